@@ -1,0 +1,109 @@
+import type { ExpoConfig } from 'expo/config'
+import { version } from './package.json'
+
+const env = process.env
+const appId = env.EXPO_PUBLIC_APP_ID ?? 'com.kelvaro.app'
+const blue = '#0080C9'
+
+/** Web addresses that open the app. */
+const linkHosts = [env.EXPO_PUBLIC_LINK_DOMAIN, env.EXPO_PUBLIC_SHORT_LINK_DOMAIN]
+  .filter((address) => !!address)
+  .map((address) => new URL(address!).host)
+
+/** Other apps that this one looks for; systems answer only about those named here. */
+const otherApps = ['whatsapp', 'gojek', 'grab', 'shopeeid']
+
+const googleIosClient = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'unset.apps.googleusercontent.com'
+const googleIosScheme = `com.googleusercontent.apps.${googleIosClient.split('.')[0]}`
+
+const useOfLocation = 'Kelvaro uses your location to show places and experiences near you.'
+
+const config: ExpoConfig = {
+  name: 'Kelvaro',
+  slug: 'kelvaro',
+  version,
+  scheme: 'kelvaro',
+  platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/asset/brand/icon.png',
+  web: { bundler: 'metro', output: 'single', favicon: './src/asset/brand/favicon.png' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { url: env.UPDATES_URL, enabled: !!env.UPDATES_URL, checkAutomatically: 'NEVER' },
+  android: {
+    package: appId,
+    adaptiveIcon: {
+      foregroundImage: './src/asset/brand/adaptive-icon.png',
+      monochromeImage: './src/asset/brand/adaptive-icon-monochrome.png',
+      backgroundColor: blue,
+    },
+    permissions: ['android.permission.CAMERA'],
+    // Comes with the tracking permission, which the app asks for on iOS only.
+    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  ios: {
+    bundleIdentifier: appId,
+    usesAppleSignIn: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': 'development' },
+    infoPlist: {
+      NSCameraUsageDescription: 'Kelvaro uses the camera for the photos and videos that you share.',
+      NSMicrophoneUsageDescription: 'Kelvaro records the sound of the videos that you share.',
+      NSPhotoLibraryUsageDescription: 'Kelvaro opens your photos so that you can choose which to share.',
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: otherApps,
+    },
+  },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {
+          packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
+          manifestQueries: {
+            package: ['com.telkom.tracencare'],
+            intent: otherApps.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
+          },
+        },
+      },
+    ],
+    ['expo-splash-screen', { image: './src/asset/brand/splash.png', imageWidth: 288, backgroundColor: blue }],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY, iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY },
+    ],
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],
+    [
+      'expo-location',
+      { locationWhenInUsePermission: useOfLocation, locationAlwaysAndWhenInUsePermission: useOfLocation },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This helps us to see which parts of Kelvaro are used and to improve them.' },
+    ],
+    'expo-secure-store',
+    'expo-apple-authentication',
+    '@react-native-community/datetimepicker',
+    'expo-video',
+    'expo-localization',
+    'expo-font',
+    'expo-web-browser',
+    'expo-updates',
+  ],
+}
+
+// Sends the source maps of a build to the crash reports' service.
+if (env.SENTRY_ORG) {
+  config.plugins?.push([
+    '@sentry/react-native/expo',
+    { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+  ])
+}
+
+export default config

@@ -1,0 +1,14 @@
+const preset = require('jest-expo/android/jest-preset')
+
+module.exports = {
+  ...preset,
+  resolver: './jest.resolver.js',
+  testEnvironmentOptions: { ...preset.testEnvironmentOptions, globalsCleanup: 'on' },
+  setupFilesAfterEnv: ['./jest.setup.js'],
+  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.ts?(x)'],
+  // Where a module has a fake (push.fake.ts), tests get it.
+  moduleFileExtensions: ['fake.ts', 'fake.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node', 'mjs'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(.pnpm|', '(.pnpm|rn-swiper-list|posthog-react-native|@sentry|'),
+  ),
+}

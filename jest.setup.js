@@ -1,0 +1,11 @@
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+
+// These take over a second to load, in every test file: only tests that draw (.tsx) get them.
+if (expect.getState().testPath.endsWith('.tsx')) {
+  require('react-native-gesture-handler/jestSetup')
+  const { configureReanimatedLogger, ReanimatedLogLevel, setUpTests } = require('react-native-reanimated')
+
+  // The bottom sheet passes dependency lists that Reanimated warns about.
+  configureReanimatedLogger({ level: ReanimatedLogLevel.error })
+  setUpTests()
+}
