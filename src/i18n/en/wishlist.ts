@@ -1,0 +1,21 @@
+export default {
+  are_you_sure_want_to_delete_this_collection: 'Are you sure you want to delete this collection?',
+  collection_not_able_find_if_you_delete_this:
+    'You will not be able to find or edit your collection pages and all collection lists will be removed from search results',
+  create_your_wishlist: 'Create your wishlist',
+  delete: 'Delete',
+  delete_collection: 'Delete Collection',
+  edit_colection: 'Edit Collection',
+  mycollection: 'My Collection',
+  save_to_wishlist: 'Saved to wishlist',
+  save_to_your_wishlist: 'Save to your wishlist',
+  setting: 'Settings',
+  share_collection: 'Share Collection',
+  successfully_create_wishlist: 'Successfully created wishlist',
+  to_save_collection: 'to save the collection',
+  view_collection: 'View collection',
+  wishlist_empty: 'Your wishlist is empty',
+  wishlist_empty_desc_1: 'Use icon',
+  wishlist_empty_desc_2: 'to save your wishlist',
+  your_collection_still_empty: 'Your collection is still empty',
+}

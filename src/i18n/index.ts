@@ -1,0 +1,68 @@
+import dayjs from 'dayjs'
+import en from './en'
+import type id from './id'
+
+export type Language = 'en' | 'id'
+/** No table holds these: the text made from the key is right in both languages. */
+type GuessedKey =
+  | 'somethingWrong'
+  | 'edit_collection'
+  | 'maximum_discount'
+  | 'see_all'
+  | 'identity_no'
+  | 'offline'
+  | 'minimumvalusis'
+  | 'total'
+  | 'label_choos_date'
+  | 'install'
+  | 'added_successfully'
+
+export type TextKey = keyof typeof en | keyof typeof id | GuessedKey
+
+type Table = { readonly [key: string]: string }
+
+const tables: { en: Table; id?: Table } = { en }
+
+/** The text of a key in the current language, else in English; an empty text is a text. */
+export function textOf(key: string): string | undefined {
+  const table = [tables[translator.locale], tables.en].find((each) => each && Object.hasOwn(each, key))
+  return table?.[key]
+}
+
+/** A key that no table holds gives a text guessed from it. */
+function lookUp(key = '') {
+  const text = textOf(key)
+  if (text !== undefined) return text
+  return key.replaceAll('_', ' ').replace(/([a-z])([A-Z])/g, (_, low, high) => `${low} ${high.toLowerCase()}`)
+}
+
+const capitalised = (text: string) =>
+  text.replace(/(^|\s)(\S)/g, (_, before, letter) => before + letter.toUpperCase())
+
+export const translator = {
+  /** Set by the launch, the language toggle and the profile, through `setLanguage`. */
+  locale: 'en' as Language,
+  t: (key: TextKey) => lookUp(key),
+  tUC: (key: TextKey) => lookUp(key).toUpperCase(),
+  tLC: (key: TextKey) => lookUp(key).toLowerCase(),
+  tCF: (key: TextKey) =>
+    lookUp(key).replace(/^.*$/s, (text) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()),
+  tCA: (key: TextKey) => capitalised(lookUp(key)),
+  /** A text from the server with its words capitalised; one that is a key shows that key's text. */
+  served: (text: string | undefined) => capitalised(lookUp(text)),
+}
+
+let wanted: Language = 'en'
+
+/** Texts follow `language` from the next drawing on. The Indonesian table is loaded when it is first needed. */
+export async function setLanguage(language: string | undefined) {
+  wanted = language === 'id' ? 'id' : 'en'
+  if (wanted === 'id') tables.id ??= (await import('./id')).default
+  translator.locale = wanted
+}
+
+/** Dates follow the device's language, not the profile's. */
+export async function setDateLanguage(language: Language) {
+  if (language === 'id') await import('dayjs/locale/id')
+  dayjs.locale(language)
+}
