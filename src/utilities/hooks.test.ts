@@ -1,0 +1,38 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useForm, useTimer } from './hooks'
+
+test('a form changes one field at a time', async () => {
+  const { result } = await renderHook(() => useForm({ email: '', age: 17 }))
+  await act(() => {
+    result.current.setForm('email', 'sari@example.com')
+    result.current.setForm('age', 18)
+  })
+  expect(result.current.form).toEqual({ email: 'sari@example.com', age: 18 })
+})
+
+describe('a countdown', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
+
+  test('ends at zero and starts again with the next round', async () => {
+    const { result, rerender } = await renderHook(({ round }: { round: number }) => useTimer(59, round), {
+      initialProps: { round: 0 },
+    })
+    expect(result.current).toBe(59)
+    await pass(58)
+    expect(result.current).toBe(1)
+    await pass(5)
+    expect(result.current).toBe(0)
+    await rerender({ round: 1 })
+    await pass(1)
+    expect(result.current).toBe(58)
+  })
+
+  test('goes on while the app sleeps', async () => {
+    const { result } = await renderHook(() => useTimer(600))
+    jest.setSystemTime(Date.now() + 300_000)
+    await pass(1)
+    expect(result.current).toBe(299)
+  })
+})

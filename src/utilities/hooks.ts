@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useState } from 'react'
+
+/** Runs once, after the component is first shown. */
+export function useDidMount(run: () => unknown) {
+  useEffect(() => void run(), [])
+}
+
+export function useForm<Form extends object>(initial: Form) {
+  const [form, change] = useState(initial)
+  const setForm = useCallback(
+    <Id extends keyof Form>(id: Id, value: Form[Id]) => change((current) => ({ ...current, [id]: value })),
+    [],
+  )
+  return { form, setForm }
+}
+
+/** Counts seconds down to 0; another `round` starts it again. */
+export function useTimer(seconds: number, round = 0) {
+  const whole = Math.max(0, seconds || 0)
+  const [left, setLeft] = useState(whole)
+  useEffect(() => {
+    // By the clock: ticks stand still while the user is in another app.
+    const end = Date.now() + whole * 1000
+    const tick = () => {
+      const rest = Math.max(0, Math.round((end - Date.now()) / 1000))
+      if (!rest) clearInterval(timer)
+      setLeft(rest)
+    }
+    const timer = setInterval(tick, 1000)
+    setLeft(whole)
+    return () => clearInterval(timer)
+  }, [round])
+  return left
+}

@@ -1,0 +1,11 @@
+interface Versions {
+  currentVersion: string | undefined
+  updateVersion: string | undefined
+  /** 0 compares the major parts, 1 the minor ones, 2 the patches; each by itself. */
+  versionIndex: 0 | 1 | 2
+}
+
+export function isNeedUpdate({ currentVersion, updateVersion, versionIndex }: Versions) {
+  const partOf = (version = '') => Number.parseInt(version.split('.')[versionIndex] ?? '', 10) || 0
+  return partOf(currentVersion) < partOf(updateVersion)
+}
