@@ -1,0 +1,48 @@
+import { AppConfig } from './AppConfig'
+import { type Endpoint, endpoints } from './endpoints'
+import { isAccepted, type Reply } from './reply'
+
+export type Headers = Record<string, string | number>
+
+interface RequestOptions {
+  headers?: Headers
+  /** A record becomes JSON; a form keeps its files. */
+  body?: object
+  query?: Record<string, unknown>
+}
+
+/** A request ends in one of three ways: accepted, refused by the server, or without a usable answer. */
+export type Outcome<D = any> =
+  { kind: 'done'; reply: Reply<D> } | { kind: 'fail'; reply: Reply } | { kind: 'error'; exception: Error }
+
+const patience = 30_000
+
+export async function doRequest<D>(
+  name: Endpoint,
+  { headers, body, query }: RequestOptions = {},
+): Promise<Outcome<D>> {
+  const [path, method] = endpoints[name].split(' ').reverse() as [string, string?]
+  const sent = new globalThis.Headers({ 'Content-Type': 'application/json' })
+  for (const [header, value] of Object.entries(headers ?? {})) sent.set(header, String(value))
+  // Only the sender of a form knows the boundary between its parts.
+  if (body instanceof FormData) sent.delete('Content-Type')
+
+  try {
+    const response = await fetch(`${AppConfig.API_HOST}/${path}${toQuery(query)}`, {
+      method: method ?? 'POST',
+      headers: sent,
+      body: body instanceof FormData ? body : body && JSON.stringify(body),
+      signal: AbortSignal.timeout(patience),
+    })
+    const reply = await response.json()
+    return response.ok && isAccepted(reply) ? { kind: 'done', reply } : { kind: 'fail', reply: reply ?? {} }
+  } catch {
+    // What a system says of a broken connection is no text for people; without one the panel uses its own.
+    return { kind: 'error', exception: new Error('') }
+  }
+}
+
+function toQuery(query: RequestOptions['query']) {
+  const given = Object.entries(query ?? {}).filter(([, value]) => value !== undefined && value !== null)
+  return given.length ? `?${new URLSearchParams(given.map(([key, value]) => [key, String(value)]))}` : ''
+}

@@ -1,0 +1,76 @@
+import { type Action, applyMiddleware, createStore } from 'redux'
+import { logicChain, type Unit } from './chain'
+
+const later = (ms: number) => new Promise((done) => setTimeout(done, ms))
+
+function chain(units: Unit[]) {
+  const seen: string[] = []
+  const reducer = (state: unknown = null, { type }: Action) => {
+    if (!type.startsWith('@@')) seen.push(type)
+    return state
+  }
+  const { dispatch } = createStore(reducer, applyMiddleware(logicChain(units)))
+  const send = (type: string, fields = {}) => dispatch({ type, ...fields } as Action)
+  return { send, seen }
+}
+
+test('bursts, throttled actions and their retries', async () => {
+  const worked: string[] = []
+  const { send, seen } = chain([
+    { types: 'LAUNCH', debounce: 20, work: ({ n }) => void worked.push(`launch ${n}`) },
+    { types: 'TOKEN', throttle: 60, work: ({ n }) => void worked.push(`token ${n}`) },
+  ])
+  for (const n of [1, 2, 3]) send('LAUNCH', { n })
+  send('TOKEN', { n: 1 })
+  send('TOKEN', { n: 2 })
+  send('TOKEN', { n: 3, isRetry: true })
+  expect(seen).toEqual(['TOKEN'])
+  await later(40)
+  expect(worked).toEqual(['token 1', 'launch 3'])
+  await later(60)
+  expect(worked).toEqual(['token 1', 'launch 3', 'token 3'])
+})
+
+test('a check rewrites, drops or replaces an action before anybody else sees it', () => {
+  const worked: string[] = []
+  const { send, seen } = chain([
+    {
+      types: /_FAIL\b/,
+      check: (action) =>
+        action.code === 100
+          ? { type: 'PARK' }
+          : action.code === 0
+            ? undefined
+            : { ...action, rewritten: true },
+    },
+    { types: 'X_FAIL', work: ({ rewritten }) => void worked.push(String(rewritten)) },
+    { types: 'PARK', work: () => void worked.push('parked') },
+  ])
+  for (const code of [100, 0, 400]) send('X_FAIL', { code })
+  send('X_FAIL_II', { code: 100 })
+  expect(seen).toEqual(['PARK', 'X_FAIL', 'X_FAIL_II'])
+  expect(worked).toEqual(['parked', 'true'])
+})
+
+test('a newer action and a cancelling one silence an older run', async () => {
+  const got: number[] = []
+  const { send } = chain([
+    {
+      types: 'ASK',
+      latest: true,
+      cancelTypes: ['LEAVE'],
+      async work({ n }, { dispatch }) {
+        await later(n === 1 ? 15 : 5)
+        dispatch({ type: 'GOT', n } as Action)
+      },
+    },
+    { types: 'GOT', work: ({ n }) => void got.push(n) },
+  ])
+  send('ASK', { n: 1 })
+  send('ASK', { n: 2 })
+  await later(25)
+  send('ASK', { n: 3 })
+  send('LEAVE')
+  await later(10)
+  expect(got).toEqual([2])
+})

@@ -1,0 +1,153 @@
+import type { Action } from 'redux'
+import { netCode } from '../api/netCode'
+import type { Reply } from '../api/reply'
+import type { Unit } from './chain'
+import { createReducer } from './createReducer'
+import { askToken, pending } from './pending'
+import { selectors } from './selectors'
+import { types } from './types'
+
+export interface ErrorEntry {
+  /** The request to send again, or null when there is nothing to retry. */
+  originAction: Action | null
+  errMessage: string
+  errCode?: number
+}
+
+interface ErrorSlice {
+  actions: (Action | null)[]
+  messages: string[]
+  code: (number | undefined)[]
+}
+
+declare module './slices' {
+  interface Slices {
+    error: ErrorSlice
+  }
+}
+
+export const error = {
+  addErrorAction: (entry: ErrorEntry) => ({ type: types.ACTION_ERR, ...entry }),
+  retryActions: () => ({ type: types.ACTIONS_RETRY }),
+  clear: () => ({ type: types.ACTIONS_CLEAR_ERR }),
+}
+
+const initial: ErrorSlice = { actions: [], messages: [], code: [] }
+const reset = () => initial
+
+export const errorReducer = createReducer(initial, {
+  [types.ACTION_ERR]: ({ actions, messages, code }, { originAction, errMessage, errCode }: ErrorEntry) => ({
+    actions: [...actions, originAction],
+    messages: [...messages, errMessage],
+    code: [...code, errCode],
+  }),
+  [types.ACTIONS_RETRY]: reset,
+  [types.ACTIONS_CLEAR_ERR]: reset,
+  [types.ACTION_ERR_DISMISS]: reset,
+})
+
+/** These operations show their message on their own screen. */
+const ownMessage = new Set<string>([
+  types.AUTH_REGISTER_FAIL,
+  types.AUTH_LOGIN_FAIL,
+  types.AUTH_OTP_GET_FAIL,
+  types.AUTH_CHECK_OTP_FAIL,
+  types.AUTH_RESET_PASSWORD_FAIL,
+  types.AUTH_CHANGE_PASSWORD_FAIL,
+  types.CONFIRM_PASSWORD_BOOKING_FAIL,
+  types.MANAGE_BOOKING_AUTH_FAIL,
+  types.VERIFY_OTP_EMAIL_FAIL,
+  types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL,
+  types.CREATE_MERCHANT_FAIL,
+  types.WITHDRAW_BALANCE_IRIS_FAIL,
+  types.VALIDATE_PROMO_VOUCHER_FAIL,
+])
+
+const { CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED } = netCode
+const renewalRefused: (number | undefined)[] = [
+  CODE_TOKEN_EXPIRED,
+  CODE_TOKEN_INVALID,
+  CODE_UNAUTHENTICATED,
+  netCode.TOKEN_DATA_NOT_VALID,
+  netCode.REFRESH_TOKEN_EXPIRED,
+]
+
+/** A refusal as every later unit and every slice receives it. */
+export interface Failure extends Action<string> {
+  originAction: Action | Record<string, never>
+  noRetry: boolean
+  errMessage: string
+  errCode?: number
+  result: Partial<Reply>
+  /** Nobody needs to be told. */
+  isSilent: boolean
+}
+
+/** Guests' requests that have already waited for a new token. */
+const waited = new WeakSet<Action>()
+
+/** Stands before all domains: they see a refusal only as it leaves here. */
+export const failUnits: Unit[] = [
+  {
+    types: /_FAIL\b/,
+    check({ type, payload = {} }, { getState }): Action {
+      const { result = {}, originAction = {}, noRetry = false, isSilent = false } = payload
+      if (result.code === CODE_TOKEN_EXPIRED && type !== types.AUTH_SESSION_FAIL)
+        return pending.addPendingAction(originAction, type)
+      if (
+        result.code === CODE_TOKEN_INVALID &&
+        !selectors.isLogin(getState()) &&
+        isFirstWait(type, originAction)
+      )
+        return pending.addPendingTokenAction(originAction, type)
+      const errMessage = result.error?.message ?? ''
+      return { type, originAction, noRetry, errMessage, errCode: result.code, result, isSilent } as Failure
+    },
+    work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch }) {
+      if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
+        dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
+        dispatch(askToken)
+      } else if (errCode === CODE_TOKEN_INVALID || errCode === CODE_UNAUTHENTICATED)
+        dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
+      else if (!isSilent && !ownMessage.has(type))
+        dispatch(
+          error.addErrorAction({
+            originAction: noRetry ? null : (originAction as Action),
+            errMessage,
+            errCode,
+          }),
+        )
+    },
+  },
+]
+
+/** A guest has nothing to sign out of: the request waits for a new token instead, but only once. */
+function isFirstWait(type: string, action: Action) {
+  if (type === types.AUTH_TOKEN_GET_FAIL || type === types.AUTH_SESSION_FAIL || waited.has(action))
+    return false
+  waited.add(action)
+  return true
+}
+
+export const errorUnits: Unit[] = [
+  {
+    types: /_ERROR\b/,
+    check(action) {
+      const message = action.payload?.exception?.message ?? ''
+      return { ...action, exception: message, errMessage: message }
+    },
+    work({ payload, errMessage }, { dispatch }) {
+      const originAction = payload?.originAction
+      if (originAction?.type) dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
+    },
+  },
+  {
+    types: types.ACTIONS_RETRY,
+    latest: true,
+    check: (action, { getState }) => ({ ...action, payload: selectors.getErrorActions(getState()) }),
+    work({ payload }, { dispatch }) {
+      for (const action of payload) if (action?.type) dispatch({ ...action, isRetry: true })
+    },
+  },
+  { types: types.ACTION_ERR, cancelTypes: [types.ON_SCREEN_NAVIGATE] },
+]

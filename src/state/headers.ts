@@ -1,0 +1,30 @@
+import type { Headers } from '../api/doRequest'
+import { selectors } from './selectors'
+import type { RootState } from './slices'
+
+const lang = (state: RootState): string =>
+  (selectors.isLogin(state) ? selectors.appLanguage(state) : selectors.getLang(state)) ?? ''
+
+export const buildRequestHeadersNoCache = (state: RootState): Headers => ({
+  'Content-Type': 'application/json',
+  'Cache-Control': 'no-cache',
+  Pragma: 'no-cache',
+  Expires: 0,
+  lang: lang(state),
+})
+
+/** For pictures and files fetched by storage key. */
+export const buildRequestHeadersImage = (state: RootState): Headers => ({
+  vodovuvodo: selectors.apiToken(state) ?? '',
+})
+
+export const buildRequestHeaders = (state: RootState): Headers => ({
+  ...buildRequestHeadersImage(state),
+  ...buildRequestHeadersNoCache(state),
+})
+
+export const buildRequestHeadersFormData = (state: RootState): Headers => ({
+  ...buildRequestHeaders(state),
+  Accept: 'application/json',
+  'Content-Type': 'multipart/form-data',
+})

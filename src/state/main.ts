@@ -1,0 +1,101 @@
+import { type Language, setDateLanguage, setLanguage } from '../i18n'
+import type { Unit } from './chain'
+import { feature } from './feature'
+import { selectors } from './selectors'
+import { types } from './types'
+
+export interface DeeplinkData {
+  entity?: string
+  entity_id?: string
+  title?: string
+}
+
+const initial = {
+  lang: 'id' as Language,
+  setLang: false,
+  phoneType: '',
+  systemVersion: '',
+  statusGetConfig: false as string | false,
+  configKey: '',
+  configData: null as unknown,
+  message: '' as unknown,
+  entityName: null as string | null | undefined,
+  entityId: null as string | null | undefined,
+  entityTitle: null as string | null | undefined,
+}
+
+declare module './slices' {
+  interface Slices {
+    main: typeof initial
+  }
+}
+
+const { creators, reducer, units } = feature(
+  initial,
+  (request, setter) => ({
+    clearData: setter(types.CLEAR_DATA),
+    onScreenNavigate: setter(types.ON_SCREEN_NAVIGATE),
+    onAppActive: setter(types.ON_APP_ACTIVE),
+    set: setter<Partial<typeof initial>>(types.MAIN_SET, (_, fields) => fields),
+    lauchApp: setter(types.LAUNCH_APP),
+    finishLang: setter(types.FINISH_LANG),
+    togglePushNotification: setter<unknown>(types.TOGGLE_PUSH_NOTIFICATION),
+    saveDeviceInfo: setter<{ phoneType?: string; systemVersion?: string }>(
+      types.SAVE_DEVICE_INF0,
+      (_, { phoneType = '', systemVersion = '' }) => ({ phoneType, systemVersion }),
+    ),
+    getFile: request<{ data: object }>({
+      type: types.GET_FILE_S3,
+      endpoint: 'GetFileS3',
+      send: ({ data }) => data,
+      timing: { debounce: 100 },
+    }),
+    getConfig: request<{ key: string }, unknown>({
+      type: types.GET_CONFIG,
+      endpoint: 'GetConfig',
+      status: 'statusGetConfig',
+      send: ({ key }) => ({ key }),
+      keep: ({ data }, _, { key }) => ({ configKey: key, configData: data }),
+    }),
+    setDeeplinkData: setter<DeeplinkData>(types.SET_DEEPLINK_DATA, (_, { entity, entity_id, title }) => ({
+      entityName: entity,
+      entityId: entity_id,
+      entityTitle: title,
+    })),
+    clearDeeplinkData: setter(types.CLEAR_DEEPLINK_DATA, () => ({
+      entityName: null,
+      entityId: null,
+      entityTitle: null,
+    })),
+  }),
+  // Language and device outlive the user.
+  { [types.CLEAR_DATA]: (slice) => slice },
+)
+
+export const main = {
+  ...creators,
+  toggleLang: (selectedLang?: Language) => ({ type: types.TOGGLE_LANG, selectedLang }),
+}
+
+export const mainReducer = reducer
+
+export const mainUnits: Unit[] = [
+  { types: types.ON_SCREEN_NAVIGATE, latest: true },
+  {
+    types: types.ON_APP_ACTIVE,
+    latest: true,
+    check: (action, { getState }) => (selectors.isLogin(getState()) ? action : undefined),
+  },
+  { types: types.TOGGLE_PUSH_NOTIFICATION, latest: true },
+  ...units(),
+  {
+    types: [types.TOGGLE_LANG, types.FINISH_LANG],
+    latest: true,
+    cancelTypes: [types.CLEAR_DATA],
+    async work({ selectedLang }, { dispatch, getState }) {
+      const lang: Language = selectedLang ?? (selectors.getLang(getState()) === 'id' ? 'en' : 'id')
+      await Promise.all([setLanguage(lang), setDateLanguage(lang)])
+      dispatch(main.set({ lang, setLang: true }))
+    },
+  },
+]

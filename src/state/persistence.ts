@@ -1,0 +1,88 @@
+import type { Action, Reducer, Store } from 'redux'
+import { storage } from '../platform/storage'
+import { RequestStatus } from './slices'
+
+/** Which fields of a slice survive a restart: those on the whitelist, if there is one, and not on the blacklist. */
+export interface PersistConfig {
+  whitelist?: readonly string[]
+  blacklist?: readonly string[]
+}
+
+type Slice = Record<string, unknown>
+type State = Record<string, Slice>
+type Configs = Record<string, PersistConfig>
+
+const version = 0
+const recordKey = (slice: string) => `slice:${slice}`
+const RESTORE = 'RESTORE'
+
+/** Never kept: a restart would find the app locked by a running status, or codes and tokens of old failures in the clear. */
+const secrets = ['message', 'dataOTP']
+const runningStatus: unknown[] = [RequestStatus.LOADING, RequestStatus.LOAD_MORE]
+
+function isStored(field: string, { whitelist, blacklist }: PersistConfig) {
+  return !secrets.includes(field) && (whitelist?.includes(field) ?? true) && !blacklist?.includes(field)
+}
+
+const storedFields = (slice: Slice, config: PersistConfig) =>
+  Object.entries(slice).filter(([field, value]) => isStored(field, config) && !runningStatus.includes(value))
+
+function read(record: string | undefined, config: PersistConfig): Slice | undefined {
+  if (!record) return
+  try {
+    const { state } = JSON.parse(record)
+    return Object.fromEntries(Object.entries(state).filter(([field]) => isStored(field, config)))
+  } catch {
+    // An unreadable record: the slice starts from its initial state.
+  }
+}
+
+/** Lets the root reducer take what was stored, field by field, over the slices' present values. */
+export const restorable =
+  (reducer: Reducer<any, any>): Reducer<any, any> =>
+  (state, action: Action & { payload?: State }) => {
+    if (action.type !== RESTORE) return reducer(state, action)
+    const restored = Object.entries(action.payload!).map(([slice, fields]) => [
+      slice,
+      { ...state[slice], ...fields },
+    ])
+    return { ...state, ...Object.fromEntries(restored) }
+  }
+
+/** Restores every slice from its own record, then writes each one that changes. Resolves once all are restored. */
+export async function persist(store: Store<any>, configs: Configs) {
+  const slices = Object.keys(configs)
+  const records = await storage
+    .read(slices.map(recordKey))
+    .catch(() => ({}) as Record<string, string | undefined>)
+  const payload: State = {}
+  for (const slice of slices) {
+    const fields = read(records[recordKey(slice)], configs[slice]!)
+    if (fields) payload[slice] = fields
+  }
+  store.dispatch({ type: RESTORE, payload } as Action)
+
+  let written: State = store.getState()
+  let isWaiting = false
+  const write = () => {
+    isWaiting = false
+    const state: State = store.getState()
+    const changed = slices.filter((slice) => differs(state[slice]!, written[slice]!, configs[slice]!))
+    written = state
+    if (!changed.length) return
+    const texts = changed.map((slice) => [
+      recordKey(slice),
+      JSON.stringify({ version, state: Object.fromEntries(storedFields(state[slice]!, configs[slice]!)) }),
+    ])
+    // A full or broken storage costs the next start its memory, not this one its work.
+    void storage.write(Object.fromEntries(texts)).catch(() => {})
+  }
+  store.subscribe(() => {
+    if (isWaiting || store.getState() === written) return
+    isWaiting = true
+    setTimeout(write, 50)
+  })
+}
+
+const differs = (now: Slice, before: Slice, config: PersistConfig) =>
+  now !== before && storedFields(now, config).some(([field, value]) => before[field] !== value)

@@ -1,0 +1,14 @@
+import type { Action } from 'redux'
+
+/** The request of each type that has not ended; one that is parked for a renewal of the session runs on. */
+export const running = new Map<string, Action>()
+
+/** Parked requests, whose `onStart` has run. */
+export const begun = new WeakSet<Action>()
+
+/** Ends a parked request that will not be sent again. */
+export function abandon(action: Action & { payload?: { onDone?(): void } }) {
+  if (running.get(action.type) === action) running.delete(action.type)
+  begun.delete(action)
+  action.payload?.onDone?.()
+}
