@@ -1,0 +1,123 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native'
+import { name, type RouteName } from './name'
+import { cards, modals, tabs, topLevel } from './places'
+
+type State = NavigationState | PartialState<NavigationState>
+type Params = object
+type Entry = PartialState<NavigationState>['routes'][number]
+
+export const container = createNavigationContainerRef<any>()
+
+const values = (places: object) =>
+  new Set(Object.keys(places).map((key) => name[key as keyof typeof name] as string))
+const isTab = values(tabs)
+const isCard = values(cards)
+const isModal = values(modals)
+const isTopLevel = values(topLevel)
+
+const back = { pop: true, merge: true } as const // to the entry that is open already, its parameters merged
+
+const tabsOn = (route: string, params?: Params): Entry => ({
+  name: name.MAIN,
+  state: { routes: [{ name: route, params }] },
+})
+const alone = (entry: Entry) => CommonActions.reset({ index: 0, routes: [entry] })
+
+/**
+ * The tabs, and above them the given routes; the last one shows. A tab's route chooses the tab below:
+ * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`.
+ */
+export function reset(...entries: [route: RouteName, params?: Params][]) {
+  const tab = entries.findLast(([route]) => isTab.has(route))
+  const above = entries.filter(([route]) => !isTab.has(route) && route !== name.MAIN)
+  const routes = [
+    tab ? tabsOn(...tab) : { name: name.MAIN },
+    ...above.map(([route, params]) => ({ name: route, params })),
+  ]
+  return CommonActions.reset({ index: routes.length - 1, routes })
+}
+
+/** Closes the modals on top, since what opens next lies below them, and opens the route there. */
+const onTop = (route: string, params?: Params) => (state: NavigationState) => {
+  const below = state.routes.slice(0, state.routes.findLastIndex((entry) => !isModal.has(entry.name)) + 1)
+  return CommonActions.reset({ index: below.length, routes: [...below, { name: route, params }] as Entry[] })
+}
+
+const rootRoutes = () => container.getRootState()?.routes ?? []
+const isInside = () => rootRoutes()[0]?.name === name.MAIN
+const hasModal = () => isModal.has(rootRoutes().at(-1)?.name ?? '')
+const isKnown = (route: string) => isTab.has(route) || container.getRootState()?.routeNames.includes(route)
+
+/** Goes where a person expects: back to the route where it is open already, on top where it is not. */
+function navigate(route: string, params?: Params) {
+  if (!container.isReady() || !isKnown(route)) return
+  const isOpen = rootRoutes().some((entry) => entry.name === route)
+  if (isTopLevel.has(route) && !(isInside() && isCard.has(route)))
+    container.dispatch(alone({ name: route, params }))
+  else if (!isInside()) container.dispatch(reset([route as RouteName, params]))
+  else if (isTab.has(route))
+    container.dispatch(CommonActions.navigate(name.MAIN, { screen: route, params }, back))
+  else if (isCard.has(route) && !isOpen && hasModal()) container.dispatch(onTop(route, params))
+  else container.dispatch(CommonActions.navigate(route, params, back))
+}
+
+let last = { route: '', params: undefined as Params | undefined, time: 0 }
+
+/** The second tap of an impatient thumb. */
+function isRepeated(route: string, params?: Params) {
+  const now = Date.now()
+  const isSame = route === last.route && JSON.stringify(params) === JSON.stringify(last.params)
+  const isQuick = now - last.time < 400
+  last = { route, params, time: now }
+  return isSame && isQuick
+}
+
+/** Opens the route on top, even where it is open already. */
+function push(route: string, params?: Params) {
+  if (!container.isReady() || !container.getRootState()?.routeNames.includes(route)) return
+  if (isRepeated(route, params)) return
+  container.dispatch(
+    isCard.has(route) && hasModal() ? onTop(route, params) : StackActions.push(route, params),
+  )
+}
+
+function getActiveRoute(state: State | undefined): Entry | null {
+  const entry = state?.routes[state.index ?? state.routes.length - 1]
+  return entry ? (getActiveRoute(entry.state as State | undefined) ?? (entry as Entry)) : null
+}
+
+const flat = (state: State | undefined): Entry[] =>
+  (state?.routes ?? []).flatMap((entry) => [entry as Entry, ...flat(entry.state as State | undefined)])
+
+const whenReady = (action: NavigationAction) => {
+  if (container.isReady()) container.dispatch(action)
+}
+
+/** The one way to move between screens, callable from anywhere. Parameters stay in memory. */
+export const service = {
+  navigate,
+  push,
+  replace: (route: string, params?: Params) => whenReady(StackActions.replace(route, params)),
+  goBack: () => {
+    if (container.isReady() && container.canGoBack()) container.goBack()
+  },
+  pop: (count = 1) => whenReady(StackActions.pop(count)),
+  dispatch: whenReady,
+  /** The innermost route that shows, never a navigator's name. */
+  getCurrentRoute: (): string | undefined =>
+    container.isReady() ? container.getCurrentRoute()?.name : undefined,
+  getActiveRoute,
+  getActiveRouteName: (state: State | undefined) => getActiveRoute(state)?.name ?? null,
+  isRouteContain: (routes: string | string[]) =>
+    container.isReady() &&
+    flat(container.getRootState()).some((entry) => [routes].flat().includes(entry.name)),
+  getMainParams: (): Params =>
+    Object.assign({}, ...rootRoutes().flatMap((entry) => (entry.name === name.MAIN ? [entry.params] : []))),
+}

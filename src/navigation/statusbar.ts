@@ -1,0 +1,25 @@
+import { statusBar } from '../platform/statusBar'
+import { colors } from '../theme/colors'
+import { name } from './name'
+
+/** These screens draw under the bar. */
+const fullBleed: string[] = [
+  name.ONBOARDING,
+  name.REGISTER_SELECTED,
+  name.DOVUZEZEZ_DETAIL_EXPERIENCE,
+  name.HOME,
+]
+
+/** Sets the status bar for a route; "modal" is passed while a dimming overlay shows. */
+export function statusbar(route: string | undefined) {
+  const translucent = !!route && fullBleed.includes(route)
+  const color =
+    route === 'modal'
+      ? 'rgba(0,0,0,0.25)'
+      : route === name.SPLASHSCREEN
+        ? colors.blue
+        : translucent
+          ? colors.transparent
+          : colors.white
+  statusBar.set({ color, translucent })
+}
