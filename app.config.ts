@@ -25,7 +25,6 @@ const config: ExpoConfig = {
   scheme: 'kelvaro',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/asset/brand/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './src/asset/brand/favicon.png' },
   runtimeVersion: { policy: 'appVersion' },
@@ -49,6 +48,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
+    userInterfaceStyle: 'light',
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
@@ -81,13 +81,17 @@ const config: ExpoConfig = {
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }],
     [
       'expo-location',
-      { locationWhenInUsePermission: useOfLocation, locationAlwaysAndWhenInUsePermission: useOfLocation },
+      {
+        locationWhenInUsePermission: useOfLocation,
+        locationAlwaysAndWhenInUsePermission: useOfLocation,
+        motionUsagePermission: false,
+      },
     ],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This helps us to see which parts of Kelvaro are used and to improve them.' },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     '@react-native-community/datetimepicker',
     'expo-video',

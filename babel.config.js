@@ -1,5 +1,5 @@
 const { readFileSync } = require('node:fs')
-const { dirname, join, resolve } = require('node:path')
+const { dirname, join, relative, resolve } = require('node:path')
 
 /** Phones have the whole app in one file: there `import()` is a plain `require`, and what it gives is ready at once. */
 const importIsRequire = ({ types: t }) => ({
@@ -37,7 +37,8 @@ const skipIndexes = ({ types: t }) => ({
           .map((each) => {
             const file = files.get(each.imported.name)
             if (!file) throw path.buildCodeFrameError(`${source.value} does not offer ${each.imported.name}`)
-            return t.importDeclaration([each], t.stringLiteral(join(folder, file)))
+            const from = relative(dirname(filename), join(folder, file))
+            return t.importDeclaration([each], t.stringLiteral(from.startsWith('.') ? from : `./${from}`))
           }),
       )
     },

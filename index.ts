@@ -1,0 +1,7 @@
+import { registerRootComponent } from 'expo'
+import { AppConfig } from './src/api/AppConfig'
+import { AppRoot } from './src/app/AppRoot'
+import { crashes } from './src/platform/crashes'
+
+crashes.start({ address: AppConfig.CRASH_REPORT_ADDRESS, environment: AppConfig.ENVIRONMENT_NAME })
+registerRootComponent(crashes.wrap(AppRoot))

@@ -1,0 +1,85 @@
+import { type Context, Hono } from 'hono'
+import { type Endpoint, endpoints } from '../src/api/endpoints.ts'
+import type { Reply } from '../src/api/reply.ts'
+import type { Account } from './accounts.ts'
+import { ordered, record } from './control.ts'
+import { Refusal } from './refusal.ts'
+import { accountOf, findSession, type Session } from './sessions.ts'
+
+export interface Ask<B = any> {
+  /** The fields of a post, JSON or form, or the query of a get. */
+  data: B
+  session: Session
+  /** Only for endpoints that need a member. */
+  user: Account
+  lang: 'en' | 'id'
+  /** The full address of a stored file, for fields that carry one beside the key. */
+  address(key: string): string
+}
+
+/** A handler that gives this answers with paging beside its data. */
+export class Page<T> {
+  readonly data: T
+  readonly meta: Reply['meta']
+  constructor(data: T, meta: Reply['meta']) {
+    this.data = data
+    this.meta = meta
+  }
+}
+
+type Access = 'open' | 'guest' | 'member'
+interface Route {
+  method: string
+  access: Access
+  answer(ask: Ask): unknown
+}
+const routes = new Map<string, Route>()
+
+/** Answers an endpoint of the app's own table. Members' endpoints refuse guests. */
+export function on<B = any>(name: Endpoint, access: Access, answer: (ask: Ask<B>) => unknown) {
+  const [path, method = 'POST'] = endpoints[name].split(' ').reverse() as [string, string?]
+  routes.set(`/${path}`, { method, access, answer })
+}
+
+async function readBody(context: Context) {
+  const type = context.req.header('content-type') ?? ''
+  if (type.startsWith('multipart/form-data')) return context.req.parseBody({ all: true })
+  const text = await context.req.text()
+  if (!text) return {}
+  try {
+    const body = JSON.parse(text)
+    if (body && typeof body === 'object') return body
+  } catch {}
+  throw new Refusal(400, 400, 'The body is not JSON')
+}
+
+async function answer(context: Context) {
+  const route = routes.get(context.req.path)
+  if (!route) throw new Refusal(404, 404, `No such endpoint: ${context.req.path}`)
+  if (context.req.method !== route.method) throw new Refusal(405, 405, `Use ${route.method}`)
+  const data = route.method === 'GET' ? context.req.query() : await readBody(context)
+  const session = route.access === 'open' ? ({} as Session) : findSession(context.req.header('vodovuvodo'))
+  const user = accountOf(session)
+  if (route.access === 'member' && !user) throw new Refusal(401, 401, 'Please log in first')
+  const lang = context.req.header('lang') === 'id' ? 'id' : 'en'
+  const address = (key: string) => `${new URL(context.req.url).origin}/api/s3/get_file?file_key=${key}`
+  const result = await route.answer({ data, session, user: user!, lang, address })
+  const { data: given, meta } = result instanceof Page ? result : { data: result ?? {}, meta: undefined }
+  return context.json({ code: 200, message: 'OK', data: given, meta })
+}
+
+export const api = new Hono()
+
+api.use(async (context, next) => {
+  await record(context)
+  const planned = await ordered(context.req.path)
+  if (planned) return planned
+  await next()
+})
+api.all('*', answer)
+api.onError((error, context) => {
+  const { status, code, message, errors } =
+    error instanceof Refusal ? error : new Refusal(500, 500, String(error))
+  if (status === 500) console.error(error)
+  return context.json({ code, status_code: status, message, error: { message, errors } }, status as 400)
+})

@@ -1,0 +1,238 @@
+import type {
+  CheckReply,
+  CodeReply,
+  GoogleToken,
+  RegisteredUser,
+  SessionToken,
+} from '../src/features/authentication/records.ts'
+import { type Account, accounts, findAccount, newAccount } from './accounts.ts'
+import { on } from './api.ts'
+import { refuse } from './refusal.ts'
+import { openSession, renewSession, type Session } from './sessions.ts'
+import { seeded } from './world.ts'
+
+interface Code {
+  phone_number: string
+  action: string
+  otp_code: string
+  expires: number
+}
+
+const minutes = 5
+
+const state = seeded(() => ({ codes: [] as Code[], resets: [] as { token: string; username: string }[] }))
+
+const pairOf = ({ token_code, refresh_token, user_id }: Session): { token: SessionToken } => ({
+  token: { token_code, refresh_token, token_profile: user_id ? { user_id } : undefined },
+})
+
+on<{ device_id: string; name: string }>('GetToken', 'open', ({ data }) => {
+  if (!data.device_id || !data.name) refuse('The client is not known')
+  return pairOf(openSession(data.device_id))
+})
+
+on<{ token: string; refresh_token: string }>('SessionRefresh', 'open', ({ data }) =>
+  pairOf(renewSession(data.token, data.refresh_token)),
+)
+
+on('Logout', 'guest', ({ session }) => {
+  session.user_id = undefined
+})
+
+function signIn(session: Session, account: Account) {
+  if (account.status === 'Deleted')
+    refuse('This account is no longer active', [
+      { code: 'request_delete', message: 'This account is no longer active' },
+    ])
+  session.user_id = account.user_id
+  return { phone_number: account.phone_number }
+}
+
+on<{ username: string; password: string }>('Login', 'guest', ({ data, session }) => {
+  const account = findAccount(data.username)
+  if (!account)
+    return refuse('Unknown account', [{ code: 'username', message: 'This account is not registered' }])
+  if (account.password !== data.password)
+    refuse('Wrong password', [{ code: 'password', message: 'The password is not correct' }])
+  return signIn(session, account)
+})
+
+on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({ data, session }) => {
+  if (!data.token) refuse('The sign-in with this account did not succeed')
+  const username = `${data.provider}.${data.token}`.toLowerCase()
+  const known = accounts.list.find((each) => each.username === username)
+  if (known) return signIn(session, known)
+  const account = newAccount({
+    user_id: accounts.list.length + 1,
+    username,
+    name: data.name || 'Sari Wulandari',
+  })
+  accounts.list.push(account)
+  return signIn(session, account)
+})
+
+interface Registration {
+  name: string
+  username: string
+  password: string
+  confirm_password: string
+  referral_code?: string
+}
+
+on<Registration>('Register', 'guest', ({ data }): { user: RegisteredUser } => {
+  const { name, password, confirm_password, referral_code } = data
+  const username = String(data.username ?? '').toLowerCase()
+  const taken = accounts.list.find((each) => each.username === username)
+  if (taken && taken.status !== 'Inactive')
+    refuse('The user name is taken', [{ code: 'username', message: 'This username is already taken' }])
+  if (password !== confirm_password)
+    refuse('The passwords differ', [{ code: 'confirm_password', message: 'Password not match' }])
+  const inviter =
+    referral_code && accounts.list.find((each) => each.referral_code === referral_code.toUpperCase())
+  if (referral_code && !inviter)
+    refuse('Unknown invitation', [{ code: 'referral_code', message: 'This invitation code does not exist' }])
+  const account =
+    taken ??
+    newAccount({
+      user_id: accounts.list.length + 1,
+      username,
+      name,
+      status: 'Inactive',
+      is_email_verified: false,
+    })
+  Object.assign(account, { name, password, invited_by: referral_code || undefined })
+  if (!taken) accounts.list.push(account)
+  return { user: { user_id: account.user_id, status: account.status } }
+})
+
+interface CodeRequest {
+  phone_number: string
+  action: string
+  is_live: string
+  user_id?: number
+}
+
+const digits = (phone: string) => String(phone ?? '').replace(/\D/g, '')
+const holderOf = (phone: string) =>
+  accounts.list.find((each) => each.phone_number === digits(phone) && each.status !== 'Inactive')
+
+function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
+  const isNew = action === 'registration' || action === 'change_number_2' || action === 'add_phone_number'
+  if (isNew && holderOf(phone_number))
+    refuse('This number belongs to another account', [
+      { code: 'phone_number', message: 'This number belongs to another account' },
+    ])
+  if (action === 'reset_password' && !holderOf(phone_number))
+    refuse('This number is not registered', [
+      { code: 'phone_number', message: 'This number is not registered' },
+    ])
+  const otp_code = String(Math.floor(1000 + Math.random() * 9000))
+  const phone = digits(phone_number)
+  state.codes = state.codes.filter((each) => each.phone_number !== phone || each.action !== action)
+  state.codes.push({ phone_number: phone, action, otp_code, expires: Date.now() + minutes * 60_000 })
+  if (is_live === '0') return { otp_code }
+  console.log(`The code for +${phone} is ${otp_code}`)
+  return {}
+}
+
+on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))
+on<CodeRequest>('GenerateOTP', 'member', ({ data }) => sendCode(data))
+
+interface CodeCheck {
+  phone_number: string
+  otp_code: string
+  action: string
+  user_id?: number | string
+}
+
+/** Codes count once, and only for a while. */
+function useCode({ phone_number, otp_code, action }: CodeCheck) {
+  const code = state.codes.find(
+    (each) => each.phone_number === digits(phone_number) && each.action === action,
+  )
+  if (code?.otp_code !== String(otp_code))
+    refuse('The OTP code is not correct', [{ code: 'otp_code', message: 'Wrong code' }])
+  state.codes = state.codes.filter((each) => each !== code)
+  if (code!.expires < Date.now())
+    refuse('The OTP code has expired', [{ code: 'otp_code', message: 'Expired code' }])
+}
+
+on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
+  useCode(data)
+  const phone = digits(data.phone_number)
+  session.verified = phone
+  if (data.action === 'change_number_2' && user) user.phone_number = phone
+  if (data.action !== 'registration') return {}
+  const account = accounts.list.find((each) => each.user_id === Number(data.user_id))
+  if (!account) return refuse('This registration is not known')
+  Object.assign(account, { phone_number: phone, status: 'Active' })
+  if (!account.invited_by) return { has_coupon: false }
+  return { has_coupon: true, coupon: { coupon_id: 1, discount_amount_format: 'Rp 50.000' } }
+})
+
+on<CodeCheck>('VerifyOTP', 'member', ({ data, user }) => {
+  useCode(data)
+  if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)
+})
+
+interface Reset {
+  new_password: string
+  confirm_password: string
+  username?: string
+}
+
+on<Reset>('ResetPassword', 'guest', ({ data, session }): CodeReply => {
+  if (!data.new_password || data.new_password !== data.confirm_password) refuse('Password not match')
+  if (data.username) {
+    // A link proves nothing yet: the password changes once the code sent to the account's phone has been checked.
+    const account = findAccount(data.username)
+    if (!account)
+      return refuse('This account is not registered', [{ code: 'username', message: 'Unknown account' }])
+    return { phone_number: account.phone_number }
+  }
+  const account = session.verified && holderOf(session.verified)
+  if (!account)
+    return refuse('Verify your phone number first', [{ code: 'phone_number', message: 'Not verified' }])
+  account.password = data.new_password
+  session.verified = undefined
+  return {}
+})
+
+on<Reset & { existing_password: string }>('ChangePassword', 'member', ({ data, user }) => {
+  if (data.existing_password !== user.password)
+    refuse('The current password is not correct', [
+      { code: 'existing_password', message: 'The current password is not correct' },
+    ])
+  user.password = data.new_password
+})
+
+on('DeleteAcc', 'member', ({ user }) => {
+  user.status = 'Deleted'
+})
+
+on<{ email: string; description: string }>('UserCreateContactUs', 'guest', ({ data }) => {
+  if (!/^\S+@\S+\.\S+$/.test(data.email ?? '')) refuse('Incorrect Email Address')
+  const account = findAccount(data.email)
+  const link = `?entity=reactivate_user&entity_id=${account?.user_id ?? 0}`
+  console.log(`A link that reactivates the account of ${data.email}: ${link}`)
+})
+
+on<{ service_id: string }>('ReactivateUser', 'guest', ({ data }) => {
+  const account = accounts.list.find((each) => each.user_id === Number(data.service_id))
+  if (account?.status !== 'Deleted') return refuse('This link is no longer valid')
+  account.status = 'Active'
+})
+
+on('GoogleSignIn', 'member', () => 'https://accounts.example/consent')
+on('CheckGoogleConnection', 'member', ({ user }) => ({ is_connect_google: user.is_connect_google }))
+on<{ code: string }>('GetGoogleToken', 'member', ({ data, user }): GoogleToken => {
+  if (!data.code) refuse('Google refused the connection')
+  user.is_connect_google = true
+  return {
+    tokens: { access_token: `access-${data.code}`, refresh_token: `refresh-${data.code}` },
+    profile: { email: user.email },
+  }
+})
+on('RemoveGoogleAccessToken', 'member', ({ user }) => {
+  user.is_connect_google = false
+})

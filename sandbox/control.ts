@@ -1,0 +1,64 @@
+import { type Context, Hono } from 'hono'
+import { resetWorld, seeded } from './world.ts'
+
+/** What the server is told to answer instead of its own answer. */
+interface Order {
+  /** Only for addresses that end so; any address without it. */
+  path?: string
+  code?: number
+  message?: string
+  errors?: { code: string | number; message: string }[]
+  /** Milliseconds before the answer, or before its own one when nothing else is ordered. */
+  delay?: number
+  /** The connection breaks. */
+  silent?: boolean
+  times?: number
+}
+
+interface Logged {
+  method: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, string>
+  body: unknown
+}
+
+const state = seeded(() => ({ log: [] as Logged[], orders: [] as Order[] }))
+
+export async function record({ req }: Context) {
+  const isJson = req.header('content-type')?.startsWith('application/json')
+  const text = isJson ? await req.raw.clone().text() : ''
+  let body: unknown = text || undefined
+  try {
+    if (text) body = JSON.parse(text)
+  } catch {}
+  state.log.push({ method: req.method, path: req.path, query: req.query(), headers: req.header(), body })
+}
+
+/** The next answer that was ordered for this address, if any. */
+export async function ordered(path: string): Promise<Response | undefined> {
+  const order = state.orders.find((each) => path.endsWith(each.path ?? ''))
+  if (!order) return
+  order.times = (order.times ?? 1) - 1
+  if (order.times <= 0) state.orders.splice(state.orders.indexOf(order), 1)
+  if (order.delay) await new Promise((done) => setTimeout(done, order.delay))
+  if (order.silent) return new Response('<html>Bad gateway</html>', { status: 502 })
+  const { code, message = 'Ordered by a test', errors = [] } = order
+  if (code === undefined) return
+  return Response.json(
+    { code, message, error: { message, errors } },
+    { status: code >= 400 && code < 600 ? code : 400 },
+  )
+}
+
+/** For tests and for trying things out: the request log, ordered answers, and a fresh world. */
+export const control = new Hono()
+  .get('/log', (context) => context.json(state.log))
+  .post('/order', async (context) => {
+    state.orders.push(...[await context.req.json()].flat())
+    return context.json({})
+  })
+  .post('/reset', (context) => {
+    resetWorld()
+    return context.json({})
+  })

@@ -1,0 +1,137 @@
+import type { ExperienceDetail, MerchantSummary, OwnExperience } from '../src/features/experience/records.ts'
+import { on } from './api.ts'
+import { areas } from './catalogue.ts'
+import {
+  cityOf,
+  discounted,
+  experiences,
+  fewestGuests,
+  findExperience,
+  isWished,
+  type Offer,
+  shareLink,
+  startPrice,
+  tiersOf,
+} from './experiences.ts'
+import { dateText, type Lang, say, type Words } from './format.ts'
+import { businessOf, certificateFile, findOrganiser, type Organiser } from './organisers.ts'
+import { picturesOf, ratingOf } from './reviews.ts'
+import { firstOpenDay } from './slots.ts'
+
+const joinedSince = ({ joined }: Organiser, lang: Lang) => ({
+  month: dateText(joined, lang, 'MMMM'),
+  year: joined.slice(0, 4),
+})
+
+function durationOf({ when: { hours } }: Offer, lang: Lang) {
+  if (hours < 1) return say(lang, [`${hours * 60} minutes`, `${hours * 60} menit`])
+  if (hours >= 24) return say(lang, [`${Math.ceil(hours / 24)} days`, `${Math.ceil(hours / 24)} hari`])
+  return say(lang, [`${hours} ${hours === 1 ? 'hour' : 'hours'}`, `${hours.toLocaleString('id-ID')} jam`])
+}
+
+function requirementsOf({ type, rules: { age, minimum } = {} }: Offer) {
+  const all: [icon: string, text: Words | 0 | undefined | false][] = [
+    ['people', age && [`From the age of ${age}`, `Usia minimal ${age} tahun`]],
+    ['people', minimum && [`At least ${minimum} guests`, `Minimal ${minimum} tamu`]],
+    ['online', type === 'online' && ['A steady connection and a camera', 'Koneksi stabil dan kamera']],
+  ]
+  return all.flatMap(([icon, text]) => (text ? { icon, text } : []))
+}
+
+const terms: Record<'free' | 'strict' | 'none', Words[]> = {
+  free: [
+    ['Full refund up to 24 hours before the start', 'Uang kembali penuh hingga 24 jam sebelum mulai'],
+    ['Half of the price back after that', 'Setelah itu, uang kembali setengahnya'],
+  ],
+  strict: [
+    [
+      'Half of the price back up to 7 days before the start',
+      'Uang kembali setengah hingga 7 hari sebelum mulai',
+    ],
+    ['No refund after that', 'Setelah itu, uang tidak kembali'],
+  ],
+  none: [['This ticket cannot be refunded', 'Uang tiket ini tidak dapat kembali']],
+}
+const reschedule: Words = [
+  'Choose another day free of charge, up to 2 days before the start',
+  'Bebas pindah hari hingga 2 hari sebelum mulai',
+]
+
+const listed = (text = '') => text.split(', ').filter(Boolean)
+
+on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): ExperienceDetail => {
+  const { data, user, lang, address } = ask
+  const offer = findExperience(data.experience_id)
+  const { experience_id, price, rules = {} } = offer
+  const merchant = findOrganiser(offer.bussiness_id)
+  return {
+    possible_book_date: firstOpenDay(offer),
+    is_wishlist: isWished(user, experience_id),
+    share_link: shareLink(experience_id),
+    experience: {
+      experience_id,
+      name: offer.name,
+      description: offer.text,
+      city_name: cityOf(offer),
+      state_name: areas[offer.area].state,
+      duration_format: durationOf(offer, lang),
+      language: rules.languages ?? ['Bahasa Indonesia', 'English'],
+      tools: listed(offer.tools),
+      facilities: listed(offer.facilities),
+      // The organizer's picture is stored here; those of the place come from a partner, by address.
+      files: picturesOf(offer).map((file, i) => ({
+        file_id: experience_id * 10 + i,
+        file,
+        path: address(file),
+        image_source: i ? 'partner' : 'kelvaro',
+      })),
+      merchant: {
+        bussiness_id: merchant.bussiness_id,
+        name: merchant.name,
+        thumbnail: merchant.thumbnail,
+        joined_since: joinedSince(merchant, lang),
+        rating: ratingOf('bussiness_id', merchant.bussiness_id).rating,
+        website: merchant.website,
+        phone_number: merchant.phone_number,
+        instagram: merchant.instagram,
+      },
+      price: {
+        price_from: discounted(offer, startPrice(offer)) || startPrice(offer),
+        reguler_price_adult: price.adult ?? 0,
+        reguler_price_child: price.child ?? 0,
+        min_private_group_price: tiersOf(offer, 'party')[0]?.price ?? 0,
+        min_participant: fewestGuests(offer),
+        is_group: Boolean(price.group),
+        is_private_group: Boolean(price.party),
+      },
+      requirements: requirementsOf(offer).map(({ icon, text }) => ({ icon, text: say(lang, text) })),
+      cancellation_terms_detail: terms[rules.terms ?? 'free'].map((each) => ({
+        description: say(lang, each),
+      })),
+      reschedule_policy: rules.fixed ? '' : say(lang, reschedule),
+      is_owner: businessOf(user) === merchant,
+    },
+  }
+})
+
+on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): MerchantSummary => {
+  const merchant = findOrganiser(data.bussiness_id)
+  const { bussiness_id, name, thumbnail, description, certificates = {}, photos = {} } = merchant
+  return {
+    name,
+    thumbnail,
+    description,
+    joined_since: joinedSince(merchant, lang),
+    rating: ratingOf('bussiness_id', bussiness_id).rating,
+    total_experiences: experiences.list.filter((each) => each.bussiness_id === bussiness_id).length,
+    certificates: Object.keys(certificates).map((each) => ({ name: each, file: certificateFile })),
+    photos: Object.entries(photos).map(([file, caption]) => ({ file, caption })),
+  }
+})
+
+on('GetExperienceListMaster', 'member', ({ user }): OwnExperience[] => {
+  const own = businessOf(user)?.bussiness_id
+  return experiences.list
+    .filter((each) => each.bussiness_id === own)
+    .map(({ experience_id, name, type, picture = '' }) => ({ experience_id, name, type, thumbnail: picture }))
+})

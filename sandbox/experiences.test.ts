@@ -1,0 +1,147 @@
+import dayjs from 'dayjs'
+import { type Endpoint, endpoints } from '../src/api/endpoints'
+import type {
+  BookingSlots,
+  ExperienceCalendar,
+  ExperienceDetail,
+  ExperienceList,
+  ExperienceSearchParams,
+  ReviewList,
+} from '../src/features/experience/records'
+import { seedPassword } from './accounts'
+import { server } from './server'
+import { takePlaces } from './slots'
+import { resetWorld } from './world'
+
+let vodovuvodo = ''
+async function ask<T>(name: Endpoint, body: object | FormData): Promise<T> {
+  const isForm = body instanceof FormData
+  const reply = await server.request(`/${endpoints[name]}`, {
+    method: 'POST',
+    headers: { vodovuvodo, ...(isForm ? {} : { 'content-type': 'application/json' }) },
+    body: isForm ? body : JSON.stringify(body),
+  })
+  const { data, message } = await reply.json()
+  if (!reply.ok) throw new Error(message)
+  return data
+}
+const search = (params: ExperienceSearchParams = {}) =>
+  ask<ExperienceList>('GetExperienceList', { limit: 100, ...params })
+const signIn = (username: string) => ask('Login', { username, password: seedPassword })
+const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD')
+const slots = (experience_id: number, book_date: string, adult_participant = 1) =>
+  ask<BookingSlots>('BookingSlotExperience', {
+    experience_id,
+    book_date,
+    adult_participant,
+    child_participant: 0,
+    is_private_group: 1,
+  })
+
+beforeEach(async () => {
+  resetWorld()
+  const { token } = await ask<{ token: { token_code: string } }>('GetToken', {
+    device_id: 'test',
+    name: 'test',
+  })
+  vodovuvodo = token.token_code
+})
+
+test('pages follow one another without repeats or gaps, by name unless told otherwise', async () => {
+  const all = await search()
+  const names: string[] = []
+  for (let page = 1; page; ) {
+    const order = page === 1 ? undefined : 'name'
+    const found = await search({ page, limit: 9, order })
+    names.push(...found.experiences.map(({ name }) => name))
+    page = found.next_page
+  }
+  expect(names).toHaveLength(all.total)
+  expect(names).toEqual([...new Set(names)].sort((a, b) => a.localeCompare(b)))
+})
+
+test.each<[ExperienceSearchParams, (item: ExperienceList['experiences'][number]) => boolean]>([
+  [{ type: 'online' }, ({ type }) => type === 'online'],
+  [{ query: ' KOPI lereng ' }, ({ merchant }) => merchant.name === 'Kopi Lereng'],
+  [{ bussiness_id: 4 }, ({ merchant }) => merchant.name === 'Kopi Lereng'],
+  [{ area_id: 1 }, ({ share_link }) => /=1\d\d$/.test(share_link)],
+  [{ from_price: '100000', to_price: 200000 }, (item) => between(item.discount_price || item.price)],
+])('%j finds what it says and nothing else', async (params, fits) => {
+  const { experiences } = await search()
+  const found = await search(params)
+  expect(found.total).toBeGreaterThan(0)
+  expect(found.experiences.map(({ name }) => name)).toEqual(experiences.filter(fits).map(({ name }) => name))
+})
+const between = (price: number) => price >= 100_000 && price <= 200_000
+
+test('empty filters filter nothing', async () => {
+  const { total } = await search()
+  const nothing = { type: '', theme_id: '0', from_price: '', to_price: '', query: '', popular: 0 } as const
+  expect((await search(nothing)).total).toBe(total)
+})
+
+test('distances are known once the position is, and sort what is near', async () => {
+  const before = await search({ order: 'nearby', type: 'offline' })
+  expect(before.experiences.every(({ distance }) => distance === undefined)).toBe(true)
+  await ask('SavedLocation', { lat: -8.5069, lng: 115.2625 })
+  const { experiences } = await search({ order: 'nearby' })
+  expect(experiences[0]).toMatchObject({ city_name: 'Ubud', distance: 0.1 })
+  const distances = experiences.flatMap(({ distance }) => distance ?? [])
+  expect(distances).toEqual(distances.toSorted((a, b) => a - b))
+  expect(experiences.at(-1)).toMatchObject({ type: 'online' })
+})
+
+test('a closed weekday, the past and the far future sell nothing', async () => {
+  const closedOnSundays = 102
+  const { disabled_days } = await ask<ExperienceCalendar>('GetExperienceCalendar', {
+    experience_id: closedOnSundays,
+  })
+  expect(disabled_days).toEqual([0])
+  const sunday = dayjs().day(7).format('YYYY-MM-DD')
+  for (const date of [sunday, inDays(-1), inDays(400)])
+    expect(await slots(closedOnSundays, date)).toMatchObject({ individu: [], group: [] })
+  const { experiences } = await search({ date: sunday })
+  expect(experiences.length).toBeGreaterThan(20)
+  expect(experiences.map((each) => each.experience_id)).not.toContain(closedOnSundays)
+})
+
+test('a slot fills up: first for large parties, then for everybody', async () => {
+  const { possible_book_date } = await ask<ExperienceDetail>('DetailExperience', { experience_id: 101 })
+  const find = async (guests: number) =>
+    (await slots(101, possible_book_date, guests)).individu!.find((each) => each.slot_id === free.slot_id)!
+  const free = (await slots(101, possible_book_date)).individu!.find((each) => !each.is_sold_out)!
+  takePlaces(free.slot_id, possible_book_date, free.quota - free.total_booked - 1)
+  expect((await find(1)).is_sold_out).toBe(false)
+  expect((await find(2)).is_sold_out).toBe(true)
+  takePlaces(free.slot_id, possible_book_date, 1)
+  expect(await find(1)).toMatchObject({ is_sold_out: true, total_booked: free.quota })
+})
+
+test('a group pays by its size, and only what is sold is listed', async () => {
+  const date = dayjs().day(8).format('YYYY-MM-DD')
+  const sizes = [1, 8, 9].map(async (guests) => (await slots(102, date, guests)).group![0]!.price)
+  expect(await Promise.all(sizes)).toEqual([375_000, 375_000, 340_000])
+  expect((await slots(102, date, 13)).group).toEqual([])
+  expect(await slots(102, date)).not.toHaveProperty('private_group')
+})
+
+test('only the organizer answers reviews; a report counts for the one who sent it', async () => {
+  const list = () => ask<ReviewList>('ReviewExperience', { experience_id: 401, page: 1, limit: 20 })
+  const { reviews, next_page } = await list()
+  expect(next_page).toBe(2)
+  const { review_id } = reviews[0]!
+  const reply = new FormData()
+  reply.append('review_id', String(review_id))
+  reply.append('review', 'Come back soon')
+
+  await signIn('ayu')
+  await expect(ask('ReplyReview', reply)).rejects.toThrow('Only the organizer can reply')
+  await ask('ReportReviewExperience', { report_id: 1, review_id })
+  expect((await list()).reviews[0]).toMatchObject({ is_enable_report: 0, can_reply: false })
+
+  await signIn('bima')
+  await ask('ReplyReview', reply)
+  const [first] = (await list()).reviews
+  expect(first).toMatchObject({ is_enable_report: 1, can_reply: true })
+  expect(first!.reply[0]).toMatchObject({ bussiness_name: 'Kopi Lereng', review: 'Come back soon' })
+})

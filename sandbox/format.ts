@@ -1,0 +1,28 @@
+import dayjs, { type ConfigType } from 'dayjs'
+import 'dayjs/locale/id.js'
+
+export type Lang = 'en' | 'id'
+/** A text in English and in Indonesian. */
+export type Words = readonly [en: string, id: string]
+
+export const say = (lang: Lang, [en, id]: Words) => (lang === 'id' ? id : en)
+export const rupiah = (amount: number) => `Rp ${amount.toLocaleString('id-ID')}`
+export const dateText = (date: ConfigType, lang: Lang, form = 'D MMMM YYYY') =>
+  dayjs(date).locale(lang).format(form)
+
+/** One page of a list, counted from 1, with what the app needs to ask for the next. */
+export function pageOf<T>(all: T[], ask: { page?: number | string; limit?: number | string }) {
+  const page = Number(ask.page) || 1
+  const limit = Number(ask.limit) || 20
+  const end = page * limit
+  return {
+    items: all.slice(end - limit, end),
+    paging: { page, next_page: end < all.length ? page + 1 : 0, total: all.length },
+  }
+}
+
+/** From 0 to 1, always the same for the same number, so that the world stays as it is from run to run. */
+export function chance(seed: number) {
+  const value = Math.sin(seed) * 10_000
+  return value - Math.floor(value)
+}

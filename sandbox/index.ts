@@ -1,0 +1,3 @@
+import { start } from './server.ts'
+
+await start(Number(process.argv[2] ?? 4010))

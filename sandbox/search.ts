@@ -1,0 +1,98 @@
+import type {
+  ExperienceList,
+  ExperienceListItem,
+  ExperienceSearchParams,
+} from '../src/features/experience/records.ts'
+import { getDistanceLocation } from '../src/utilities/places.ts'
+import { type Ask, on } from './api.ts'
+import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
+import {
+  cityOf,
+  discounted,
+  experiences,
+  isWished,
+  type Offer,
+  shareLink,
+  startPrice,
+} from './experiences.ts'
+import { pageOf, rupiah } from './format.ts'
+import { findOrganiser } from './organisers.ts'
+import { ratingOf } from './reviews.ts'
+import { isOpen } from './slots.ts'
+
+/** Kilometres with one decimal, never 0: to the app that means unknown. */
+function distanceTo({ at }: Offer, { position }: Ask['session']) {
+  if (!position || at?.lat === undefined || at.lng === undefined) return
+  const metres = getDistanceLocation(position.lat, position.lng, at.lat, at.lng)
+  return Math.max(1, Math.round(metres / 100)) / 10
+}
+
+function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
+  const { experience_id, name, type, bussiness_id } = offer
+  const price = startPrice(offer)
+  const discount_price = discounted(offer, price)
+  const merchant = findOrganiser(bussiness_id)
+  return {
+    experience_id,
+    name,
+    image: offer.picture ?? '',
+    type,
+    price,
+    discount_price,
+    discount_price_format: rupiah(discount_price),
+    strike_price: discount_price,
+    promo_percentage: offer.price.discount ?? 0,
+    distance: distanceTo(offer, session),
+    ...ratingOf('experience_id', experience_id),
+    city_name: cityOf(offer),
+    is_wishlist: isWished(user, experience_id),
+    merchant: { name: merchant.name, thumbnail: merchant.thumbnail },
+    share_link: shareLink(experience_id),
+  }
+}
+
+type Order = (a: ExperienceListItem, b: ExperienceListItem) => number
+const toPay = (item: ExperienceListItem) => item.discount_price || item.price
+const byName: Order = (a, b) => a.name.localeCompare(b.name)
+const byRating: Order = (a, b) => b.rating - a.rating
+const orders: Record<string, Order> = {
+  name: byName,
+  price: (a, b) => toPay(a) - toPay(b),
+  nearby: (a, b) => (a.distance ?? 1e6) - (b.distance ?? 1e6),
+  popular: (a, b) => b.total_review - a.total_review,
+  rating: byRating,
+  'rating,name': byRating,
+}
+
+/** "", 0 and "0" filter nothing. */
+function matches(offer: Offer, data: ExperienceSearchParams) {
+  const { type, query, theme_id, area_id, mood_id, bussiness_id, date } = data
+  const themes = offer.about.themes
+  const words = [offer.name, cityOf(offer), areas[offer.area].name, ...themeNames(themes)]
+  const text = [...words, findOrganiser(offer.bussiness_id).name].join('\n').toLowerCase()
+  return (
+    (!type || offer.type === type) &&
+    (!query || text.includes(query.trim().toLowerCase())) &&
+    (!Number(theme_id) || themes.includes(themeOf(theme_id)!)) &&
+    (!Number(area_id) || offer.area === areaOf(area_id)) &&
+    (!Number(mood_id) || offer.about.moods.includes(moodOf(mood_id)!)) &&
+    (!Number(bussiness_id) || offer.bussiness_id === Number(bussiness_id)) &&
+    (!date || isOpen(offer, date))
+  )
+}
+
+const isPopular = ({ rating, total_review }: ExperienceListItem) => rating >= 4.4 && total_review >= 12
+
+on<ExperienceSearchParams>('GetExperienceList', 'guest', (ask): ExperienceList => {
+  const { order, popular, from_price, to_price } = ask.data
+  const found = experiences.list
+    .filter((offer) => matches(offer, ask.data))
+    .map((offer) => itemOf(offer, ask))
+    .filter((item) => !Number(popular) || isPopular(item))
+    .filter((item) => toPay(item) >= Number(from_price ?? 0) && toPay(item) <= (Number(to_price) || 1e12))
+    .sort(
+      (a, b) => (orders[order ?? ''] ?? byName)(a, b) || byName(a, b) || a.experience_id - b.experience_id,
+    )
+  const { items, paging } = pageOf(found, ask.data)
+  return { ...paging, experiences: items }
+})

@@ -1,0 +1,53 @@
+import { readFile } from 'node:fs/promises'
+import { join, normalize, sep } from 'node:path'
+import { serve } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import './authentication.ts'
+import './catalogue.ts'
+import './core.ts'
+import './detail.ts'
+import './organisers.ts'
+import './profile.ts'
+import './reviews.ts'
+import './search.ts'
+import './slots.ts'
+import { api } from './api.ts'
+import { control } from './control.ts'
+
+const types: Record<string, string> = {
+  webp: 'image/webp',
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  mp4: 'video/mp4',
+  pdf: 'application/pdf',
+}
+
+/** Stored files by key, with or without the session header. */
+async function storedFile(key: string) {
+  const files = join(import.meta.dirname, 'files')
+  const path = normalize(join(files, key))
+  const bytes = path.startsWith(files + sep) && (await readFile(path).catch(() => undefined))
+  if (!bytes) return Response.json({ code: 404, error: { message: 'No such file' } }, { status: 404 })
+  return new Response(bytes, {
+    headers: { 'content-type': types[key.split('.').pop() ?? ''] ?? 'application/octet-stream' },
+  })
+}
+
+/** The stand-in for the API server: the endpoints that the app uses, with a state that behaves. */
+export const server = new Hono()
+  .use(
+    cors({
+      origin: '*',
+      allowHeaders: ['vodovuvodo', 'lang', 'content-type', 'accept', 'cache-control', 'pragma', 'expires'],
+      maxAge: 600,
+    }),
+  )
+  .route('/sandbox', control)
+  .get('/api/s3/get_file', (context) => storedFile(context.req.query('file_key') ?? ''))
+  .route('/', api)
+
+export const start = (port: number) =>
+  new Promise<() => void>((ready) => {
+    const running = serve({ fetch: server.fetch, port }, () => ready(() => running.close()))
+  })

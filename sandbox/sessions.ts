@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto'
+import { type Account, accounts } from './accounts.ts'
+import { Refusal } from './refusal.ts'
+import { seeded } from './world.ts'
+
+/** The session of one installation; a sign-in links an account to it. */
+export interface Session {
+  token_code: string
+  refresh_token: string
+  device_id: string
+  user_id?: number
+  /** The number that this installation has just proved to hold. */
+  verified?: string
+  position?: { lat: number; lng: number }
+}
+
+const state = seeded(() => ({ sessions: [] as Session[] }))
+
+export function openSession(device_id: string) {
+  const linked = state.sessions.findLast((each) => each.device_id === device_id)?.user_id
+  const session: Session = {
+    token_code: randomUUID(),
+    refresh_token: randomUUID(),
+    device_id,
+    user_id: linked,
+  }
+  state.sessions.push(session)
+  return session
+}
+
+/** Gives the session a new pair of tokens; the old ones are dead. */
+export function renewSession(token: string, refresh_token: string) {
+  const session = state.sessions.find(
+    (each) => each.refresh_token === refresh_token && each.token_code === token,
+  )
+  if (!session) throw new Refusal(400, 455, 'The refresh token has expired')
+  return Object.assign(session, { token_code: randomUUID(), refresh_token: randomUUID() })
+}
+
+export function findSession(token: string | undefined) {
+  const session = state.sessions.find((each) => each.token_code === token)
+  if (!session) throw new Refusal(400, 101, 'The token is not valid')
+  return session
+}
+
+export const accountOf = ({ user_id }: Session): Account | undefined =>
+  user_id === undefined ? undefined : accounts.list.find((each) => each.user_id === user_id)

@@ -1,0 +1,173 @@
+import dayjs from 'dayjs'
+import type {
+  BookingSlots,
+  ExperienceCalendar,
+  ExperienceSlot,
+  IndividualPrice,
+  SlotQuery,
+} from '../src/features/experience/records.ts'
+import { on } from './api.ts'
+import { areas } from './catalogue.ts'
+import {
+  discounted,
+  experiences,
+  fewestGuests,
+  findExperience,
+  type Offer,
+  type Tier,
+  tiersOf,
+} from './experiences.ts'
+import { chance, dateText, type Lang, rupiah, say, type Words } from './format.ts'
+import { seeded } from './world.ts'
+
+/** Days ahead that can be booked: online classes are planned later than the rest. */
+const horizon = { online: 60, offline: 150 }
+
+const state = seeded(() => ({ taken: {} as Record<string, number> }))
+
+/** Books places of a slot; whoever cancels gives them back with a negative number. */
+export function takePlaces(slot_id: number, date: string, places: number) {
+  const key = `${slot_id} ${date}`
+  state.taken[key] = (state.taken[key] ?? 0) + places
+}
+
+/** Others book, too: a third of the slots stays empty, the rest fills up as the day comes near. */
+function takenPlaces(slot_id: number, date: string, ahead: number, quota: number) {
+  const demand = chance(slot_id + dayjs(date).diff('2026-01-01', 'day') * 7) - 0.35
+  const others = Math.floor(quota * demand * (0.8 + Math.max(0, 1 - ahead / 45)))
+  return Math.min(quota, Math.max(0, others) + (state.taken[`${slot_id} ${date}`] ?? 0))
+}
+
+const dayParts: [until: number, name: Words][] = [
+  [6, ['Before sunrise', 'Sebelum fajar']],
+  [11, ['Morning', 'Pagi']],
+  [15, ['Midday', 'Siang']],
+  [18, ['Afternoon', 'Sore']],
+  [24, ['Evening', 'Malam']],
+]
+
+function closing(start: string, hours: number) {
+  const [hour = 0, minute = 0] = start.split(':').map(Number)
+  const end = (hour + hours) * 60 + minute
+  return [Math.floor(end / 60) % 24, end % 60].map((part) => String(part).padStart(2, '0')).join(':')
+}
+
+/** Today's times stay open until midnight: the home asks for today first and must not be empty at night. */
+function timesOn({ experience_id, type, area, when }: Offer, date: string, lang: Lang) {
+  const day = dayjs(date)
+  const ahead = day.diff(dayjs().startOf('day'), 'day')
+  if (!(ahead >= 0 && ahead <= horizon[type]) || when.closed?.includes(day.day())) return []
+  return when.times.map((open_time, i) => {
+    const slot_id = experience_id * 100 + day.day() * 10 + i + 1
+    return {
+      slot_id,
+      slot: i + 1,
+      slot_name: say(lang, dayParts.find(([until]) => Number.parseInt(open_time, 10) < until)![1]),
+      book_date: day.format('YYYY-MM-DD'),
+      book_date_format: dateText(day, lang, 'ddd, D MMM YYYY'),
+      open_time,
+      close_time: closing(open_time, when.hours),
+      timezone: areas[area].timezone,
+      quota: when.quota,
+      total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, when.quota),
+    }
+  })
+}
+
+type Ask = Pick<SlotQuery, 'book_date' | 'adult_participant' | 'child_participant' | 'is_private_group'>
+
+/** What can be bought on a day. Kinds of tickets that the experience does not sell are left out. */
+export function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
+  const times = timesOn(offer, ask.book_date, lang)
+  const guests = Number(ask.adult_participant) + Number(ask.child_participant)
+  const cost = (amount: number) => {
+    const discount_price = discounted(offer, amount)
+    return { price_format: rupiah(amount), discount_price, discount_price_format: rupiah(discount_price) }
+  }
+
+  function individual(adult: number, child: number | undefined) {
+    const [forAdult, forChild, min_guest] = [cost(adult), cost(child ?? 0), fewestGuests(offer)]
+    return times.map(
+      (time): ExperienceSlot<IndividualPrice> => ({
+        ...time,
+        ...forAdult,
+        is_sold_out: time.quota - time.total_booked < Math.max(guests, min_guest),
+        description: '',
+        min_guest,
+        max_guest: time.quota,
+        tier_price_id: 0,
+        is_group: false,
+        is_private_group: false,
+        price: {
+          adult_format: forAdult.price_format,
+          discount_price_adult: forAdult.discount_price,
+          discount_price_adult_format: forAdult.discount_price_format,
+          child: child ?? '',
+          child_format: forChild.price_format,
+          discount_price_child: forChild.discount_price,
+          discount_price_child_format: forChild.discount_price_format,
+        },
+      }),
+    )
+  }
+
+  /** One price for each time: that of the party's size, or of the size that a smaller one could grow to. */
+  function group(tiers: Tier[], is_private_group: boolean) {
+    const tier = tiers.find(({ to }) => guests <= to)
+    if (!tier) return []
+    const { tier_price_id, from, to, price } = tier
+    return times.map(
+      (time): ExperienceSlot<number> => ({
+        ...time,
+        ...cost(price),
+        is_sold_out: time.total_booked > (is_private_group ? 0 : time.quota - Math.max(guests, from)),
+        description: say(lang, [`${from} to ${to} guests`, `${from} sampai ${to} tamu`]),
+        min_guest: from,
+        max_guest: to,
+        tier_price_id,
+        is_group: !is_private_group,
+        is_private_group,
+        price,
+      }),
+    )
+  }
+
+  const { adult, child, group: isGroup, party } = offer.price
+  return {
+    individu: adult ? individual(adult, child) : undefined,
+    group: isGroup && group(tiersOf(offer, 'group'), false),
+    private_group: party && Number(ask.is_private_group) ? group(tiersOf(offer, 'party'), true) : undefined,
+  }
+}
+
+/** Whether the smallest party that may come still finds a place. */
+export function isOpen(offer: Offer, date: string) {
+  const ask = { adult_participant: fewestGuests(offer), child_participant: 0, is_private_group: 1 } as const
+  const { individu = [], group = [], private_group = [] } = slotsOf(offer, { ...ask, book_date: date }, 'en')
+  return [...individu, ...group, ...private_group].some((slot) => !slot.is_sold_out)
+}
+
+export function firstOpenDay(offer: Offer) {
+  for (let ahead = 0; ahead <= horizon[offer.type]; ahead++) {
+    const date = dayjs().add(ahead, 'day').format('YYYY-MM-DD')
+    if (isOpen(offer, date)) return date
+  }
+  return ''
+}
+
+on<SlotQuery>('BookingSlotExperience', 'guest', ({ data, lang }) =>
+  slotsOf(findExperience(data.experience_id), data, lang),
+)
+
+on<{ experience_id: number }>(
+  'GetExperienceCalendar',
+  'guest',
+  ({ data }): ExperienceCalendar => ({
+    disabled_days: findExperience(data.experience_id).when.closed ?? [],
+  }),
+)
+
+on<{ date: string }>('CheckExperienceType', 'guest', ({ data }) => {
+  const isOnline = experiences.list.some((offer) => offer.type === 'online' && isOpen(offer, data.date))
+  return { online: isOnline ? 'available' : 'empty' }
+})

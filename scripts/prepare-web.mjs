@@ -1,0 +1,25 @@
+/* Copies what the web app loads by itself, past Metro, from the packages to public/generated. */
+import { copyFileSync, mkdirSync, statSync } from 'node:fs'
+import { basename, join } from 'node:path'
+
+const root = join(import.meta.dirname, '..')
+const target = join(root, 'public/generated')
+const files = [
+  '@ffmpeg/core/dist/umd/ffmpeg-core.js',
+  '@ffmpeg/core/dist/umd/ffmpeg-core.wasm',
+  'leaflet/dist/leaflet.css',
+  'pdfjs-dist/build/pdf.worker.min.mjs',
+  'react-image-crop/dist/ReactCrop.css',
+]
+
+const isSame = (from, to) => {
+  const [wanted, there] = [from, to].map((path) => statSync(path, { throwIfNoEntry: false }))
+  return there?.size === wanted.size && there.mtimeMs >= wanted.mtimeMs
+}
+
+mkdirSync(target, { recursive: true })
+for (const file of files) {
+  const from = join(root, 'node_modules', file)
+  const to = join(target, basename(file))
+  if (!isSame(from, to)) copyFileSync(from, to)
+}

@@ -1,0 +1,46 @@
+// Starts the stand-in API server and the app in the browser, and installs what is missing first.
+import { install, run, start } from './tools.mjs'
+
+const api = Number(process.env.API_PORT ?? 4010)
+const web = Number(process.env.WEB_PORT ?? 8081)
+
+install()
+await run('node scripts/prepare-web.mjs')
+start(`node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON sandbox/index.ts ${api}`)
+start(`expo start --web --port ${web}`, {
+  quiet: true,
+  env: {
+    CI: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_PUBLIC_API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? `http://localhost:${api}`,
+    EXPO_PUBLIC_OTP_ALERT: 'true',
+  },
+})
+
+/** The first request makes the bundler read the whole app; afterwards the browser needn't wait for it. */
+async function warmUp() {
+  for (;;) {
+    try {
+      const page = await (await fetch(`http://localhost:${web}`)).text()
+      const script = page.match(/<script src="([^"]+)"/)?.[1]
+      if (script)
+        return await (await fetch(new URL(script.replaceAll('&amp;', '&'), `http://localhost:${web}`))).text()
+    } catch {}
+    await new Promise((done) => setTimeout(done, 300))
+  }
+}
+
+console.log('Getting the app ready …')
+await warmUp()
+console.log(`
+  The app:      http://localhost:${web}
+  Its server:   http://localhost:${api}   (its log: /sandbox/log)
+
+  Sign in as    ayu    a traveller
+                bima   with a business
+                citra  whose name is long
+                dewa   whose account is suspended
+  Password      Kelvaro#2026
+
+  Codes that would go to a phone are shown and filled in by the app. Stop with Ctrl+C.
+`)

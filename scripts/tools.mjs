@@ -1,0 +1,67 @@
+import { spawn, spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+
+export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..')
+const installed = join(root, 'node_modules', '.installed')
+
+/** The project's own Node comes first on the path of everything that is started here. */
+const env = { ...process.env, PATH: join(root, 'node_modules', '.bin') + delimiter + process.env.PATH }
+
+/** Installs the packages unless they are those of the lock file already. */
+export function install() {
+  const lock = createHash('sha1')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex')
+  if (existsSync(installed) && readFileSync(installed, 'utf8') === lock) return
+  console.log('Installing the packages …')
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+  })
+  if (status) process.exit(status)
+  writeFileSync(installed, lock)
+}
+
+/** Runs a command to its end and gives its exit code; its output is kept for the caller unless it is shown. */
+export const run = (command, { env: more, quiet = false, cwd = root } = {}) =>
+  new Promise((done) => {
+    const child = spawn(command, {
+      cwd,
+      shell: true,
+      env: { ...env, ...more },
+      stdio: quiet ? 'pipe' : 'inherit',
+    })
+    let output = ''
+    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text))
+    child.on('close', (code) => done({ code: code ?? 1, output }))
+  })
+
+/** Starts a command that runs on until this process ends. */
+export function start(command, { env: more, quiet = false } = {}) {
+  const child = spawn(command, {
+    cwd: root,
+    shell: true,
+    env: { ...env, ...more },
+    stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+  })
+  process.on('exit', () => child.kill())
+  return child
+}
+
+const found = (name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()
+
+/** A Chromium for the journeys: a setting, one on the path, or Debian's where it may be installed. */
+export function findChromium() {
+  const find = () => ['chromium', 'chromium-browser', 'google-chrome'].map(found).find(Boolean)
+  const browser = process.env.CHROMIUM || find()
+  if (browser) return browser
+  if (process.getuid?.() !== 0 || !found('apt-get')) return
+  console.log('Installing Chromium …')
+  spawnSync('apt-get update && apt-get install -y --no-install-recommends chromium', {
+    shell: true,
+    stdio: 'ignore',
+  })
+  return find()
+}

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { AppUpdateSheet } from '../features/core/AppUpdateSheet'
+import { ErrorProcessPanel } from '../features/core/ErrorProcessPanel'
+import { Listener } from '../features/core/Listener'
+import { DeeplinkListener } from '../features/core/links'
+import { ModalOther } from '../features/core/ModalOther'
+import { OverlayLoadingPanel } from '../features/core/OverlayLoadingPanel'
+import { SplashScreenPanel } from '../features/core/SplashScreen'
+import { name } from '../navigation/name'
+import { container, service } from '../navigation/service'
+import { statusbar } from '../navigation/statusbar'
+import { trackScreen } from '../navigation/tracking'
+import { loadFonts } from '../platform/fonts'
+import { firstScreenShown } from '../platform/late'
+import { StatusBarGround } from '../platform/statusBar'
+import { main } from '../state/main'
+import { fontFiles } from '../theme/fontFiles'
+import { BehindSheets, Loading, ModalDatePickerRef, SheetHost, SheetInfo, ToastComponent } from '../widgets'
+import { Navigator } from './Navigator'
+import { preloadScreens } from './screens'
+import { createAppStore } from './store'
+
+const { store, persist } = createAppStore()
+const ready = Promise.all([persist, loadFonts(fontFiles)])
+
+let previous: ReturnType<typeof service.getActiveRoute> = null
+
+/** Every change of the navigation passes here, also one that ends on the same screen. */
+function onNavigationChange() {
+  const current = service.getActiveRoute(container.getRootState())
+  statusbar(current?.name)
+  trackScreen(previous, current)
+  store.dispatch(main.onScreenNavigate())
+  if (previous?.name === name.SPLASHSCREEN && current?.name !== name.SPLASHSCREEN)
+    setTimeout(afterFirstScreen, 0)
+  previous = current
+}
+
+function afterFirstScreen() {
+  firstScreenShown()
+  preloadScreens()
+}
+
+export function AppRoot() {
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    statusbar(name.SPLASHSCREEN)
+    ready.then(() => setReady(true))
+  }, [])
+
+  if (!isReady) return <SplashScreenPanel />
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <BehindSheets>
+          <Navigator onChange={onNavigationChange} />
+        </BehindSheets>
+        <StatusBarGround />
+        <OverlayLoadingPanel />
+        <ErrorProcessPanel />
+        <ModalOther />
+        <ToastComponent />
+        <ModalDatePickerRef />
+        <SheetInfo />
+        <Loading />
+        <Listener />
+        <DeeplinkListener />
+        <AppUpdateSheet />
+        <SheetHost />
+      </SafeAreaProvider>
+    </Provider>
+  )
+}

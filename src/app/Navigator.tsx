@@ -1,0 +1,87 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import type { ComponentType } from 'react'
+import { MainBottomBar } from '../features/core/MainBottomBar'
+import { name } from '../navigation/name'
+import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
+import { container } from '../navigation/service'
+import { themeStyles } from '../theme'
+import { headerExtras, headers } from './headers'
+import { lazyScreen } from './lazyScreen'
+import { screens } from './screens'
+
+type RouteKey = keyof typeof name
+
+const Stack = createStackNavigator<any>()
+const Tabs = createBottomTabNavigator<any>()
+
+/** The places whose screens exist, each with its route, screen and header. */
+const built = (places: Record<string, Place>) =>
+  Object.entries(places).flatMap(([key, place]) => {
+    const screen = (screens as Record<string, ComponentType<any>>)[place.screen]
+    return screen
+      ? [{ route: name[key as RouteKey], screen, options: optionsOf(key as RouteKey, place) }]
+      : []
+  })
+
+/** On these an edge swipe does not go back: a careless one would lose what has been typed. */
+const withoutSwipe: (HeaderKind | undefined)[] = ['TitleBackHeader', 'TitleProgressHeader']
+
+function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
+  const Header = header && headers[header]
+  return {
+    ...((backSwipe === false || withoutSwipe.includes(header)) && { gestureEnabled: false }),
+    headerShown: !!Header,
+    header:
+      Header &&
+      (({ route }: { route: object }) => <Header route={route} look={headerLook} {...headerExtras[key]} />),
+  }
+}
+
+const MainTabs = () => (
+  <Tabs.Navigator backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
+    {built(tabs).map(({ route, screen, options }) => (
+      <Tabs.Screen key={route} name={route} component={screen} options={options} />
+    ))}
+  </Tabs.Navigator>
+)
+
+const alone = { headerShown: false, gestureEnabled: false }
+const overScreen = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  cardStyle: { backgroundColor: 'transparent', opacity: 1 },
+} as const
+
+/** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
+const Gallery =
+  __DEV__ && globalThis.location?.hash === '#gallery'
+    ? lazyScreen(() => import('../widgets/gallery'))
+    : undefined
+
+/** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */
+export function Navigator({ onChange }: { onChange: () => void }) {
+  return (
+    <NavigationContainer ref={container} onStateChange={onChange} onReady={onChange}>
+      <Stack.Navigator
+        initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
+        screenOptions={{ headerMode: 'screen', headerStyle: themeStyles.headerTransition }}
+      >
+        {Gallery && <Stack.Screen name="gallery" component={Gallery} options={alone} />}
+        {built(topLevel).map(({ route, screen }) => (
+          <Stack.Screen key={route} name={route} component={screen} options={alone} />
+        ))}
+        <Stack.Screen name={name.MAIN} component={MainTabs} options={{ headerShown: false }} />
+        {built(cards)
+          .filter(({ route }) => route !== name.MOOD)
+          .map(({ route, screen, options }) => (
+            <Stack.Screen key={route} name={route} component={screen} options={options} />
+          ))}
+        {built(modals).map(({ route, screen }) => (
+          <Stack.Screen key={route} name={route} component={screen} options={overScreen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,32 @@
+import { profile } from '../features/profile/actions'
+import { type Language, setDateLanguage, setLanguage } from '../i18n'
+import { name } from '../navigation/name'
+import { listener } from '../navigation/push'
+import { service } from '../navigation/service'
+import { device } from '../platform/device'
+import type { Unit } from '../state/chain'
+import { main } from '../state/main'
+import { showChangeMood } from '../state/moods'
+import { selectors } from '../state/selectors'
+import { types } from '../state/types'
+
+/** Picks the language and opens the first screen. */
+export const launchUnit: Unit = {
+  types: types.LAUNCH_APP,
+  debounce: 500,
+  async work(_, { dispatch, getState }) {
+    dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
+    const state = getState()
+    const isLogin = selectors.isLogin(state)
+    if (isLogin) dispatch(profile.getProfile())
+
+    const lang: Language = device.locale() === 'in_ID' ? 'id' : 'en'
+    await Promise.all([setLanguage(isLogin ? selectors.appLanguage(state) : lang), setDateLanguage(lang)])
+    dispatch(main.set({ lang, setLang: true }))
+
+    if (selectors.isOnboarded(state)) return service.navigate(name.ONBOARDING)
+    if (showChangeMood(state)) service.navigate(name.MOOD, { from: 'experience' })
+    else service.navigate(name.HOME)
+    dispatch(listener.resumeListenerPending())
+  },
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  DefaultTextInput,
+  PasswordInput,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { Heading } from '../parts/Heading'
+import { OtherIdentities } from '../parts/OtherIdentities'
+import { useLogin } from './useLogin'
+
+export default function Login() {
+  const { field, isLoading, submit, toRegister, toForgotPassword } = useLogin()
+  const { t, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <View style={tw`px-4 pb-4`}>
+          <Button text={t('sign_in')} isLoading={isLoading} onPress={submit} />
+          <OtherIdentities />
+        </View>
+      }
+    >
+      <Heading
+        title={t('let_adventure_begin')}
+        question={t('not_have_account')}
+        link={t('sign_up')}
+        onPress={toRegister}
+      />
+      <View style={tw`mt-10 gap-5`}>
+        <DefaultTextInput
+          {...field('username')}
+          required
+          lowercase
+          label={tCA('login_placeholder')}
+          textInputProps={{
+            placeholder: tCA('login_placeholder'),
+            autoCapitalize: 'none',
+            autoComplete: 'username',
+          }}
+        />
+        <PasswordInput
+          {...field('password')}
+          required
+          loginPage
+          label={tCA('password')}
+          textInputProps={{ placeholder: tCA('password'), returnKeyType: 'done', onSubmitEditing: submit }}
+        />
+      </View>
+      <TouchableOpacity style={tw`self-end mt-3`} hitSlop={12} onPress={toForgotPassword}>
+        <Typography color="blue">{t('forgot_password')}</Typography>
+      </TouchableOpacity>
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { Image, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { ImgOnboard2, ImgOnboard3, ImgOnboardExperience1 } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+import { authentication } from '../actions'
+import { CircularProgressCell } from './CircularProgressCell'
+
+const slides = [
+  [ImgOnboard2, 'onboard_experience_i', 'onboard_experience_desc_i'],
+  [ImgOnboard3, 'onboard_experience_ii', 'onboard_experience_desc_ii'],
+  [ImgOnboardExperience1, 'onboard_experience_iii', 'onboard_experience_desc_iii'],
+] as const
+
+/** What the app is about, on the first start. */
+export default function Onboarding() {
+  const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const [page, setPage] = useState(0)
+  const [picture, title, text] = slides[page]!
+
+  function next() {
+    if (page < slides.length - 1) return setPage(page + 1)
+    // First of all, so that it never shows again, whatever becomes of the next screen.
+    dispatch(authentication.setFlag())
+    service.navigate(name.MOOD, { from: 'experience' })
+  }
+
+  return (
+    <View style={tw`flex-1 bg-white`}>
+      <Image source={picture} resizeMode="cover" style={{ width: '100%', height: '60%' }} alt="" />
+      <View style={[tw`flex-1 items-center justify-between px-6 pt-6`, { paddingBottom: bottom + 24 }]}>
+        <View>
+          <Typography type="Heading2" color="gray1" style="text-center" role="heading">
+            {translator.t(title)}
+          </Typography>
+          <Typography color="black40" style="text-center" containerStyle="mt-4">
+            {translator.t(text)}
+          </Typography>
+        </View>
+        <CircularProgressCell percent={(page + 1) * 33.34} onPress={next} />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,84 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  DefaultTextInput,
+  PasswordInput,
+  Typography,
+} from '../../../widgets'
+import { Heading } from '../parts/Heading'
+import { OtherIdentities } from '../parts/OtherIdentities'
+import { useRegisterStep1 } from './useRegisterStep1'
+
+interface Props {
+  route: { params?: { referralCode?: string } }
+}
+
+export default function RegisterStep1({ route }: Props) {
+  const { field, isLoading, submit, toLogin } = useRegisterStep1()
+  const { t, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <View style={tw`px-4 pb-4`}>
+          <Button text={t('sign_up')} isLoading={isLoading} onPress={submit} />
+          <OtherIdentities isRegisterPage />
+        </View>
+      }
+    >
+      <Heading
+        title={t('register_your_account')}
+        question={t('already_have_an_account')}
+        link={t('sign_in')}
+        onPress={toLogin}
+      />
+      <View style={tw`mt-10 gap-5 pb-6`}>
+        <DefaultTextInput
+          {...field('name')}
+          required
+          maxLength={30}
+          label={tCA('name')}
+          textInputProps={{ placeholder: tCA('name'), autoComplete: 'name' }}
+        />
+        <DefaultTextInput
+          {...field('username')}
+          required
+          lowercase
+          maxLength={25}
+          label={tCA('username')}
+          textInputProps={{
+            placeholder: tCA('username'),
+            autoCapitalize: 'none',
+            autoComplete: 'username-new',
+          }}
+        />
+        <PasswordInput
+          {...field('password')}
+          required
+          label={tCA('password')}
+          textInputProps={{ placeholder: tCA('password') }}
+        />
+        <PasswordInput
+          {...field('confirm_password')}
+          required
+          label={tCA('confirm_password_register')}
+          textInputProps={{ placeholder: tCA('confirm_password_register') }}
+        />
+        <Typography type="Body-Semibold">{t('have_an_invitation_code')}</Typography>
+        <DefaultTextInput
+          {...field('referral_code')}
+          maxLength={30}
+          value={route.params?.referralCode}
+          label={tCA('invitation_code')}
+          textInputProps={{
+            placeholder: tCA('invitation_code_optional'),
+            returnKeyType: 'done',
+            onSubmitEditing: submit,
+          }}
+        />
+      </View>
+    </ContainerScrollViewWrap>
+  )
+}

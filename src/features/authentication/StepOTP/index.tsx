@@ -1,0 +1,37 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ActivityIndicator, OTPInput, TextButton, Typography } from '../../../widgets'
+import { Step } from '../parts/Step'
+import { type CodeParams, useStepOTP } from './useStepOTP'
+
+export default function StepOTP({ route }: { route: { params: CodeParams } }) {
+  const { phone_number } = route.params
+  const { boxes, error, clearError, seconds, isLoading, resend, submit } = useStepOTP(route.params)
+  const { t } = translator
+  return (
+    <Step
+      title={t('help_us_confirm_your_account')}
+      description={`${t('to_continue_must_confirm_your_account')} +${phone_number}`}
+      isLoading={isLoading}
+      onNext={submit}
+    >
+      <OTPInput refKey="otp_code" ref={boxes} isErr={!!error} textInputProps={{ onFocus: clearError }} />
+      {!!error && (
+        <Typography color="red" containerStyle="mt-3" role="alert">
+          {error}
+        </Typography>
+      )}
+      <View style={tw`flex-row items-center gap-2 mt-6`}>
+        {seconds > 0 ? (
+          <>
+            <ActivityIndicator unFull />
+            <Typography type="Body-Semibold">{`00 : ${String(seconds).padStart(2, '0')}`}</Typography>
+          </>
+        ) : (
+          <TextButton text={t('resend')} onPress={resend} />
+        )}
+      </View>
+    </Step>
+  )
+}

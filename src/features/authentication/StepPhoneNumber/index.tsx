@@ -1,0 +1,45 @@
+import { View } from 'react-native'
+import { IcIndonesianFlag } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { DefaultTextInput, Typography } from '../../../widgets'
+import { Step } from '../parts/Step'
+import { type PhoneParams, useStepPhoneNumber } from './useStepPhoneNumber'
+
+/** What the number is for, by road. */
+function words(from: PhoneParams['from']) {
+  const { t, tCA } = translator
+  if (from === 'register') return [tCA('verif_your_account'), t('input_phone_number_to_verif')] as const
+  if (from === 'changeNumber_2')
+    return [tCA('input_your_number'), t('we_send_otp_to_your_new_number')] as const
+  return [t('forgot_your_password'), t('enter_registered_number')] as const
+}
+
+export default function StepPhoneNumber({ route }: { route: { params: PhoneParams } }) {
+  const { field, isLoading, submit } = useStepPhoneNumber(route.params)
+  const [title, description] = words(route.params.from)
+  const { t } = translator
+  return (
+    <Step title={title} description={description} isLoading={isLoading} onNext={submit}>
+      <DefaultTextInput
+        {...field('phone_number')}
+        required
+        phonepad
+        iconLeftProps={{
+          source: (
+            <View style={tw`flex-row items-center gap-2`}>
+              <IcIndonesianFlag />
+              <Typography type="Body-Semibold">{t('plus62')}</Typography>
+            </View>
+          ),
+        }}
+        textInputProps={{
+          placeholder: t('enter_phone_number'),
+          keyboardType: 'phone-pad',
+          returnKeyType: 'done',
+          onSubmitEditing: submit,
+        }}
+      />
+    </Step>
+  )
+}

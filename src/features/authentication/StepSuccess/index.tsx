@@ -1,0 +1,75 @@
+import { useEffect } from 'react'
+import { Image, Keyboard, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { ImgSuccessRegis, ImgSuccessReset } from '../../../asset/images'
+import { type TextKey, translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+
+interface Ending {
+  picture: number
+  title: TextKey
+  description: TextKey
+  button: TextKey
+  leave(hasVoucher: boolean | undefined): void
+}
+
+/** The result page and the three steps below it. */
+const closeRoad = () => service.pop(4)
+const toProfile = () => service.navigate(name.MYPROFILE)
+
+const newPassword = {
+  picture: ImgSuccessReset,
+  title: 'reset_password_success',
+  description: 'try_login_again',
+  button: 'continue_searching',
+  leave: toProfile,
+} as const satisfies Ending
+
+/** How each road ends, by its `from`. */
+const endings = {
+  register: {
+    picture: ImgSuccessRegis,
+    title: 'register_success',
+    description: 'register_desc_success',
+    button: 'continue',
+    leave: (hasVoucher) => (hasVoucher ? service.dispatch(reset([name.HOME])) : closeRoad()),
+  },
+  resetPassword: { ...newPassword, button: 'sign_in', leave: closeRoad },
+  resetPassword_profile: { ...newPassword, description: 'please_continue_your_adventure' },
+  changeNumber: {
+    ...newPassword,
+    picture: ImgSuccessRegis,
+    title: 'success_change_phone_number',
+    description: 'please_continue_your_adventure',
+  },
+  changePassword: newPassword,
+  deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
+} as const satisfies Record<string, Ending>
+
+export default function StepSuccess({ route }: { route: { params: { from: keyof typeof endings } } }) {
+  const { picture, title, description, button, leave }: Ending = endings[route.params.from]
+  const hasVoucher = useSelector(selectors.isGetReferralVoucher)
+  const { t, tCA } = translator
+  useEffect(Keyboard.dismiss, [])
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <View style={tw`px-4 pb-4`}>
+          <Button text={tCA(button)} onPress={() => leave(hasVoucher)} />
+        </View>
+      }
+    >
+      <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px] mt-12`} alt="" />
+      <Typography type="Heading2" color="gray2" style="text-center" containerStyle="mt-[53px]" role="heading">
+        {tCA(title)}
+      </Typography>
+      <Typography color="black40" style="text-center" containerStyle="mt-4">
+        {t(description)}
+      </Typography>
+    </ContainerScrollViewWrap>
+  )
+}

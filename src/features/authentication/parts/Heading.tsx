@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  title: string
+  /** The sentence that leads to the other of the two forms. */
+  question: string
+  link: string
+  onPress: () => void
+}
+
+/** The top of the two forms that let somebody in: a way out, the title, and the way to the other form. */
+export const Heading = ({ title, question, link, onPress }: Props): ReactNode => (
+  <View>
+    <TouchableOpacity style={tw`self-end`} hitSlop={12} onPress={() => service.pop()}>
+      <Typography>{translator.tCA('cancel')}</Typography>
+    </TouchableOpacity>
+    <Typography type="Heading1" containerStyle="mt-11" role="heading">
+      {title}
+    </Typography>
+    <View style={tw`flex-row flex-wrap items-center mt-2`}>
+      <Typography>{question}</Typography>
+      <TouchableOpacity hitSlop={12} onPress={onPress}>
+        <Typography type="Body" color="blue">{` ${link}`}</Typography>
+      </TouchableOpacity>
+    </View>
+  </View>
+)

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+
+interface Props {
+  title: string
+  description: string
+  /** The text of the button that goes on. */
+  next?: string
+  isLoading: boolean
+  onNext: () => void
+  children: ReactNode
+}
+
+/** One step of a road that proves who somebody is: what to do, the field for it, and the way on. */
+export const Step = ({
+  title,
+  description,
+  next = translator.t('next'),
+  isLoading,
+  onNext,
+  children,
+}: Props) => (
+  <ContainerScrollViewWrap
+    ListFooterComponent={
+      <View style={tw`px-4 pb-4`}>
+        <Button text={next} isLoading={isLoading} onPress={onNext} />
+      </View>
+    }
+  >
+    <Typography type="Heading2" role="heading">
+      {title}
+    </Typography>
+    <Typography color="black2" containerStyle="mt-2 mb-7">
+      {description}
+    </Typography>
+    {children}
+  </ContainerScrollViewWrap>
+)

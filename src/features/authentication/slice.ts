@@ -1,0 +1,79 @@
+import type { Handlers } from '../../state/createReducer'
+import type { Status } from '../../state/slices'
+import { types } from '../../state/types'
+import type { CodeReply, GoogleToken, ReferralVoucher, RegisteredUser } from './records'
+
+export const initial = {
+  status: '' as Status,
+  message: '' as unknown,
+  /** The onboarding is still to be shown. */
+  onDashboard: true,
+  /** The location step is still to be shown. */
+  onActiveLocation: true,
+  isLogin: false,
+  /** A guest touched something that needs an account. */
+  modalVisible: false,
+  token: '',
+  refreshToken: '',
+  statusLogin: '' as Status,
+  statusSession: '' as Status,
+  statusRegister: '' as Status,
+  statusOTP: '' as Status,
+  statusCheckOTP: '' as Status,
+  statusResetPassword: '' as Status,
+  statusChangePassword: '' as Status,
+  statusGetToken: '' as Status,
+  dataRegister: {} as Partial<RegisteredUser>,
+  dataOTP: {} as CodeReply,
+  /** The phone number used as push tag. */
+  tags: '' as string | undefined,
+  isConnectGoogle: false as boolean | undefined,
+  statusCheckGoogleConnection: '' as Status,
+  statusDeleteAcc: '' as Status,
+  statusUserCreateContactUs: '' as Status,
+  isGetReferralVoucher: false as boolean | undefined,
+  referralVoucherRegis: {} as Partial<ReferralVoucher> | undefined,
+  refreshTokenGoogle: undefined as string | undefined,
+}
+
+export const initialGoogle = {
+  status: '' as Status,
+  statusGetGoogleToken: '' as Status,
+  statusRevokeGoogleToken: '' as Status,
+  oauthUrl: '',
+  googleToken: {} as GoogleToken,
+  message: '' as unknown,
+}
+
+export type Authentication = typeof initial
+export type AuthGoogle = typeof initialGoogle
+
+declare module '../../state/slices' {
+  interface Slices {
+    authentication: Authentication
+    auth_google: AuthGoogle
+  }
+}
+
+const signedOut = (slice: Authentication): Authentication => ({ ...slice, status: '', isLogin: false })
+
+export const handlers: Handlers<Authentication> = {
+  // The session belongs to the installation, not to the user.
+  [types.CLEAR_DATA]: ({ token, refreshToken, onActiveLocation }) => ({
+    ...initial,
+    token,
+    refreshToken,
+    onActiveLocation,
+    onDashboard: false,
+  }),
+  [types.AUTH_LOGOUT]: (slice) => ({ ...slice, status: 'loading' }),
+  [types.AUTH_LOGOUT_SUCCESS]: signedOut,
+  [types.AUTH_LOGOUT_OFFLINE]: signedOut,
+}
+
+export const googleHandlers: Handlers<AuthGoogle> = {
+  [types.CLEAR_DATA]: (slice) => slice,
+  [types.CLEAR_AUTH_GOOGLE]: ({ oauthUrl }) => ({ ...initialGoogle, oauthUrl }),
+  [types.GOOGLE_SIGNIN_FAIL]: (slice) => slice,
+  [types.GOOGLE_SIGNIN_ERR]: (slice) => slice,
+}

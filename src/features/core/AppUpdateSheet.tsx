@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react'
+import { AppState, View } from 'react-native'
+import { translator } from '../../i18n'
+import { updates } from '../../platform/updates'
+import { tw } from '../../theme'
+import { ButtonNew, Sheet, type SheetHandle, Typography } from '../../widgets'
+
+const texts = {
+  AVAILABLE: ['title_code_push', 'desc_code_push', 'update_now'],
+  PROGRESS: ['downloading', 'downloading_desc_code_push', 'downloading'],
+  FINISH: ['finish_title_code_push', 'success_code_push', 'restart_apps'],
+} as const
+
+/** Offers new code for the app, fetches it and restarts the app with it. It can't be put off. */
+export function AppUpdateSheet() {
+  const sheet = useRef<SheetHandle>(null)
+  const [state, setState] = useState<keyof typeof texts>('AVAILABLE')
+  const [progress, setProgress] = useState(0)
+
+  useEffect(() => {
+    const check = async () => {
+      if (await updates.check().catch(() => false)) sheet.current?._onOpen()
+    }
+    check()
+    return AppState.addEventListener('change', (now) => now === 'active' && check()).remove
+  }, [])
+
+  async function press() {
+    if (state === 'FINISH') return updates.restart()
+    setState('PROGRESS')
+    setProgress(0)
+    try {
+      await updates.download((part) => setProgress(Math.floor(part * 100)))
+      setState('FINISH')
+    } catch {
+      // Another try, unless there is nothing to install any more.
+      setState('AVAILABLE')
+      if (!(await updates.check().catch(() => true))) sheet.current?._onClose()
+    }
+  }
+
+  const [title, description, button] = texts[state]
+  const { t } = translator
+  return (
+    <Sheet
+      ref={sheet}
+      closeOnDrag={false}
+      closeOnBack={false}
+      backdrop="overlayDark"
+      handle="wide"
+      handleColor="gray3"
+      label={t(title)}
+    >
+      <View style={tw`px-4 pb-4 items-center`}>
+        <Typography type="Heading2" style="text-center">
+          {t(title)}
+        </Typography>
+        <Typography style="text-center" containerStyle="mt-2 mb-6">
+          {t(description)}
+        </Typography>
+        {state === 'PROGRESS' ? (
+          <View style={tw`w-full`} role="progressbar" aria-valuenow={progress}>
+            <View style={tw`h-2 rounded-full bg-black20`}>
+              <View style={tw.style(`h-2 bg-blue rounded-full w-[${progress}%]`)} />
+            </View>
+            <View style={tw`flex-row justify-between mt-2`}>
+              <Typography type="xSmall-Regular">{t('downloading')}</Typography>
+              <Typography type="xSmall-Regular">{`${progress}%`}</Typography>
+            </View>
+          </View>
+        ) : (
+          <ButtonNew onPress={press}>{t(button)}</ButtonNew>
+        )}
+      </View>
+    </Sheet>
+  )
+}

@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react'
+import { AppState, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../i18n'
+import { service } from '../../navigation/service'
+import { location } from '../../platform/location'
+import { system } from '../../platform/system'
+import { error } from '../../state/error'
+import {
+  activeLocationError,
+  canRetryError,
+  getReqErrMessage,
+  isErrPanelOpen,
+} from '../../state/globalSelectors'
+import { Button, ModalPanel, type ModalPanelHandle, Typography } from '../../widgets'
+import { home, suit } from '../destination/actions'
+
+/** Shows what went wrong, with the one way out that helps: the settings, another try, or ok. */
+export function ErrorProcessPanel() {
+  const dispatch = useDispatch()
+  const panel = useRef<ModalPanelHandle>(null)
+  const isOpen = useSelector(isErrPanelOpen)
+  const message = useSelector(getReqErrMessage)
+  const canRetry = useSelector(canRetryError)
+  const needsLocation = useSelector(activeLocationError)
+
+  useLocationOnReturn(needsLocation)
+
+  const close = () => {
+    dispatch(error.clear())
+    panel.current?.onDismiss()
+  }
+  const [label, press] = needsLocation
+    ? (['active_location', () => void system.openSettings()] as const)
+    : canRetry
+      ? (['retry', () => void dispatch(error.retryActions())] as const)
+      : (['ok', close] as const)
+
+  return (
+    <ModalPanel
+      ref={panel}
+      forceVisible={isOpen}
+      type="component"
+      title={translator.t('oops')}
+      routeName={service.getCurrentRoute()}
+      onClose={close}
+      contentComponent={
+        <View style={{ gap: 24 }}>
+          <Typography>{message}</Typography>
+          <Button text={translator.tCA(label)} onPress={press} />
+        </View>
+      }
+    />
+  )
+}
+
+/** Back from the settings with the permission, the position goes to the server first, then the requests that lacked it. */
+function useLocationOnReturn(isNeeded: boolean) {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    if (!isNeeded) return
+    let previous = AppState.currentState
+    const subscription = AppState.addEventListener('change', async (state) => {
+      const isBack = state === 'active' && previous !== 'active'
+      previous = state
+      if (!isBack) return
+      try {
+        if ((await location.requestPermission(true)) !== 'granted') return
+        const { latitude, longitude } = await location.position()
+        const retry = () => void dispatch(error.retryActions())
+        dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude }, cb: retry }))
+        dispatch(home.setLocationUser({ data: { latitude, longitude } }))
+      } catch {
+        // No position: the panel stays as it is.
+      }
+    })
+    return () => subscription.remove()
+  }, [isNeeded])
+}

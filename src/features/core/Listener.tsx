@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { AppConfig } from '../../api/AppConfig'
+import { listener, type Opened } from '../../navigation/push'
+import { alert } from '../../platform/alert'
+import { device } from '../../platform/device'
+import { push } from '../../platform/push'
+import { tracking } from '../../platform/tracking'
+
+/** Sets up the push client and turns a tap on a message into an action. */
+export function Listener() {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
+      dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
+    )
+    push.addTag('version', device.version)
+    push.addTag('build', device.build)
+    tracking.request().catch((reason) => alert('Error', String(reason?.message ?? reason)))
+  }, [])
+  return null
+}

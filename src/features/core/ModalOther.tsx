@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../i18n'
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import { selectors } from '../../state/selectors'
+import { Button, Sheet, type SheetHandle, Typography } from '../../widgets'
+import { authentication } from '../authentication/actions'
+
+/** Any feature asks a guest to sign in by setting `modalVisible`; this answers with the prompt. */
+export function ModalOther() {
+  const dispatch = useDispatch()
+  const sheet = useRef<SheetHandle>(null)
+  const isAsked = useSelector(selectors.modalVisible)
+  useEffect(() => {
+    if (isAsked) sheet.current?._onOpen()
+  }, [isAsked])
+  return (
+    <WelcomeNotLoginSheet
+      ref={sheet}
+      closeFnc={() => dispatch(authentication.set({ modalVisible: false }))}
+    />
+  )
+}
+
+interface Props {
+  ref: React.Ref<SheetHandle>
+  closeFnc: () => void
+}
+
+export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
+  const { t, tCA } = translator
+  return (
+    <Sheet ref={ref} closeFnc={closeFnc} withCloseButton handle="none" margin={40}>
+      {(_, close) => {
+        const leave = (go: () => void) => () => {
+          close()
+          go()
+        }
+        return (
+          <View style={{ paddingHorizontal: 16, gap: 16 }}>
+            <Typography type="Heading3" style="text-center">
+              {t('oops')}
+            </Typography>
+            <Typography style="text-center">{t('registerOrLoginFirst')}</Typography>
+            <View style={{ flexDirection: 'row', gap: 12, marginTop: 8 }}>
+              <Button
+                onlyBorder
+                text={tCA('sign_in')}
+                style={{ flex: 1 }}
+                onPress={leave(() => service.push(name.LOGIN))}
+              />
+              <Button
+                text={tCA('register')}
+                style={{ flex: 1 }}
+                onPress={leave(() => service.navigate(name.REGISTER_STEP_1, { from: 'register' }))}
+              />
+            </View>
+          </View>
+        )
+      }}
+    </Sheet>
+  )
+}

@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import type { Dispatch } from 'redux'
+import { name, type RouteName } from '../../navigation/name'
+import { reset, service } from '../../navigation/service'
+import { links } from '../../platform/links'
+import { type DeeplinkData, main } from '../../state/main'
+import { selectors } from '../../state/selectors'
+import type { RootState } from '../../state/slices'
+import { types } from '../../state/types'
+import { Loading } from '../../widgets'
+import { authentication } from '../authentication/actions'
+
+/** The title is the one value that people read; one that cannot be decoded stands as it came. */
+function decoded(title: string | undefined) {
+  try {
+    return title && decodeURIComponent(title)
+  } catch {
+    return title
+  }
+}
+
+/** The query of a link, values as written; a later pair replaces an earlier one. */
+export function readLink(url: string): DeeplinkData | undefined {
+  const pairs = Object.fromEntries(
+    [...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]),
+  )
+  const { entity, entity_id, title } = pairs
+  return entity ? { entity, entity_id, title: decoded(title) } : undefined
+}
+
+/** Keeps the parameters of every link that reaches the app, until a screen with the handler shows. */
+export function DeeplinkListener() {
+  const dispatch = useDispatch()
+  useEffect(
+    () =>
+      links.listen((url) => {
+        const link = readLink(url)
+        if (link) dispatch(main.setDeeplinkData(link))
+      }),
+    [],
+  )
+  return null
+}
+
+interface Target {
+  /** Members are asked to sign in first; guests' links mean nothing to a member. */
+  for?: 'member' | 'guest'
+  open(id: string | undefined | null, title: string | undefined | null, dispatch: Dispatch): void
+}
+
+const opens = (route: RouteName, param: string, whom?: Target['for']): Target => ({
+  for: whom,
+  open: (id) => service.push(route, { [param]: id }),
+})
+
+const place: Target = {
+  open(place_id, _, dispatch) {
+    dispatch({ type: types.SET_PLACE_ID, payload: { place_id } } as never)
+    service.push(name.DETAIL_SUIT, { place_id })
+  },
+}
+const experience = opens(name.DOVUZEZEZ_DETAIL_EXPERIENCE, 'experience_id')
+const collection: Target = {
+  for: 'member',
+  open: (collection_id, title) =>
+    service.push(name.WISHLIST_BY_MY_COLLECTION_COPY, { collection_id, name: title, is_copy: 1 }),
+}
+const order = opens(name.ORDER_DETAIL, 'orderId', 'member')
+const complaint = opens(name.COMPLAINT_DETAIL, 'complaintId', 'member')
+
+const reactivation: Target = {
+  for: 'guest',
+  open: (service_id, _, dispatch) =>
+    void dispatch(
+      authentication.reactivateUser({
+        service_id,
+        onStart: Loading.show,
+        onDone: Loading.hide,
+        cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
+      }),
+    ),
+}
+
+/** What each link opens. */
+const targets: Record<string, Target> = {
+  destination_detail: place,
+  detail_destination: place,
+  experience_detail: experience,
+  detail_experience: experience,
+  experience_id: experience,
+  collection_id: collection,
+  copy_collection: collection,
+  dovuzezez_booking_detail: opens(name.TICKET_DETAIL, 'bookingId', 'member'),
+  dovuzezez_list: { for: 'member', open: () => service.push(name.MYTICKET_DASHBOARD) },
+  merchant_list: opens(name.MANAGE_BUSINESS, 'bookingId', 'member'),
+  dashboard: { for: 'member', open: () => service.push(name.MANAGE_BUSINESS) },
+  merchant_booking_detail: order,
+  reject_booking: order,
+  confirm_booking: order,
+  reject_complain: complaint,
+  approve_complain: complaint,
+  reactivate_user: reactivation,
+  reset_password: {
+    for: 'guest',
+    open: () => service.push(name.FORGOT_PASSWORD_STEP_3, { from: 'deeplink' }),
+  },
+  referral_code: opens(name.REGISTER_STEP_1, 'referralCode', 'guest'),
+}
+
+function follow(state: RootState, dispatch: Dispatch) {
+  const entity = selectors.entityName(state)
+  if (!entity) return
+  const target = Object.hasOwn(targets, entity) ? targets[entity] : undefined
+  const isLogin = selectors.isLogin(state)
+  // The link waits: it is followed after the sign-in.
+  if (target?.for === 'member' && !isLogin) return service.push(name.LOGIN)
+  dispatch(main.clearDeeplinkData())
+  if (target && !(target.for === 'guest' && isLogin))
+    target.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
+}
+
+/** Follows the stored link while its screen exists; screens before the home tab only lead there. */
+export function DeeplinkHandler({ isNavigateToHomeFirst = false }: { isNavigateToHomeFirst?: boolean }) {
+  const store = useStore<RootState>()
+  const entity = useSelector(selectors.entityName)
+  const isLogin = useSelector(selectors.isLogin)
+  const before = useRef<{ entity: typeof entity; isLogin: boolean }>(undefined)
+
+  useEffect(() => {
+    const last = before.current
+    before.current = { entity, isLogin }
+    const goOn = () => follow(store.getState(), store.dispatch)
+    if (!last && isNavigateToHomeFirst && entity) service.navigate(name.HOME)
+    else if (isNavigateToHomeFirst) return
+    else if (!last) goOn()
+    else if (entity && (entity !== last.entity || (isLogin && !last.isLogin))) setTimeout(goOn, 200)
+  }, [entity, isLogin])
+  return null
+}

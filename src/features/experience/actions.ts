@@ -1,0 +1,228 @@
+import { feature, named } from '../../state/feature'
+import { types } from '../../state/types'
+import type {
+  AllCategoriesReply,
+  BookingGuestChoice,
+  BookingSlots,
+  ExperienceCalendar,
+  ExperienceDetail,
+  ExperienceList,
+  ExperienceSearchParams,
+  ExperienceTheme,
+  MoodList,
+  MoodRecord,
+  ReportReply,
+  ReviewList,
+  ReviewRecord,
+  SlotQuery,
+} from './records'
+import { addReply, disableReport, handlers, initial } from './slice'
+
+interface With<T> {
+  data: T
+}
+const sendData = ({ data }: With<object>) => data
+
+/** Of a burst of the same request only the last goes out. */
+const timing = { debounce: 100 }
+
+const { creators, reducer, units } = feature(
+  initial,
+  (request, setter) => ({
+    // Finding
+    getListExperience: request<With<ExperienceSearchParams>, ExperienceList>({
+      type: types.LIST_EXPERIENCE_GET,
+      endpoint: 'GetExperienceList',
+      cb: 'both',
+      send: sendData,
+    }),
+    getListExperienceLoadMore: request<With<ExperienceSearchParams>, ExperienceList>({
+      type: types.LIST_EXPERIENCE_GET_MORE,
+      endpoint: 'GetExperienceList',
+      cb: 'both',
+      send: sendData,
+    }),
+    getListExperienceNoMore: setter(types.LIST_EXPERIENCE_GET_NO_MORE),
+    getListPopularExperience: request<With<ExperienceSearchParams>, ExperienceList>({
+      type: types.LIST_POPULAR_EXPERIENCE_GET,
+      endpoint: 'GetExperienceList',
+      cb: 'both',
+      send: sendData,
+    }),
+    checkExperienceType: request<With<{ date: string }>, { online: string }>({
+      type: types.CHECK_EXPERIENCE_TYPE,
+      endpoint: 'CheckExperienceType',
+      send: sendData,
+    }),
+    getCategory: request<never, ExperienceTheme[]>({
+      type: types.GET_CATEGORY_EXPERIENCE,
+      endpoint: 'CategoryExperience',
+      timing,
+    }),
+    getAllCategories: request<never, AllCategoriesReply>({
+      type: types.GET_ALL_CATEGORIES,
+      endpoint: 'GetAllCategories',
+      cb: 'both',
+    }),
+    getTopCategories: request<never, ExperienceTheme[]>({
+      type: types.GET_TOP_CATEGORIES,
+      endpoint: 'GetTopCategories',
+      cb: 'both',
+    }),
+    getTheme: request<never, ExperienceTheme[]>({ type: types.GET_THEMES, endpoint: 'GetThemes', timing }),
+    getMoodExperience: request<never, MoodList>({
+      type: types.GET_MOOD_EXPERIENCE,
+      endpoint: 'MoodListExperience',
+      cb: 'both',
+    }),
+    setMood: setter<With<MoodRecord>>(types.ADD_MOOD),
+
+    // One experience, and the choice of its ticket
+    getDovuzezezExpereienceDetail: request<With<{ experience_id: number; is_booking: 1 }>, ExperienceDetail>({
+      type: types.DOVUZEZEZ_EXPERIENCE_DETAIL,
+      endpoint: 'DetailExperience',
+      status: 'statusDetail',
+      cb: 'both',
+      send: sendData,
+      keep: ({ data }) => ({
+        detailExperience: {
+          ...data?.experience,
+          possible_book_date: data?.possible_book_date,
+          is_wishlist: data?.is_wishlist,
+          share_link: data?.share_link,
+        },
+      }),
+    }),
+    clearExperienceDetail: setter(types.CLEAR_EXPERIENCE_DETAIL, () => ({ detailExperience: {} })),
+    getExpereienceBookingSlot: request<With<SlotQuery>, BookingSlots>({
+      type: types.GET_BOOKING_SLOT_EXPERIENCE,
+      endpoint: 'BookingSlotExperience',
+      status: 'statusBooking',
+      cb: 'both',
+      send: sendData,
+      keep: ({ data }) => ({ bookingSlot: data ?? {} }),
+    }),
+    getExperienceCalendar: request<{ experienceId: number }, ExperienceCalendar>({
+      type: types.GET_EXPERIENCE_CALENDAR,
+      endpoint: 'GetExperienceCalendar',
+      send: ({ experienceId }) => ({ experience_id: experienceId }),
+    }),
+    setSelectedCalendar: setter<string>(types.SET_SELECTED_CALENDAR, (_, selectedCalendar) => ({
+      selectedCalendar,
+    })),
+    setDateExperience: setter<Pick<BookingGuestChoice, 'date'>>(types.SET_DATE_EXPERIENCE, choose),
+    setGuestExperience: setter<Partial<Pick<BookingGuestChoice, 'adult' | 'child'>>>(
+      types.SET_GUEST_EXPERIENCE,
+      choose,
+    ),
+    setPrivateGroupExperience: setter<Pick<BookingGuestChoice, 'is_private_group'>>(
+      types.SET_PRIVATE_GROUP_EXPERIENCE,
+      choose,
+    ),
+    clearBookingGuest: setter(types.CLEAR_BOOKING_GUEST),
+
+    // Reviews
+    getReviewExperience: request<With<{ experience_id: number; page: number; limit: number }>, ReviewList>({
+      type: types.GET_REVIEW_EXPERIENCE,
+      endpoint: 'ReviewExperience',
+      status: 'statusReview',
+      cb: 'both',
+      timing,
+      send: sendData,
+      keep: ({ data }) => reviewPage(data, []),
+    }),
+    getReviewExperienceMore: request<
+      With<{ experience_id: number; page: number; limit: number }>,
+      ReviewList
+    >({
+      type: types.GET_REVIEW_EXPERIENCE_MORE,
+      endpoint: 'ReviewExperience',
+      status: 'statusReview',
+      cb: 'both',
+      timing: { ...timing, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
+      send: sendData,
+      keep: ({ data }, { reviewExperience }) => reviewPage(data, reviewExperience),
+    }),
+    getReviewExperienceNoMore: setter(types.GET_REVIEW_EXPERIENCE_NO_MORE),
+    getDetailReviewExperience: named(
+      'getDetailReviewExperience',
+      request<With<{ review_id: number }>, ReviewRecord>({
+        type: types.GET_DETAIL_REVIEW_EXPERIENCE,
+        endpoint: 'DetailReviewExperience',
+        status: 'statusReview',
+        timing,
+        send: sendData,
+        keep: ({ data }) => ({ detailReview: data }),
+      }),
+    ),
+    setReportReview: request<With<{ report_id: number; review_id: number; val?: string }>, ReportReply>({
+      type: types.SET_REPORT_REVIEW_EXPERIENCE,
+      endpoint: 'ReportReviewExperience',
+      cb: 'both',
+      once: true,
+      timing,
+      send: sendData,
+    }),
+    enableReportToggle: setter<{ review_id: number }>(types.ENABLE_REPORT_TOGGLE_EXPERIENCE, disableReport),
+
+    // The business's side
+    getExperience: request<With<{ experience_id: number }>, ExperienceDetail>({
+      type: types.GET_EXPERIENCE,
+      endpoint: 'DetailExperience',
+      status: 'statusGetExperienceDetail',
+      timing,
+      send: sendData,
+    }),
+    getExperienceListMaster: request<never, typeof initial.experienceListMaster>({
+      type: types.GET_EXPERIENCE_LIST_MASTER,
+      endpoint: 'GetExperienceListMaster',
+      status: 'statusExperienceMaster',
+      keep: ({ data }) => ({ experienceListMaster: data ?? [] }),
+    }),
+    getSlotExperience: request<With<object>>({
+      type: types.GET_LIST_SLOT,
+      endpoint: 'ListSlotBroadcast',
+      send: sendData,
+    }),
+    replyReview: request<{ review_id: number; review: string; merchantData?: { bussiness_name: string } }>({
+      type: types.REPLY_REVIEW,
+      endpoint: 'ReplyReview',
+      status: 'statusReview',
+      once: true,
+      timing: { debounce: 200 },
+      send({ review_id, review }) {
+        const form = new FormData()
+        form.append('review_id', String(review_id))
+        form.append('review', review)
+        return form
+      },
+      keep: (_, slice, reply) => addReply(slice, reply),
+    }),
+    saveExperience: setter<With<object>>(types.SAVE_EXPERIENCE, (_, { data }) => ({ experience: data })),
+    setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
+      statusCheckOTP: '',
+      statusExperience: '',
+    })),
+    setPrice: setter<object>(types.SET_PRICE, (_, dataPrice) => ({ dataPrice })),
+    clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
+  }),
+  handlers,
+)
+
+function choose({ booking }: typeof initial, fields: Partial<BookingGuestChoice>) {
+  return { booking: { ...booking, ...fields } }
+}
+
+function reviewPage(data: ReviewList | undefined, before: ReviewRecord[]) {
+  const { reviews = [], next_page = 0, total = 0, page = 1 } = data ?? {}
+  return {
+    reviewExperience: [...before, ...reviews],
+    next_page_review: next_page,
+    totalListReview: total,
+    page_review: page,
+  }
+}
+
+export const experience = creators
+export const experienceReducer = reducer
+export const requestUnits = units

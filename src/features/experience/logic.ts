@@ -1,0 +1,20 @@
+import { experience, requestUnits } from './actions'
+
+export const experienceUnits = requestUnits({
+  getDovuzezezExpereienceDetail: {
+    done({ data }, { payload }, { dispatch }) {
+      if (!data?.possible_book_date) return
+      const { experience_id } = payload.data
+      const first = { adult_participant: 1, child_participant: 0, is_private_group: 0 } as const
+      dispatch(
+        experience.getExpereienceBookingSlot({
+          data: { experience_id, book_date: data.possible_book_date, ...first },
+        }),
+      )
+    },
+  },
+  setReportReview: {
+    done: (_, { payload }, { dispatch }) =>
+      void dispatch(experience.enableReportToggle({ review_id: payload.data.review_id })),
+  },
+})

@@ -1,0 +1,304 @@
+/** Money is whole rupiah; texts ending in `_format` are shown as they come. Pictures are storage keys. */
+export interface ExperienceSearchParams {
+  page?: number
+  limit?: number
+  type?: 'online' | 'offline' | ''
+  order?: 'name' | 'price' | 'nearby' | 'popular' | 'rating' | 'rating,name'
+  query?: string
+  theme_id?: number | string
+  theme_name?: string
+  area_id?: number
+  area_name?: string
+  mood_id?: number
+  bussiness_id?: number
+  /** Only what can be booked on that day, "YYYY-MM-DD". */
+  date?: string
+  from_price?: number | string
+  to_price?: number | string
+  popular?: 1 | 0
+}
+
+export interface Page {
+  page: number
+  /** 0 when there is no further page. */
+  next_page: number
+  total: number
+}
+
+export interface ExperienceListItem {
+  experience_id: number
+  name: string
+  image: string
+  type: 'online' | 'offline'
+  price: number
+  /** 0 when there is no promotion. */
+  discount_price: number
+  discount_price_format: string
+  strike_price: number
+  promo_percentage: number
+  /** Kilometres from the traveller's position; absent while that is not known. */
+  distance?: number
+  rating: number
+  total_review: number
+  city_name: string
+  is_wishlist: 1 | 0
+  merchant: { name: string; thumbnail: string }
+  share_link: string
+}
+
+export interface ExperienceList extends Page {
+  experiences: ExperienceListItem[]
+}
+
+export interface ExperienceFile {
+  file_id: number
+  file: string
+  path: string
+  /** "kelvaro": the picture is the storage key in `file`; else the full address in `path`. */
+  image_source: string
+}
+
+export interface ExperiencePrice {
+  price_from: number
+  reguler_price_adult: number
+  reguler_price_child: number
+  min_private_group_price: number
+  min_participant: number
+  is_group: boolean
+  is_private_group: boolean
+}
+
+export interface Experience {
+  experience_id: number
+  name: string
+  description: string
+  city_name: string
+  state_name: string
+  duration_format: string
+  language: string[]
+  tools: string[]
+  facilities: string[]
+  files: ExperienceFile[]
+  merchant: {
+    bussiness_id: number
+    name: string
+    thumbnail: string
+    joined_since: { month: string; year: string }
+    rating: number
+    website: string
+    phone_number: string
+    instagram: string
+  }
+  price: ExperiencePrice
+  requirements: { text: string; icon: string }[]
+  cancellation_terms_detail: { description: string }[]
+  /** Empty when the experience has none. */
+  reschedule_policy: string
+  is_owner: boolean
+}
+
+export interface ExperienceDetail {
+  experience: Experience
+  /** The first day on which it can be booked, "YYYY-MM-DD"; empty when there is none. */
+  possible_book_date: string
+  is_wishlist: 1 | 0
+  share_link: string
+}
+
+/** The detail as the app keeps it. */
+export type ExperienceRecord = Experience &
+  Pick<ExperienceDetail, 'possible_book_date' | 'is_wishlist' | 'share_link'>
+
+export interface ExperienceCalendar {
+  /** Weekdays without the experience, 0 for Sunday. */
+  disabled_days: number[]
+}
+
+export interface SlotQuery {
+  experience_id: number
+  book_date: string
+  adult_participant: number | string
+  child_participant: number | string
+  is_private_group: 1 | 0
+  all_group?: '0'
+  /** A business moves a booking: from this day and slot. */
+  reschedule?: 1
+  old_book_date?: string
+  old_slot_id?: number
+}
+
+export interface IndividualPrice {
+  adult_format: string
+  child_format: string
+  /** A text when the slot has no price for children. */
+  child: number | string
+  discount_price_adult: number
+  discount_price_child: number
+  discount_price_adult_format: string
+  discount_price_child_format: string
+}
+
+/** One slot of one kind of ticket on one day. */
+export interface ExperienceSlot<Price = IndividualPrice | number> {
+  slot_id: number
+  slot: number
+  slot_name: string
+  book_date: string
+  book_date_format: string
+  open_time: string
+  close_time: string
+  timezone: string
+  quota: number
+  total_booked: number
+  is_sold_out: boolean
+  description: string
+  min_guest: number
+  max_guest: number
+  tier_price_id: number
+  is_group: boolean
+  is_private_group: boolean
+  price: Price
+  price_format: string
+  discount_price: number
+  discount_price_format: string
+}
+
+export type TicketType = 'individu' | 'group' | 'private_group'
+
+/** The slots of a day by kind of ticket; a group's price is per person, a private group's for the whole party. */
+export interface BookingSlots {
+  individu?: ExperienceSlot<IndividualPrice>[]
+  group?: ExperienceSlot<number>[]
+  private_group?: ExperienceSlot<number>[]
+}
+
+/** What the traveller has chosen so far. */
+export interface BookingGuestChoice {
+  adult: number | string
+  child: number | string
+  is_private_group: boolean
+  /** "YYYY-MM-DD" */
+  date: string
+}
+
+export interface MoodRecord {
+  mood_id: number
+  name: string
+  /** A full address; `icon_s3` is the storage key. */
+  icon?: string
+  icon_s3?: string
+}
+
+export interface MoodList {
+  mood: MoodRecord[]
+  show_mood?: 1 | 0
+}
+
+export interface ExperienceTheme {
+  theme_id: number
+  theme_name: string
+  /** A full address; `icon_s3` is the storage key. */
+  icon?: string
+  icon_s3?: string
+}
+
+export interface ExperienceArea {
+  area_id: number
+  area_name: string
+  image?: string
+  image_s3?: string
+}
+
+export interface AllCategoriesReply {
+  kelvaro_today: ExperienceTheme[]
+  surprise_me: ExperienceTheme[]
+  area: ExperienceArea[]
+}
+
+export interface ReviewFile {
+  type: 'image' | 'video' | 2
+  file: string
+  thumbnail?: string
+}
+
+export interface ReviewReply {
+  bussiness_name: string
+  created_at_format: string
+  review: string
+}
+
+/** One review of an experience. */
+export interface ReviewRecord {
+  review_id: number
+  user_name: string
+  user_avatar: string
+  user_badge: string
+  user_badge_s3?: string
+  user_contribution: number
+  created_at_formatted: string
+  created_at_format: string
+  rating: number
+  slot?: string
+  review: string
+  text?: string
+  files: ReviewFile[]
+  point_reviews: string[]
+  reply: ReviewReply[]
+  is_enable_report: 1 | 0
+  can_reply?: boolean
+  source?: string
+  place_name?: string
+  experience_name?: string
+}
+
+export interface ReviewList extends Page {
+  reviews: ReviewRecord[]
+  rating?: number
+  rating_text?: string
+}
+
+export interface ReportReply {
+  message?: { title: string; message: string }
+}
+
+/** "Text" asks for a few words of the traveller's own. */
+export interface ReportReason {
+  report_id: number
+  text: string
+  input_type: string
+}
+
+/** What travellers see of a business. */
+export interface MerchantSummary {
+  thumbnail: string
+  name: string
+  joined_since: { month: string; year: string }
+  rating: number
+  total_experiences: number
+  description: string
+  certificates: { name: string; file: string }[]
+  photos: { file: string; caption: string }[]
+}
+
+/** What the business sees of itself. */
+export interface MerchantBusiness {
+  bussiness: {
+    bussiness_id: number
+    bussiness_name: string
+    bussiness_profile: string
+    website: string
+    facebook: string
+    instagram: string
+    description: string
+  }
+  certificates: { certificate_id: number; file: string; name: string; organization: string }[]
+  files: { file_id: number; file: string; caption: string; thumbnail: string }[]
+}
+
+/** One of the business's own experiences, for its pickers. */
+export interface OwnExperience {
+  experience_id: number
+  name: string
+  thumbnail: string
+  type: 'online' | 'offline'
+}

@@ -1,0 +1,99 @@
+import dayjs from 'dayjs'
+import type { Handlers } from '../../state/createReducer'
+import type { Status } from '../../state/slices'
+import { types } from '../../state/types'
+import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, ReviewRecord } from './records'
+
+/** The page size of every experience list. */
+export const paginationLimit = 20
+
+const noChoice = (): BookingGuestChoice => ({
+  adult: 1,
+  child: 0,
+  is_private_group: false,
+  date: dayjs().format('YYYY-MM-DD'),
+})
+
+export const initial = {
+  statusOTP: '' as Status,
+  statusCheckOTP: '' as Status,
+  statusDetail: '' as Status,
+  statusBooking: '' as Status,
+  statusReview: '' as Status,
+  statusExperience: '' as Status,
+  message: '' as unknown,
+  /** The form that the business's editor built, for its summary. */
+  experience: {} as object,
+  dataOTP: {} as { otp_code?: string },
+  statusExperienceStatistic: '' as Status,
+  income: {} as any,
+  totalView: {} as any,
+  performance: {} as any,
+  rating: {} as any,
+  statusExperienceMaster: '' as Status,
+  experienceListMaster: [] as { experience_id: number; name: string }[],
+  statusGetExperienceDetail: '' as Status,
+  detailExperience: {} as Partial<ExperienceRecord>,
+  bookingSlot: {} as BookingSlots,
+  reviewExperience: [] as ReviewRecord[],
+  next_page_review: 0,
+  page_review: 1,
+  totalListReview: 0,
+  booking: noChoice(),
+  detailReview: {} as Partial<ReviewRecord>,
+  statusDownloadExperienceStatistic: '' as Status,
+  downloadExperienceStatistic: undefined as { s3_url: string } | undefined,
+  statusGetMerchantExperienceStatus: '' as Status,
+  merchantExperienceStatus: [] as any[],
+  mood: '' as MoodRecord | '',
+  /** When the mood was chosen, "YYYY-MM-DD, HH:mm". */
+  create_at: undefined as string | undefined,
+  /** The day confirmed last in the date picker, "YYYY-MM-DD". */
+  selectedCalendar: '',
+  dataPrice: {} as object,
+}
+
+export type ExperienceSlice = typeof initial
+
+declare module '../../state/slices' {
+  interface Slices {
+    experience: ExperienceSlice
+  }
+}
+
+const changeReview = (
+  slice: ExperienceSlice,
+  id: number,
+  change: (review: ReviewRecord) => Partial<ReviewRecord>,
+) => ({
+  reviewExperience: slice.reviewExperience.map((review) =>
+    review.review_id === id ? { ...review, ...change(review) } : review,
+  ),
+})
+
+export const disableReport = (slice: ExperienceSlice, { review_id }: { review_id: number }) =>
+  changeReview(slice, review_id, () => ({ is_enable_report: 0 }))
+
+interface NewReply {
+  review_id: number
+  review: string
+  merchantData?: { bussiness_name: string }
+}
+
+/** The business's answer stands first at once, before the list is loaded again. */
+export const addReply = (slice: ExperienceSlice, { review_id, review, merchantData }: NewReply) =>
+  changeReview(slice, review_id, ({ reply = [] }) => ({
+    reply: [
+      { bussiness_name: merchantData?.bussiness_name ?? '', review, created_at_format: '1 second ago' },
+      ...reply,
+    ],
+  }))
+
+export const handlers: Handlers<ExperienceSlice> = {
+  [types.CLEAR_BOOKING_GUEST]: (slice) => ({ ...slice, booking: noChoice() }),
+  [types.ADD_MOOD]: (slice, { payload }) => ({
+    ...slice,
+    mood: payload.data,
+    create_at: dayjs().format('YYYY-MM-DD, HH:mm'),
+  }),
+}
