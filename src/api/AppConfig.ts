@@ -1,32 +1,33 @@
-const env = process.env
-
-/** Build settings. What belongs to a deployment comes from its environment. */
+/**
+ * Build settings. What belongs to a deployment comes from its environment; the bundler fills in only names that are
+ * written out.
+ */
 export const AppConfig = {
   // A web build without an address talks to the server that it came from.
-  API_HOST: env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? '',
-  ENVIRONMENT_NAME: env.EXPO_PUBLIC_ENVIRONMENT_NAME ?? 'production',
-  TOKEN_CLIENT_NAME: env.EXPO_PUBLIC_TOKEN_CLIENT_NAME ?? 'jmmhemjispltt',
-  TOKEN_CLIENT_SECRET: env.EXPO_PUBLIC_TOKEN_CLIENT_SECRET ?? '',
-  SECRET_KEY: env.EXPO_PUBLIC_SECRET_KEY ?? '',
-  CRASH_REPORT_ADDRESS: env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
-  ONESIGNAL_APP_ID: env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '',
-  WEB_CLIENT_ID_ANDROID: env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
-  WEB_CLIENT_ID_IOS: env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
-  PLAY_STORE: env.EXPO_PUBLIC_PLAY_STORE ?? '',
-  APP_STORE: env.EXPO_PUBLIC_APP_STORE ?? '',
-  TNC_EXPERIENCE_EN: env.EXPO_PUBLIC_TNC_EXPERIENCE_EN ?? '',
-  TNC_EXPERIENCE_ID: env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? '',
+  API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? '',
+  ENVIRONMENT_NAME: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME ?? 'production',
+  TOKEN_CLIENT_NAME: process.env.EXPO_PUBLIC_TOKEN_CLIENT_NAME ?? 'jmmhemjispltt',
+  TOKEN_CLIENT_SECRET: process.env.EXPO_PUBLIC_TOKEN_CLIENT_SECRET ?? '',
+  SECRET_KEY: process.env.EXPO_PUBLIC_SECRET_KEY ?? '',
+  CRASH_REPORT_ADDRESS: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
+  ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '',
+  WEB_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+  WEB_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+  PLAY_STORE: process.env.EXPO_PUBLIC_PLAY_STORE ?? '',
+  APP_STORE: process.env.EXPO_PUBLIC_APP_STORE ?? '',
+  TNC_EXPERIENCE_EN: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_EN ?? '',
+  TNC_EXPERIENCE_ID: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? '',
   TNC_APP: '',
   PRIVACY_POLICY: '',
   /** Codes come back with the answer instead of going to a phone, and the code screens fill them in. */
-  OTP_ALERT: env.EXPO_PUBLIC_OTP_ALERT === 'true',
+  OTP_ALERT: process.env.EXPO_PUBLIC_OTP_ALERT === 'true',
   DISPLAY_NAME: 'Kelvaro',
   LOGIN_INITIAL_VALUE: '',
   GOOGLE_MAPS_KEYS: '',
-  DYNAMIC_LINK_DOMAIN: env.EXPO_PUBLIC_LINK_DOMAIN ?? '',
-  DYNAMIC_LINK_DOMAIN_URI_PREFIX: env.EXPO_PUBLIC_SHORT_LINK_DOMAIN ?? '',
-  DYNAMIC_LINK_ANDROID_PACKAGE_NAME: env.EXPO_PUBLIC_APP_ID ?? '',
-  DYNAMIC_LINK_IOS_BUNDLE_ID: env.EXPO_PUBLIC_APP_ID ?? '',
-  DYNAMIC_LINK_IOS_APPSTORE_ID: env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  DYNAMIC_LINK_DOMAIN: process.env.EXPO_PUBLIC_LINK_DOMAIN ?? '',
+  DYNAMIC_LINK_DOMAIN_URI_PREFIX: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN ?? '',
+  DYNAMIC_LINK_ANDROID_PACKAGE_NAME: process.env.EXPO_PUBLIC_APP_ID ?? '',
+  DYNAMIC_LINK_IOS_BUNDLE_ID: process.env.EXPO_PUBLIC_APP_ID ?? '',
+  DYNAMIC_LINK_IOS_APPSTORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   DYNAMIC_LINK_APP_MIN_VERSION: '26',
 }
