@@ -19,11 +19,16 @@ import { main } from '../state/main'
 import { fontFiles } from '../theme/fontFiles'
 import { BehindSheets, Loading, ModalDatePickerRef, SheetHost, SheetInfo, ToastComponent } from '../widgets'
 import { Navigator } from './Navigator'
-import { preloadScreens } from './screens'
-import { createAppStore } from './store'
+import './reach'
+import { persist, store } from './appStore'
+import { firstRoute } from './launch'
+import { preload } from './screens'
 
-const { store, persist } = createAppStore()
 const ready = Promise.all([persist, loadFonts(fontFiles)])
+
+/** The splash shows long enough to fetch the screen behind it. */
+const firstScreens = { [name.ONBOARDING]: 'Onboarding', [name.MOOD]: 'Mood', [name.HOME]: 'NewHome' } as const
+persist.then(() => preload(firstScreens[firstRoute(store.getState())]))
 
 let previous: ReturnType<typeof service.getActiveRoute> = null
 
@@ -38,9 +43,10 @@ function onNavigationChange() {
   previous = current
 }
 
+/** What slowed down the start is fetched now, and the screens that people are likely to open next. */
 function afterFirstScreen() {
   firstScreenShown()
-  preloadScreens()
+  preload('Mood', 'NewHome', 'Login')
 }
 
 export function AppRoot() {

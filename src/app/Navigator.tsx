@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
+import { LogBox } from 'react-native'
 import { MainBottomBar } from '../features/core/MainBottomBar'
 import { name } from '../navigation/name'
 import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
@@ -12,6 +13,9 @@ import { lazyScreen } from './lazyScreen'
 import { screens } from './screens'
 
 type RouteKey = keyof typeof name
+
+// Screens hand each other functions: parameters are never stored.
+LogBox.ignoreLogs(['Non-serializable values'])
 
 const Stack = createStackNavigator<any>()
 const Tabs = createBottomTabNavigator<any>()
@@ -51,7 +55,7 @@ const alone = { headerShown: false, gestureEnabled: false }
 const overScreen = {
   headerShown: false,
   presentation: 'transparentModal',
-  cardStyle: { backgroundColor: 'transparent', opacity: 1 },
+  cardStyle: { flex: 1, backgroundColor: 'transparent', opacity: 1 },
 } as const
 
 /** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
@@ -66,7 +70,11 @@ export function Navigator({ onChange }: { onChange: () => void }) {
     <NavigationContainer ref={container} onStateChange={onChange} onReady={onChange}>
       <Stack.Navigator
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
-        screenOptions={{ headerMode: 'screen', headerStyle: themeStyles.headerTransition }}
+        screenOptions={{
+          headerMode: 'screen',
+          headerStyle: themeStyles.headerTransition,
+          cardStyle: { flex: 1 },
+        }}
       >
         {Gallery && <Stack.Screen name="gallery" component={Gallery} options={alone} />}
         {built(topLevel).map(({ route, screen }) => (

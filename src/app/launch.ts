@@ -8,7 +8,14 @@ import type { Unit } from '../state/chain'
 import { main } from '../state/main'
 import { showChangeMood } from '../state/moods'
 import { selectors } from '../state/selectors'
+import type { RootState } from '../state/slices'
 import { types } from '../state/types'
+
+/** Where the app begins: the introduction once, the mood when it is due, else home. */
+export function firstRoute(state: RootState) {
+  if (selectors.isOnboarded(state)) return name.ONBOARDING
+  return showChangeMood(state) ? name.MOOD : name.HOME
+}
 
 /** Picks the language and opens the first screen. */
 export const launchUnit: Unit = {
@@ -24,9 +31,8 @@ export const launchUnit: Unit = {
     await Promise.all([setLanguage(isLogin ? selectors.appLanguage(state) : lang), setDateLanguage(lang)])
     dispatch(main.set({ lang, setLang: true }))
 
-    if (selectors.isOnboarded(state)) return service.navigate(name.ONBOARDING)
-    if (showChangeMood(state)) service.navigate(name.MOOD, { from: 'experience' })
-    else service.navigate(name.HOME)
-    dispatch(listener.resumeListenerPending())
+    const first = firstRoute(state)
+    service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)
+    if (first !== name.ONBOARDING) dispatch(listener.resumeListenerPending())
   },
 }

@@ -1,5 +1,6 @@
 import { authenticationUnits } from '../features/authentication/logic'
-import { suitUnits } from '../features/destination/actions'
+import { homeUnits } from '../features/destination/home/actions'
+import { suitUnits } from '../features/destination/suit/logic'
 import { experienceUnits } from '../features/experience/logic'
 import { profileUnits } from '../features/profile/logic'
 import { listenerUnits } from '../navigation/push'
@@ -21,6 +22,7 @@ export const logicList: Unit[] = [
   ...dimensionsUnits,
   ...listenerUnits,
   ...profileUnits,
+  ...homeUnits,
   ...suitUnits,
   ...experienceUnits,
 ]

@@ -8,6 +8,7 @@ import { lazyScreen } from './lazyScreen'
 export const screens = {
   SplashScreen,
   Onboarding: lazyScreen(() => import('../features/authentication/Onboarding')),
+  Mood: lazyScreen(() => import('../features/destination/Mood')),
   Login: lazyScreen(() => import('../features/authentication/Login')),
   RegisterStep1: lazyScreen(() => import('../features/authentication/RegisterStep1')),
   StepPhoneNumber: lazyScreen(() => import('../features/authentication/StepPhoneNumber')),
@@ -17,11 +18,15 @@ export const screens = {
   UserContactUs: lazyScreen(() => import('../features/authentication/UserContactUs')),
   StepSuccessReactivate: lazyScreen(() => import('../features/authentication/StepSuccessReactivate')),
   ModalReferralVoucherRegis: lazyScreen(() => import('../features/authentication/ModalReferralVoucherRegis')),
+  DovuzezezDetailExperience: lazyScreen(() => import('../features/experience/DovuzezezDetailExperience')),
+  CalendarList: lazyScreen(() => import('../features/experience/CalendarList')),
+  ListBookingExperience: lazyScreen(() => import('../features/experience/ListBookingExperience')),
 }
 
-/** What people are likely to open next is fetched while they look at the first screen. */
-const likely = [screens.Login]
-
-export async function preloadScreens() {
-  for (const screen of likely) await screen.preload().catch(() => {})
+/** Fetches the code of screens ahead, one after the other. */
+export async function preload(...names: (keyof typeof screens)[]) {
+  for (const name of names) {
+    const screen = screens[name]
+    if ('preload' in screen) await screen.preload().catch(() => {})
+  }
 }

@@ -1,0 +1,6 @@
+import { service } from '../navigation/service'
+import { testDevice } from '../platform/testing'
+import { store } from './appStore'
+
+/** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
+Object.assign(testDevice, { go: service.push, dispatch: store.dispatch })

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+
+interface Props {
+  children: ReactNode
+  onConfirm(): void
+  onCancel(): void
+}
+
+/** A panel at the bottom of the screen for systems whose pickers bring no dialog of their own. */
+export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
+  <Modal
+    transparent
+    animationType="fade"
+    supportedOrientations={['portrait', 'landscape']}
+    onRequestClose={onCancel}
+  >
+    <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} />
+    <View style={styles.panel}>
+      <Pressable role="button" style={styles.confirm} onPress={onConfirm}>
+        <Text style={styles.label}>Pilih</Text>
+      </Pressable>
+      {children}
+    </View>
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
+  panel: {
+    backgroundColor: '#fff',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    marginTop: -16,
+    paddingBottom: 24,
+  },
+  confirm: { alignSelf: 'flex-end', paddingHorizontal: 20, paddingVertical: 14 },
+  label: { color: '#0080C9', fontSize: 16, fontWeight: '600' },
+})

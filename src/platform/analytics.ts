@@ -1,0 +1,1 @@
+export { posthog as analytics } from './posthog'

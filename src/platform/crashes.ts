@@ -1,0 +1,11 @@
+import { captureException, init, wrap } from '@sentry/react-native'
+import type { Crashes } from './types'
+
+export const crashes: Crashes = {
+  start({ address, environment }) {
+    // The servers get no headers that they don't know.
+    init({ dsn: address, environment, tracesSampleRate: 1, tracePropagationTargets: [], enabled: !!address })
+  },
+  wrap: (root) => wrap(root) as typeof root,
+  capture: (error) => void captureException(error),
+}

@@ -1,0 +1,28 @@
+import { late } from './late'
+import type { Crashes } from './types'
+
+let report: (error: unknown) => void = () => undefined
+
+const onError = (event: ErrorEvent) => report(event.error)
+const onRejection = (event: PromiseRejectionEvent) => report(event.reason)
+
+/** The reporter is heavier than the whole start of the app: it is loaded after the first screen, or for a first crash. */
+export const crashes: Crashes = {
+  start({ address, environment }) {
+    if (!address) return
+    const reporter = late(async () => {
+      const sentry = await import('@sentry/react-native')
+      sentry.init({ dsn: address, environment, tracesSampleRate: 1, tracePropagationTargets: [] })
+      // From here on the reporter listens itself.
+      removeEventListener('error', onError)
+      removeEventListener('unhandledrejection', onRejection)
+      return sentry
+    })
+    report = (error) => void reporter((sentry) => sentry.captureException(error), true)
+    addEventListener('error', onError)
+    addEventListener('unhandledrejection', onRejection)
+    reporter(() => undefined)
+  },
+  wrap: (root) => root,
+  capture: (error) => report(error),
+}

@@ -1,0 +1,21 @@
+import DateTimePicker from '@react-native-community/datetimepicker'
+import { useState } from 'react'
+import { PickerSheet } from './PickerSheet'
+import type { DatePickerProps } from './types'
+
+export const DatePicker = ({ mode = 'date', value, onConfirm, onCancel, ...limits }: DatePickerProps) => {
+  const [date, setDate] = useState(value)
+  return (
+    <PickerSheet onConfirm={() => onConfirm(date)} onCancel={onCancel}>
+      <DateTimePicker
+        {...limits}
+        mode={mode}
+        value={date}
+        display="spinner"
+        themeVariant="light"
+        locale="id"
+        onValueChange={(_, changed) => setDate(changed)}
+      />
+    </PickerSheet>
+  )
+}

@@ -1,0 +1,48 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only asked on Android, below
+import { PermissionsAndroid, Platform } from 'react-native'
+import blobUtil from 'react-native-blob-util'
+import type { Downloads } from './types'
+
+const { fs } = blobUtil
+const isIos = Platform.OS === 'ios'
+const folder = isIos ? fs.dirs.DocumentDir : fs.dirs.DownloadDir
+
+const types: Record<string, string> = {
+  pdf: 'application/pdf',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+}
+const typeOf = (name: string) => types[name.slice(name.lastIndexOf('.') + 1)] ?? 'application/octet-stream'
+
+export const downloads: Downloads = {
+  async requestStoragePermission() {
+    // From Android 10 on an app may add to the shared folders without these, and later versions never grant them.
+    if (isIos || Number(Platform.Version) >= 29) return true
+    const { WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS
+    const answers = await PermissionsAndroid.requestMultiple([WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE])
+    return Object.values(answers).every((answer) => answer === PermissionsAndroid.RESULTS.GRANTED)
+  },
+  exists: (name) => fs.exists(`${folder}/${name}`),
+  async save(url, name) {
+    const path = `${folder}/${name}`
+    // Under its own name a file is always whole.
+    const part = `${path}.part`
+    try {
+      const { status } = (await blobUtil.config({ path: part }).fetch('GET', url)).info()
+      if (status !== 200) throw new Error(`The download was answered with ${status}`)
+      if (!isIos) {
+        const file = { name, parentFolder: '', mimeType: typeOf(name) }
+        await blobUtil.MediaCollection.copyToMediaStore(file, 'Download', part)
+      }
+      await fs.mv(part, path)
+    } catch (error) {
+      await fs.unlink(part).catch(() => undefined)
+      throw error
+    }
+  },
+  async open(name) {
+    const path = `${folder}/${name}`
+    if (isIos) await blobUtil.ios.openDocument(path)
+    else await blobUtil.android.actionViewIntent(path, typeOf(name))
+  },
+}

@@ -1,0 +1,11 @@
+import { testDevice } from './testing'
+import type { Google } from './types'
+
+export const google: Google = {
+  configure: () => undefined,
+  async signIn() {
+    if (!testDevice.google) throw new Error('The sign-in was cancelled')
+    return testDevice.google
+  },
+  signOut: async () => undefined,
+}

@@ -1,0 +1,4 @@
+import { openedLinks } from './testing'
+import type { Links } from './types'
+
+export const links: Links = { listen: openedLinks.listen }

@@ -1,0 +1,3 @@
+/** Systems write the Indonesian locale as "id-ID", "id_ID", "in_ID" or "id"; the app knows one of them. */
+export const toLocale = (tag: string) =>
+  /^(id|in)\b/i.test(tag.replace('_', '-')) ? 'in_ID' : tag.replaceAll('-', '_')

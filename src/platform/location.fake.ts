@@ -1,0 +1,11 @@
+import { testDevice } from './testing'
+import type { Location } from './types'
+
+export const location: Location = {
+  requestPermission: async () => testDevice.locationPermission,
+  isEnabled: async () => true,
+  async position() {
+    if (!testDevice.position) throw new Error('No position')
+    return testDevice.position
+  },
+}

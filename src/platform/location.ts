@@ -1,0 +1,35 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  requestBackgroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location'
+import { Platform } from 'react-native'
+import type { Location } from './types'
+
+const timeLimit = 20000
+const maximumAge = 1000
+
+const giveUp = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('No position within the time limit')), timeLimit)
+  })
+
+export const location: Location = {
+  async requestPermission(always) {
+    const { granted, canAskAgain } = await requestForegroundPermissionsAsync()
+    if (!granted) return canAskAgain ? 'denied' : 'never_ask_again'
+    // The position is of use without this one too, so its answer changes nothing.
+    if (always && Platform.OS === 'ios') await requestBackgroundPermissionsAsync().catch(() => undefined)
+    return 'granted'
+  },
+  isEnabled: () => hasServicesEnabledAsync(),
+  async position() {
+    const known = await getLastKnownPositionAsync({ maxAge: maximumAge })
+    const { coords } =
+      known ?? (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), giveUp()]))
+    return { latitude: coords.latitude, longitude: coords.longitude }
+  },
+}

@@ -1,0 +1,25 @@
+import type { Location, Position } from './types'
+
+const options = { enableHighAccuracy: true, timeout: 20000, maximumAge: 1000 }
+
+const position = () =>
+  new Promise<Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      reject,
+      options,
+    )
+  })
+
+const permission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state
+
+export const location: Location = {
+  async requestPermission() {
+    // Asking for the position is the only way to ask for the permission.
+    if ((await permission()) === 'prompt') await position().catch(() => undefined)
+    const state = await permission()
+    return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
+  },
+  isEnabled: async () => 'geolocation' in navigator,
+  position,
+}

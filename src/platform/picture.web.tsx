@@ -1,0 +1,77 @@
+import { type CSSProperties, useEffect, useState } from 'react'
+import { View } from 'react-native'
+import type { PictureProps } from './types'
+
+interface Fetched {
+  address?: string
+  loading: Promise<string>
+}
+
+/** The newest pictures that were fetched with headers, so that a list shows them again at once. */
+const kept = new Map<string, Fetched>()
+const limit = 200
+
+const forgetOldest = () => {
+  const [uri, { loading }] = kept.entries().next().value!
+  kept.delete(uri)
+  loading.then(URL.revokeObjectURL, () => undefined)
+}
+
+const load = (uri: string, headers: string) => {
+  const known = kept.get(uri)
+  if (known) return known.loading
+  const loading = fetch(uri, { headers: JSON.parse(headers) }).then(async (answer) => {
+    if (!answer.ok) throw new Error(`The picture was answered with ${answer.status}`)
+    fetched.address = URL.createObjectURL(await answer.blob())
+    return fetched.address
+  })
+  const fetched: Fetched = { loading }
+  kept.set(uri, fetched)
+  loading.catch(() => kept.delete(uri))
+  if (kept.size > limit) forgetOldest()
+  return loading
+}
+
+const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
+const whole: CSSProperties = { position: 'absolute', width: '100%', height: '100%' }
+
+type Props = Omit<PictureProps, 'source'> & { uri: string }
+
+const Plain = ({ uri, resizeMode = 'cover', accessibilityLabel = '', onLoad, onError }: Props) => (
+  <img
+    src={uri}
+    alt={accessibilityLabel}
+    draggable={false}
+    style={{ ...whole, objectFit: fits[resizeMode] }}
+    onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+      onLoad?.({ width, height })
+    }
+    onError={onError}
+  />
+)
+
+/** The browser's pictures send no headers: one that needs them is fetched first. */
+const WithHeaders = ({ uri, headers, ...rest }: Props & { headers: string }) => {
+  const [address, setAddress] = useState(kept.get(uri)?.address)
+  useEffect(() => {
+    let isShown = true
+    load(uri, headers).then(
+      (loaded) => isShown && setAddress(loaded),
+      () => isShown && rest.onError?.(),
+    )
+    return () => {
+      isShown = false
+    }
+  }, [uri, headers])
+  return address && <Plain uri={address} {...rest} />
+}
+
+export const Picture = ({ source, style, testID, ...rest }: PictureProps) => {
+  const { uri, headers } = (source ?? {}) as { uri?: string; headers?: Record<string, string> }
+  return (
+    <View style={[{ overflow: 'hidden' }, style]} testID={testID}>
+      {uri && headers && <WithHeaders key={uri} uri={uri} headers={JSON.stringify(headers)} {...rest} />}
+      {uri && !headers && <Plain key={uri} uri={uri} {...rest} />}
+    </View>
+  )
+}

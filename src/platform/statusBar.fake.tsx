@@ -1,0 +1,1 @@
+export { StatusBarGround, statusBar } from './statusBar.web'

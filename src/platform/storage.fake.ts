@@ -1,0 +1,10 @@
+import type { KeyValueStorage } from './types'
+
+const texts = new Map<string, string>()
+
+export const storage: KeyValueStorage = {
+  read: async (keys) => Object.fromEntries(keys.map((key) => [key, texts.get(key)])),
+  async write(records) {
+    for (const [key, text] of Object.entries(records)) texts.set(key, text)
+  },
+}

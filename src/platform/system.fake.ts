@@ -1,0 +1,16 @@
+import { note, testDevice } from './testing'
+import type { System } from './types'
+
+export const system: System = {
+  canOpen: async (url) =>
+    /^(https?|mailto|tel):/.test(url) || testDevice.installedApps.includes(url.split(':')[0]!),
+  open: async (url) => note('open', url),
+  async launch(packageName) {
+    if (!testDevice.installedApps.includes(packageName)) throw new Error(`${packageName} is not installed`)
+    note('launch', packageName)
+  },
+  openSettings: async () => note('openSettings'),
+  browse: async (url) => note('browse', url),
+  share: async (text, title) => note('share', text, title),
+  copy: async (text) => note('copy', text),
+}

@@ -1,0 +1,30 @@
+import { setStringAsync } from 'expo-clipboard'
+import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser'
+import { Linking, Share } from 'react-native'
+import type { System } from './types'
+
+const barColor = '#0080C9'
+
+export const system: System = {
+  canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
+  open: async (url) => void (await Linking.openURL(url)),
+  async launch(packageName) {
+    // The package has no part for iOS and fails there when it is loaded.
+    const { openApplication } = await import('expo-intent-launcher')
+    openApplication(packageName)
+  },
+  openSettings: () => Linking.openSettings(),
+  async browse(url) {
+    const look = {
+      toolbarColor: barColor,
+      secondaryToolbarColor: barColor,
+      enableBarCollapsing: true,
+      enableDefaultShareMenuItem: true,
+      showTitle: false,
+      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+    }
+    await openBrowserAsync(url, look).catch(() => Linking.openURL(url))
+  },
+  share: async (text, title) => void (await Share.share({ message: text, url: text, title })),
+  copy: async (text) => void (await setStringAsync(text)),
+}

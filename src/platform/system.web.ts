@@ -1,0 +1,37 @@
+import { note, testDevice } from './testing'
+import type { System } from './types'
+
+const schemeOf = (url: string) => url.slice(0, url.indexOf(':'))
+const isPage = (url: string) => /^https?:/.test(url)
+
+/** A browser does not know which apps there are: tests name the installed ones, and read what they were sent. */
+const canOpen = async (url: string) =>
+  isPage(url) || /^(mailto|tel):/.test(url) || testDevice.installedApps.includes(schemeOf(url))
+
+export const system: System = {
+  canOpen,
+  async open(url) {
+    if (!(await canOpen(url))) throw new Error(`No app opens ${url}`)
+    note('open', url)
+    if (isPage(url)) window.open(url, '_blank', 'noopener')
+  },
+  async launch(packageName) {
+    if (!testDevice.installedApps.includes(packageName)) throw new Error(`${packageName} is not installed`)
+    note('launch', packageName)
+  },
+  openSettings: async () => note('openSettings'),
+  async browse(url) {
+    note('browse', url)
+    window.open(url, '_blank', 'noopener')
+  },
+  async share(text, title) {
+    note('share', text, title)
+    // Without a share sheet, as on most desktops, the text is at least ready to be pasted.
+    if (navigator.share) await navigator.share({ text, url: text, title })
+    else await navigator.clipboard.writeText(text)
+  },
+  async copy(text) {
+    await navigator.clipboard.writeText(text)
+    note('copy', text)
+  },
+}

@@ -1,0 +1,3 @@
+import type { Thumbnail } from './types'
+
+export const thumbnail: Thumbnail = async (videoPath) => `${videoPath}.jpg`

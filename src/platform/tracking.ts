@@ -1,0 +1,19 @@
+import {
+  getTrackingPermissionsAsync,
+  isAvailable,
+  type PermissionResponse,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency'
+import type { Tracking, TrackingStatus } from './types'
+
+const ask = async (question: () => Promise<PermissionResponse>): Promise<TrackingStatus> => {
+  if (!isAvailable()) return 'unavailable'
+  const { granted, status } = await question()
+  if (granted) return 'authorized'
+  return status === 'undetermined' ? 'not-determined' : 'denied'
+}
+
+export const tracking: Tracking = {
+  request: () => ask(requestTrackingPermissionsAsync),
+  status: () => ask(getTrackingPermissionsAsync),
+}

@@ -1,0 +1,245 @@
+import type { ReactElement, Ref } from 'react'
+import type { AlertButton, AlertOptions, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
+
+/** What every platform offers: one type for phone, browser and tests. What the user cancels rejects, like a failure. */
+
+export interface KeyValueStorage {
+  read(keys: string[]): Promise<Record<string, string | undefined>>
+  write(records: Record<string, string>): Promise<void>
+}
+
+export interface SecureStore {
+  get(key: string): Promise<string | null>
+  set(key: string, text: string): Promise<void>
+  remove(key: string): Promise<void>
+}
+
+export interface Device {
+  readonly os: 'ios' | 'android'
+  readonly model: string
+  readonly systemVersion: string
+  readonly version: string
+  readonly build: string
+  uniqueId(): Promise<string>
+  isTablet(): Promise<boolean>
+  orientation(): 'PORTRAIT' | 'LANDSCAPE'
+  /** "in_ID" for every Indonesian locale. */
+  locale(): string
+}
+
+export interface Position {
+  latitude: number
+  longitude: number
+}
+
+export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
+
+export interface Location {
+  requestPermission(always?: boolean): Promise<PermissionAnswer>
+  isEnabled(): Promise<boolean>
+  position(): Promise<Position>
+}
+
+export interface OpenedNotification {
+  notification: { additionalData?: object }
+}
+
+export interface Push {
+  start(appId: string, onOpened: (event: OpenedNotification) => void): void
+  addTag(key: string, text: string): void
+  removeTags(keys: string[]): void
+}
+
+export interface Links {
+  /** Reports the address that started the app, then every later one, until the returned function is called. */
+  listen(onLink: (url: string) => void): () => void
+}
+
+export interface Updates {
+  check(): Promise<boolean>
+  /** The update is used from the next start on. `onProgress` gets the part that has arrived, 0 to 1. */
+  download(onProgress: (part: number) => void): Promise<void>
+  restart(): Promise<void>
+}
+
+type Property = string | number | Property[] | { [name: string]: Property }
+
+export interface Analytics {
+  event(name: string, properties?: Record<string, Property>): void
+  screenView(name: string): void
+}
+
+export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'unavailable'
+
+export interface Tracking {
+  request(): Promise<TrackingStatus>
+  status(): Promise<TrackingStatus>
+}
+
+export interface Crashes {
+  start(settings: { address: string; environment: string }): void
+  wrap<Root extends React.ComponentType<any>>(root: Root): Root
+  capture(error: unknown): void
+}
+
+export interface Downloads {
+  requestStoragePermission(): Promise<boolean>
+  exists(name: string): Promise<boolean>
+  save(url: string, name: string): Promise<void>
+  open(name: string): Promise<void>
+}
+
+export type Alert = (
+  title: string,
+  message?: string,
+  buttons?: AlertButton[],
+  options?: Pick<AlertOptions, 'cancelable' | 'onDismiss'>,
+) => void
+
+export interface System {
+  canOpen(url: string): Promise<boolean>
+  open(url: string): Promise<void>
+  /** Starts another app by its package name; rejects where it is not installed. */
+  launch(packageName: string): Promise<void>
+  openSettings(): Promise<void>
+  /** Shows a page in the in-app browser. */
+  browse(url: string): Promise<void>
+  share(text: string, title: string): Promise<void>
+  copy(text: string): Promise<void>
+}
+
+export interface GoogleAccount {
+  serverAuthCode: string
+  accessToken: string
+}
+
+export interface Google {
+  configure(webClientId: string): void
+  signIn(signOutFirst?: boolean): Promise<GoogleAccount>
+  signOut(): Promise<void>
+}
+
+export interface AppleAccount {
+  identityToken: string
+  givenName: string
+  familyName: string
+}
+
+export interface Apple {
+  isAvailable(): boolean
+  signIn(): Promise<AppleAccount>
+}
+
+export interface MediaFile {
+  path: string
+  mime: string
+  name: string
+}
+
+export interface MediaOptions {
+  mediaType?: 'photo' | 'video' | 'any'
+  multiple?: boolean
+  cropping?: boolean
+  freeStyleCropEnabled?: boolean
+  forceJpg?: boolean
+  includeBase64?: boolean
+  width?: number
+  height?: number
+  compressImageMaxWidth?: number
+  compressImageMaxHeight?: number
+  compressImageQuality?: number
+}
+
+export interface Media {
+  openCamera(options: MediaOptions): Promise<MediaFile>
+  openPicker(options: MediaOptions): Promise<MediaFile[]>
+  openDocument(mime: string): Promise<MediaFile>
+  /** Deletes copies that a picker made. */
+  clean(paths: string[]): Promise<void>
+}
+
+export interface FilePart {
+  path: string
+  name: string
+  type: string
+}
+
+export interface Files {
+  /** Adds a local file to a form. */
+  append(form: FormData, part: string, file: FilePart): Promise<void>
+  /** Fetches a file and gives the path of the local copy. */
+  fetch(url: string, headers?: Record<string, string>): Promise<string>
+}
+
+/** Runs FFmpeg once and gives its return code; 0 is success. */
+export type Transcode = (args: string[]) => Promise<number>
+
+/** Makes a still picture of a video's beginning and gives its path. */
+export type Thumbnail = (videoPath: string) => Promise<string>
+
+export interface StatusBar {
+  /** Dark text on a shown bar; colour and translucency count on Android only. */
+  set(look: { color: string; translucent: boolean }): void
+}
+
+export interface RemoteFile {
+  uri: string
+  headers?: Record<string, string>
+}
+
+export interface RemoteFileProps {
+  source: RemoteFile
+  style?: StyleProp<ViewStyle>
+}
+
+export interface PictureProps {
+  source: ImageSourcePropType | RemoteFile | undefined
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center'
+  style?: StyleProp<ViewStyle>
+  onLoad?(size: { width: number; height: number }): void
+  onError?(): void
+  testID?: string
+  accessibilityLabel?: string
+}
+
+export interface DatePickerProps {
+  mode?: 'date' | 'time' | 'datetime'
+  value: Date
+  minimumDate?: Date
+  maximumDate?: Date
+  /** The look of Android's own dialog. */
+  display?: 'default' | 'spinner'
+  onConfirm(date: Date): void
+  onCancel(): void
+}
+
+export interface PinMapProps {
+  /** Where the map looks; it follows when this changes. */
+  center: Position
+  pin?: Position
+  /** The pin was dragged, or the map tapped. */
+  onMove(position: Position): void
+  style?: StyleProp<ViewStyle>
+}
+
+export interface WebViewHandle {
+  reload(): void
+}
+
+export interface WebViewProps {
+  source: { uri: string } | { html: string }
+  ref?: Ref<WebViewHandle>
+  style?: StyleProp<ViewStyle>
+  userAgent?: string
+  originWhitelist?: string[]
+  bounces?: boolean
+  scrollEnabled?: boolean
+  overScrollMode?: 'always' | 'content' | 'never'
+  startInLoadingState?: boolean
+  renderLoading?(): ReactElement
+  /** Runs in the page when it has loaded. */
+  injectedJavaScript?: string
+  onMessage?(event: { nativeEvent: { data: string } }): void
+  onNavigationStateChange?(event: { url: string; loading: boolean }): void
+  onShouldStartLoadWithRequest?(request: { url: string }): boolean
+}

@@ -1,0 +1,25 @@
+import {
+  addUpdatesStateChangeListener,
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  reloadAsync,
+} from 'expo-updates'
+import type { Updates } from './types'
+
+export const updates: Updates = {
+  check: () =>
+    checkForUpdateAsync().then(
+      ({ isAvailable }) => isAvailable,
+      () => false,
+    ),
+  async download(onProgress) {
+    const subscription = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress))
+    try {
+      const { isNew } = await fetchUpdateAsync()
+      if (!isNew) throw new Error('There is no update any more')
+    } finally {
+      subscription.remove()
+    }
+  },
+  restart: () => reloadAsync(),
+}
