@@ -1,0 +1,15 @@
+import { type ActivityIndicatorProps, ActivityIndicator as Spinner, View, type ViewProps } from 'react-native'
+import { colors, tw } from '../../theme'
+
+interface Props extends Omit<ActivityIndicatorProps, 'size'> {
+  size?: number
+  /** Only as big as the spinner, not as its parent. */
+  unFull?: boolean
+  boxProps?: Pick<ViewProps, 'style'>
+}
+
+export const ActivityIndicator = ({ unFull, boxProps, ...props }: Props) => (
+  <View style={[tw`items-center justify-center`, !unFull && tw`fill`, boxProps?.style]}>
+    <Spinner color={colors.blue} size={18} accessibilityRole="progressbar" {...props} />
+  </View>
+)

@@ -1,0 +1,28 @@
+import IconArrowLeft from '@tabler/icons-react-native/IconArrowLeft'
+import IconArrowRight from '@tabler/icons-react-native/IconArrowRight'
+import IconCircleCaretRightFilled from '@tabler/icons-react-native/IconCircleCaretRightFilled'
+import IconRefresh from '@tabler/icons-react-native/IconRefresh'
+import IconTrash from '@tabler/icons-react-native/IconTrash'
+import IconX from '@tabler/icons-react-native/IconX'
+import { colors } from '../../theme'
+
+const glyphs = {
+  'ios-refresh': IconRefresh,
+  'ios-close-outline': IconX,
+  'md-arrow-back': IconArrowLeft,
+  'md-arrow-forward': IconArrowRight,
+  'play-circle': IconCircleCaretRightFilled,
+  'trash-outline': IconTrash,
+}
+
+export interface GlyphProps {
+  name: keyof typeof glyphs
+  size?: number
+  color?: string
+}
+
+/** The few marks that screens ask for by the name of a glyph; all others are icons of their own. */
+export function Glyph({ name, size = 24, color = colors.blue }: GlyphProps) {
+  const Drawn = glyphs[name]
+  return <Drawn aria-hidden width={size} height={size} color={color} />
+}

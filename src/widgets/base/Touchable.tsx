@@ -1,0 +1,46 @@
+import { type ReactNode, useRef } from 'react'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import { type RippleProps, useRipple } from './useRipple'
+
+export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'children' | 'style'>, RippleProps {
+  onPress?(): unknown
+  style?: StyleProp<ViewStyle>
+  /** The box that holds the children. */
+  boxProps?: ViewProps
+  children?: ReactNode
+}
+
+let waiting: ReturnType<typeof setTimeout>
+
+/** Of presses that fall together, on whatever `Touchable`, only the last one counts. */
+const pressLast = (press: () => void) => {
+  clearTimeout(waiting)
+  waiting = setTimeout(press, 6)
+}
+
+export function Touchable({ onPress, onPressIn, boxProps, children, ...props }: TouchableProps) {
+  const latest = useRef(onPress)
+  latest.current = onPress
+  const ripple = useRipple(props)
+  return (
+    <Pressable
+      accessibilityRole={props.accessible === false ? undefined : 'button'}
+      {...props}
+      onPressIn={(event) => {
+        ripple.start(event)
+        onPressIn?.(event)
+      }}
+      onPress={() => pressLast(() => latest.current?.())}
+    >
+      <View {...boxProps}>{children}</View>
+      {ripple.layer}
+    </Pressable>
+  )
+}

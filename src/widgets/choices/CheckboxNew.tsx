@@ -1,0 +1,35 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { IcCheckboxActive, IcCheckboxUnactive } from '../../asset/icons'
+import { getTwStyle } from '../../theme'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { type ChoiceProps, useChoice } from './useChoice'
+
+interface Props extends ChoiceProps {
+  containerStyle?: string | StyleProp<ViewStyle>
+  /** Colour values of the ticked and of the empty box. */
+  fill?: string
+  stroke?: string
+  /** False for a mark in a row that takes the taps itself. */
+  pressable?: boolean
+  accessibilityLabel?: string
+}
+
+export function CheckboxNew(props: Props) {
+  const { containerStyle, fill, stroke, pressable = true, accessibilityLabel, ...choice } = props
+  const [isOn, toggle] = useChoice(choice)
+  const style = getTwStyle<ViewStyle>(containerStyle)
+  const mark = isOn ? <IcCheckboxActive fill={fill} /> : <IcCheckboxUnactive stroke={stroke} />
+  if (!pressable) return <View style={style}>{mark}</View>
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={isOn}
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={10}
+      style={style}
+      onPress={toggle}
+    >
+      {mark}
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,74 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { Fragment, memo, type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { tw } from '../../theme'
+import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
+import { type ScrollingProps, scrolling } from './scrolling'
+import { useKeptPlace } from './useKeptPlace'
+
+interface ListProps extends Partial<Omit<FlashListProps<any>, 'data' | 'renderItem' | 'keyExtractor'>> {
+  ref?: Ref<FlashListRef<any>>
+  numColumns?: number
+  columnWrapperStyle?: StyleProp<ViewStyle>
+}
+
+interface Props<Row> extends FrameProps, ScrollingProps {
+  data?: readonly Row[] | null
+  renderItem(info: { item: Row; index: number }): ReactElement | null
+  /** A function, or the name of the field that identifies a row. */
+  keyExtractor?: ((row: Row, index: number) => string) | (keyof Row & string)
+  flatListStyle?: StyleProp<ViewStyle>
+  onScrollFlatList?: FlashListProps<Row>['onScroll']
+  flatListProps?: ListProps
+}
+
+const linesOf = <Row,>(rows: readonly Row[], columns: number) =>
+  Array.from({ length: Math.ceil(rows.length / columns) }, (_, line) =>
+    rows.slice(line * columns, (line + 1) * columns),
+  )
+
+function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...props }: Props<Row>) {
+  const { numColumns = 1, columnWrapperStyle, ref, ...listProps } = flatListProps
+  const lines = useMemo(() => linesOf(data ?? [], numColumns), [data, numColumns])
+
+  const list = useRef<FlashListRef<any>>(null)
+  useImperativeHandle(ref, () => list.current!)
+  useKeptPlace(list)
+
+  // The field alone would not do: pages of a list that changes meanwhile may hold a row twice.
+  const keyOf = (row: Row, index: number) =>
+    typeof keyExtractor === 'function'
+      ? keyExtractor(row, index)
+      : `${keyExtractor ? row?.[keyExtractor] : ''}-${index}`
+
+  const drawLine = (line: Row[], first: number) => {
+    // The list uses its boxes again and again; by its key a row still begins with a state of its own.
+    const cells = line.map((item, column) => (
+      <Fragment key={keyOf(item, first + column)}>{renderItem({ item, index: first + column })}</Fragment>
+    ))
+    return <View style={numColumns > 1 && [tw`flex-row`, columnWrapperStyle]}>{cells}</View>
+  }
+
+  return (
+    <KeyboardFrame
+      ListHeaderComponent={props.ListHeaderComponent}
+      ListFooterComponent={props.ListFooterComponent}
+      disableKeyboardListener={props.disableKeyboardListener}
+      safeAreaViewStyle={props.safeAreaViewStyle}
+    >
+      <FlashList
+        ref={list}
+        {...scrolling(props, props.flatListStyle)}
+        data={lines}
+        renderItem={({ item, index }) => drawLine(item, index * numColumns)}
+        keyExtractor={(line, index) => keyOf(line[0]!, index * numColumns)}
+        // What is new at the top shall be seen after a refresh.
+        maintainVisibleContentPosition={{ disabled: true }}
+        onScroll={props.onScrollFlatList}
+        {...listProps}
+      />
+    </KeyboardFrame>
+  )
+}
+
+export const ContainerFlatListWrap = memo(List) as typeof List

@@ -1,0 +1,34 @@
+import { type ComponentProps, memo, type ReactNode } from 'react'
+import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native'
+import { tw } from '../../theme'
+import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
+import { type ScrollingProps, scrolling } from './scrolling'
+
+interface Props extends FrameProps, ScrollingProps {
+  children?: ReactNode
+  /** The fixed regions stay while the keyboard shows, as a message bar must. */
+  register?: boolean
+  extraKeyboardPadding?: boolean
+  scrollViewStyle?: StyleProp<ViewStyle>
+  onScrollScrollView?: ScrollViewProps['onScroll']
+  scrollViewProps?: ComponentProps<typeof ScrollView>
+}
+
+export const ContainerScrollViewWrap = memo((props: Props) => (
+  <KeyboardFrame
+    ListHeaderComponent={props.ListHeaderComponent}
+    ListFooterComponent={props.ListFooterComponent}
+    disableKeyboardListener={props.disableKeyboardListener || props.register}
+    extraKeyboardPadding={props.extraKeyboardPadding}
+    isUnderStatusBar={props.isUnderStatusBar}
+    safeAreaViewStyle={[tw`bg-white`, props.safeAreaViewStyle]}
+  >
+    <ScrollView
+      {...scrolling(props, props.scrollViewStyle)}
+      onScroll={props.onScrollScrollView}
+      {...props.scrollViewProps}
+    >
+      {props.children}
+    </ScrollView>
+  </KeyboardFrame>
+))

@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
+import { SafeArea } from './SafeArea'
+
+export interface FrameProps {
+  /** Fixed above and below what scrolls, and gone while the keyboard shows. */
+  ListHeaderComponent?: ReactNode
+  ListFooterComponent?: ReactNode
+  /** The fixed regions stay while the keyboard shows. */
+  disableKeyboardListener?: boolean
+  /** What scrolls begins behind the system's bar at the top. */
+  isUnderStatusBar?: boolean
+  safeAreaViewStyle?: StyleProp<ViewStyle>
+}
+
+interface Props extends FrameProps {
+  extraKeyboardPadding?: boolean
+  children: ReactNode
+}
+
+/** Follows the keyboard for as long as the component is on the screen. */
+export function useKeyboardShown(isWatching = true) {
+  const [isShown, setShown] = useState(false)
+  useEffect(() => {
+    if (!isWatching) return
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ]
+    return () => {
+      for (const listener of listeners) listener.remove()
+    }
+  }, [])
+  return isShown
+}
+
+export function KeyboardFrame(props: Props) {
+  const isTyping = useKeyboardShown(!props.disableKeyboardListener)
+  return (
+    <SafeArea isUnderStatusBar={props.isUnderStatusBar} style={props.safeAreaViewStyle}>
+      <KeyboardAvoidingView extraKeyboardPadding={props.extraKeyboardPadding}>
+        {!isTyping && props.ListHeaderComponent}
+        {props.children}
+        {!isTyping && props.ListFooterComponent}
+      </KeyboardAvoidingView>
+    </SafeArea>
+  )
+}

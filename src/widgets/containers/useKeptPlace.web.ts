@@ -1,0 +1,33 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { type RefObject, useEffect } from 'react'
+
+/**
+ * While another screen covers a list, its rows measure nothing and the browser forgets where it was scrolled to. This
+ * brings it back before it is seen again.
+ */
+export function useKeptPlace(list: RefObject<FlashListRef<any> | null>) {
+  useEffect(() => {
+    const box = list.current?.getScrollableNode() as HTMLElement
+    const content = box.firstElementChild as HTMLElement
+    const place = { top: 0, height: 0 }
+    let isHidden = false
+
+    const remember = () => {
+      if (box.clientHeight && !isHidden)
+        Object.assign(place, { top: box.scrollTop, height: box.scrollHeight })
+    }
+    const observer = new ResizeObserver(() => {
+      const isBack = isHidden && box.clientHeight > 0
+      isHidden = !box.clientHeight
+      if (!isBack) return
+      content.style.minHeight = `${place.height}px`
+      box.scrollTop = place.top
+      setTimeout(() => {
+        content.style.minHeight = ''
+      }, 500)
+    })
+    box.addEventListener('scroll', remember)
+    observer.observe(box)
+    return () => observer.disconnect()
+  }, [])
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcInfo } from '../../asset/icons'
+import { tw } from '../../theme'
+import { CheckBoxCell } from '../cells/CheckBoxCell'
+import { DayCell } from '../cells/DayCell'
+import { LabelFilterCell } from '../cells/LabelFilterCell'
+import { LabelIconCell } from '../cells/LabelIconCell'
+import { LabelPlaceCell } from '../cells/LabelPlaceCell'
+import { OptionFilterCell } from '../cells/OptionFilterCell'
+import { RadioButtonOptionCell } from '../cells/RadioButtonOptionCell'
+import { SearchFilterCell } from '../cells/SearchFilterCell'
+import { SubCategoryCell } from '../cells/SubCategoryCell'
+import { Sample } from './Sample'
+
+const chips = tw`flex-row flex-wrap gap-2`
+
+export function Cells() {
+  const [chosen, choose] = useState(0)
+  return (
+    <>
+      <Sample name="SearchFilterCell">
+        <View style={chips}>
+          {['Nature', 'Beach', 'Food and Drink'].map((label, index) => (
+            <SearchFilterCell
+              key={label}
+              label={label}
+              selected={index === chosen}
+              onPress={() => choose(index)}
+            />
+          ))}
+          <SearchFilterCell label="Trending" disabled />
+        </View>
+      </Sample>
+      <Sample name="OptionFilterCell">
+        <View style={chips}>
+          <OptionFilterCell label="Highest rating" selected />
+          <OptionFilterCell label="Nearest distance" />
+        </View>
+      </Sample>
+      <Sample name="DayCell">
+        <View style={chips}>
+          <DayCell title="M" />
+          <DayCell title="T" active />
+          <DayCell title="W" selected />
+          <DayCell title="T" disabled />
+          <DayCell title="F" selected disabled />
+        </View>
+      </Sample>
+      <Sample name="SubCategoryCell, CheckBoxCell, RadioButtonOptionCell">
+        <SubCategoryCell title="Waterfall" active />
+        <SubCategoryCell title="A place whose name is so long that it needs a second line of text" />
+        <CheckBoxCell title="08:00 - 10:00" desc="Monday, Tuesday, Wednesday" active />
+        <CheckBoxCell title="I provide nothing" />
+        <RadioButtonOptionCell label="Cooking class" active />
+        <RadioButtonOptionCell label="Workshop" />
+      </Sample>
+      <Sample name="LabelFilterCell, LabelPlaceCell, LabelIconCell">
+        <LabelFilterCell label="Sort by" />
+        <LabelFilterCell label="Security guarantee" onPress={() => choose(0)} />
+        <LabelPlaceCell title="Name" />
+        <LabelPlaceCell title="Website" optional textRight="Max. 3" />
+        <LabelIconCell title="Facilities" icon={<IcInfo />} />
+        <LabelIconCell title="Preparation" />
+      </Sample>
+    </>
+  )
+}

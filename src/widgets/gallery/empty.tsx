@@ -1,0 +1,30 @@
+import { View } from 'react-native'
+import { IcEmptyI } from '../../asset/icons'
+import { ImgEmptyBroadcast } from '../../asset/images'
+import { tw } from '../../theme'
+import { CardEmptyPanel } from '../empty/CardEmptyPanel'
+import { SearchNotFoundPanel } from '../empty/SearchNotFoundPanel'
+import { Sample } from './Sample'
+
+export const Empty = () => (
+  <>
+    <Sample name="CardEmptyPanel">
+      <View style={tw`h-80`}>
+        <CardEmptyPanel
+          icon={<IcEmptyI />}
+          title="No orders yet"
+          subTitle="They appear here as soon as somebody books"
+        />
+      </View>
+    </Sample>
+    <Sample name="SearchNotFoundPanel">
+      <SearchNotFoundPanel />
+      <SearchNotFoundPanel
+        normal
+        image={ImgEmptyBroadcast}
+        title="No broadcasts yet"
+        desc="You can broadcast information for published experiences"
+      />
+    </Sample>
+  </>
+)

@@ -1,0 +1,135 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcIndonesianFlag, IcPerson } from '../../asset/icons'
+import { tw } from '../../theme'
+import { Button } from '../buttons/Button'
+import { DefaultTextInput } from '../inputs/DefaultTextInput'
+import { getRefData, useRefInput } from '../inputs/fields'
+import { InputDateNew } from '../inputs/InputDateNew'
+import { InputPercentageNew } from '../inputs/InputPercentageNew'
+import { InputPriceNew } from '../inputs/InputPriceNew'
+import { InputTextNew } from '../inputs/InputTextNew'
+import { OTPInput } from '../inputs/OTPInput'
+import { PasswordInput } from '../inputs/PasswordInput'
+import { SelectBoxNew } from '../inputs/SelectBoxNew'
+import { Typography } from '../text/Typography'
+import { Sample } from './Sample'
+
+const phonePrefix = (
+  <View style={tw`mr-2 flex-row items-center`}>
+    <IcIndonesianFlag />
+    <Typography type="Small-Regular" containerStyle="ml-2">
+      +62
+    </Typography>
+  </View>
+)
+
+function Form() {
+  const [refInput, _setRefInput] = useRefInput()
+  const [result, setResult] = useState('')
+  const submit = () =>
+    getRefData(
+      refInput,
+      (values) => setResult(JSON.stringify(values)),
+      (refKey) => setResult(`Not yet: ${refKey}`),
+    )
+  const field = { ref: _setRefInput, withMarginBottom: true }
+  return (
+    <>
+      <DefaultTextInput
+        {...field}
+        refKey="name"
+        label="Name"
+        title="Name"
+        required
+        alphabet
+        maxLength={30}
+        textInputProps={{ placeholder: 'Name' }}
+      />
+      <DefaultTextInput
+        {...field}
+        refKey="email"
+        label="Email"
+        textInputProps={{ placeholder: 'wayan@example.com', keyboardType: 'email-address' }}
+      />
+      <DefaultTextInput
+        {...field}
+        refKey="phone"
+        label="Phone Number"
+        phonepad
+        iconLeftProps={{ source: phonePrefix }}
+        textInputProps={{ placeholder: 'Enter phone number', keyboardType: 'phone-pad' }}
+      />
+      <PasswordInput
+        {...field}
+        refKey="password"
+        label="Password"
+        required
+        textInputProps={{ placeholder: 'Password', returnKeyType: 'done', onSubmitEditing: submit }}
+      />
+      <Button text="Save" onPress={submit} />
+      <Typography type="xSmall-Regular" containerStyle="mt-2">
+        {result}
+      </Typography>
+    </>
+  )
+}
+
+function Values() {
+  const [price, setPrice] = useState(1500000)
+  const [date, setDate] = useState<Date>()
+  return (
+    <View style={tw`gap-3`}>
+      <InputPriceNew value={price} onChangeText={setPrice} />
+      <InputPriceNew placeholder="Max. Discount" withLeftIcon={false} />
+      <InputPercentageNew />
+      <View style={tw`flex-row items-center gap-2`}>
+        <InputDateNew containerStyle="flex-1" value={date} onChange={setDate} />
+        <Typography>-</Typography>
+        <InputDateNew containerStyle="flex-1" value="2026-12-24T18:30" />
+      </View>
+      <SelectBoxNew placeholder="Select experience" />
+      <SelectBoxNew value="Adult" type="Small-Semibold" leftIcon={<IcPerson />} iconOrientation="none" />
+      <SelectBoxNew placeholder="Select by ticket" disabled />
+    </View>
+  )
+}
+
+export const Inputs = () => (
+  <>
+    <Sample name="DefaultTextInput, PasswordInput">
+      <Form />
+    </Sample>
+    <Sample name="DefaultTextInput: messages of the screen, fixed value, locked, lines">
+      <DefaultTextInput
+        label="Username"
+        initialValue="wayan"
+        errorProps={['This username is taken', 'Try another one']}
+        withMarginBottom
+      />
+      <DefaultTextInput label="Invitation Code" value="BALI2026" withMarginBottom />
+      <DefaultTextInput
+        label="Phone Number"
+        initialValue="81234567890"
+        textInputProps={{ editable: false }}
+        withMarginBottom
+      />
+      <DefaultTextInput label="Address Detail" textInputProps={{ placeholder: 'Street', multiline: true }} />
+    </Sample>
+    <Sample name="OTPInput">
+      <OTPInput />
+      <OTPInput isErr />
+    </Sample>
+    <Sample name="InputTextNew">
+      <View style={tw`gap-3`}>
+        <InputTextNew placeholder="Voucher name" maxLength={15} />
+        <InputTextNew placeholder="Email" keyboardType="email-address" borderRadius={99} />
+        <InputTextNew placeholder="Quota" keyboardType="number-pad" isError />
+        <InputTextNew placeholder="Write a reason" multiline minHeight={166} borderRadius={16} withMaximize />
+      </View>
+    </Sample>
+    <Sample name="InputPriceNew, InputPercentageNew, InputDateNew, SelectBoxNew">
+      <Values />
+    </Sample>
+  </>
+)

@@ -1,0 +1,147 @@
+import { useId } from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import { colors, fonts, tw } from '../../theme'
+import { BoxIcon, type BoxIconProps } from './BoxIcon'
+import { ErrorInput } from './ErrorInput'
+import { FieldBox } from './FieldBox'
+import { goOn } from './fields'
+import { type TextFieldProps, useTextField } from './useTextField'
+
+export interface DefaultTextInputProps extends TextFieldProps {
+  /** Shown on the edge of the box while the field has the focus. */
+  title?: string
+  label?: string
+  iconLeftProps?: BoxIconProps
+  iconRightProps?: BoxIconProps
+  /** The sign-in and profile forms say so; they look like all others. */
+  loginRegister?: boolean
+  boxProps?: { style?: StyleProp<ViewStyle> }
+  wrapProps?: ViewProps
+  withMarginBottom?: boolean
+}
+
+const autofill: { [keyboard: string]: TextInputProps['autoComplete'] } = {
+  'email-address': 'email',
+  'phone-pad': 'tel',
+}
+
+export function DefaultTextInput(props: DefaultTextInputProps) {
+  const { title, label, maxLength, wrapProps, boxProps } = props
+  const { didBlur, placeholder, style, ...settings } = props.textInputProps ?? {}
+  const { keyboardType = 'default', secureTextEntry, multiline, onSubmitEditing } = settings
+  const { input, field, value, errors, hasFocus, type, focus, leave } = useTextField(props)
+  const errorId = useId()
+  const hasError = errors.length > 0
+  const hasTitle = hasFocus && !!title
+  const isPlain = secureTextEntry || ['email-address', 'numeric'].includes(keyboardType)
+  const borderColor = hasFocus ? colors.blue : hasError ? colors.red : colors.black20
+  return (
+    <View {...wrapProps} style={[wrapProps?.style, props.withMarginBottom && tw`mb-4`]}>
+      {!!label && (
+        // It keeps its room while the title stands in for it: the field must not jump under the finger.
+        <Text numberOfLines={1} style={[styles.label, hasTitle && styles.hidden]}>
+          {label}
+        </Text>
+      )}
+      <View>
+        <FieldBox input={input} style={[styles.box, { borderColor }, boxProps?.style]}>
+          <BoxIcon icon={props.iconLeftProps} withRipple />
+          <TextInput
+            ref={input}
+            accessibilityLabel={label || title || placeholder}
+            accessibilityHint={errors.join(', ')}
+            {...{ 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined }}
+            selectionColor={colors.blue}
+            placeholderTextColor={colors.gray5}
+            autoCorrect={false}
+            underlineColorAndroid="transparent"
+            autoCapitalize={isPlain ? 'none' : 'sentences'}
+            autoComplete={autofill[keyboardType]}
+            textAlignVertical={multiline ? 'top' : 'center'}
+            maxLength={maxLength}
+            returnKeyType={multiline ? undefined : 'next'}
+            submitBehavior={multiline || onSubmitEditing ? undefined : 'submit'}
+            onSubmitEditing={() => goOn(field)}
+            value={value}
+            onChangeText={type}
+            onFocus={focus}
+            onBlur={leave}
+            {...settings}
+            placeholder={hasFocus ? undefined : placeholder}
+            style={[
+              styles.text,
+              'errorProps' in props && styles.withErrors,
+              multiline && styles.lines,
+              style,
+            ]}
+          />
+          <BoxIcon icon={props.iconRightProps} />
+        </FieldBox>
+        {hasTitle && (
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        )}
+      </View>
+      {hasError && <ErrorInput error={errors} nativeID={errorId} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {
+    marginBottom: 8,
+    fontFamily: fonts.poppinsSemibold,
+    fontSize: 14,
+    lineHeight: 18,
+    color: colors.black60,
+  },
+  hidden: { opacity: 0 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 13,
+    paddingHorizontal: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: fonts.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 18,
+    color: colors.black,
+  },
+  // Also while there is none: a field keeps its height when a message of the screen comes.
+  withErrors: { minHeight: 47, paddingBottom: 12 },
+  lines: { height: 80, paddingTop: 13, paddingBottom: 13 },
+  title: {
+    position: 'absolute',
+    top: -8,
+    left: 7,
+    maxWidth: '90%',
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    fontFamily: fonts.poppinsRegular,
+    fontSize: 11,
+    color: colors.blue,
+    backgroundColor: colors.white,
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,48 @@
+import { useRef } from 'react'
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native'
+import { IcMaximize } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { tw } from '../../theme'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { ButtonNew } from '../buttons/ButtonNew'
+import { Sheet, type SheetHandle } from '../sheets/Sheet'
+import { Typography } from '../text/Typography'
+import { FieldBox } from './FieldBox'
+
+interface Props {
+  /** The field's own text and settings: both edit the same value. */
+  text: TextInputProps
+  boxStyle: StyleProp<ViewStyle>
+}
+
+/** The button in a field's corner, and the sheet with room for a long text. */
+export function EnlargedEditor({ text, boxStyle }: Props) {
+  const sheet = useRef<SheetHandle>(null)
+  const input = useRef<TextInputInstance>(null)
+  const title = translator.tCA('order2')
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityLabel={title}
+        hitSlop={12}
+        style={tw`absolute bottom-3 right-3`}
+        onPress={() => sheet.current?._onOpen()}
+      >
+        <IcMaximize />
+      </TouchableOpacity>
+      <Sheet ref={sheet} height={530} handleColor="outline" withCloseButton label={title}>
+        <Typography type="Heading3">{title}</Typography>
+        <FieldBox input={input} style={[boxStyle, tw`my-4 min-h-[300px]`]}>
+          <TextInput ref={input} {...text} />
+        </FieldBox>
+        <ButtonNew onPress={() => sheet.current?._onClose()}>{translator.tCA('done')}</ButtonNew>
+      </Sheet>
+    </>
+  )
+}

@@ -1,0 +1,21 @@
+import type { ReactNode, RefObject } from 'react'
+import { type StyleProp, type TextInputInstance, View, type ViewStyle } from 'react-native'
+import { keepFocus } from './press'
+
+interface Props {
+  input: RefObject<TextInputInstance | null>
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** The frame of a text field: a touch anywhere in it reaches the text. */
+export const FieldBox = ({ input, style, children }: Props) => (
+  <View
+    {...keepFocus}
+    style={style}
+    onStartShouldSetResponder={() => true}
+    onResponderRelease={() => input.current?.focus()}
+  >
+    {children}
+  </View>
+)

@@ -1,0 +1,19 @@
+import { Typography } from '../text/Typography'
+import { clampPercentage, percentageText } from './amounts'
+import { InputTextNew, type InputTextNewProps } from './InputTextNew'
+
+const Percent = () => (
+  <Typography type="Small-Semibold" color="blue50" containerStyle="ml-3">
+    %
+  </Typography>
+)
+
+export const InputPercentageNew = (props: InputTextNewProps) => (
+  <InputTextNew
+    keyboardType="number-pad"
+    rightIcon={Percent}
+    textFormatter={percentageText}
+    onChangeTextFormatter={clampPercentage}
+    {...props}
+  />
+)

@@ -1,0 +1,24 @@
+import { Typography } from '../text/Typography'
+import { priceText, wholeNumber } from './amounts'
+import { InputTextNew, type InputTextNewProps } from './InputTextNew'
+
+interface Props extends InputTextNewProps<number> {
+  withLeftIcon?: boolean
+}
+
+const Rupiah = () => (
+  <Typography type="Small-Semibold" color="blue50" containerStyle="mr-3">
+    Rp
+  </Typography>
+)
+
+/** Whole rupiah, grouped while they are typed. */
+export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
+  <InputTextNew
+    keyboardType="number-pad"
+    leftIcon={withLeftIcon ? Rupiah : undefined}
+    textFormatter={(value) => priceText(value, props.placeholder)}
+    onChangeTextFormatter={wholeNumber}
+    {...props}
+  />
+)

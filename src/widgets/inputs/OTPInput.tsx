@@ -1,0 +1,123 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewProps,
+} from 'react-native'
+import { translator } from '../../i18n'
+import { colors, fonts, size } from '../../theme'
+import type { Field } from './fields'
+import { type Code, emptyCode, erased, firstEmpty, type Position, positions, typed } from './otp'
+
+export interface OTPField extends Field {
+  /** For a user who asks for a new code. */
+  _setEmptyField(): void
+  /** As if the user had changed that box; four characters fill them all. */
+  _onChangeText(position: Position, text: string): void
+}
+
+interface Props {
+  ref?: Ref<OTPField>
+  refKey?: string
+  isErr?: boolean
+  textInputProps?: TextInputProps
+  wrapProps?: ViewProps
+}
+
+/** The four boxes of a one-time code. It checks nothing: the screen says when the code is complete. */
+export function OTPInput({ ref, refKey = '', isErr, textInputProps, wrapProps }: Props) {
+  const [{ digits }, setCode] = useState(emptyCode)
+  const latest = useRef(emptyCode)
+  const boxes = useRef<(TextInputInstance | null)[]>([])
+  const keep = (code: Code) => {
+    latest.current = code
+    setCode(code)
+  }
+
+  const change = (position: Position, text: string) => {
+    const code = typed(latest.current, position, text)
+    if (!code) return
+    keep(code)
+    const next = firstEmpty(code)
+    if (next === undefined) boxes.current[position]?.blur()
+    else boxes.current[next]?.focus()
+  }
+  const erase = (position: Position) => {
+    keep(erased(latest.current, position))
+    boxes.current[position - 1]?.focus()
+  }
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      refKey,
+      checkError: (report) => {
+        const rawValue = latest.current.digits
+        report({ value: Object.values(rawValue).join(''), rawValue })
+      },
+      _setEmptyField: () => change(0, ''),
+      _onChangeText: change,
+    }),
+    [refKey],
+  )
+
+  return (
+    <View {...wrapProps} style={[wrapProps?.style, styles.row]}>
+      {positions.map((position) => (
+        <View key={position} style={styles.box}>
+          <TextInput
+            ref={(box) => {
+              boxes.current[position] = box
+            }}
+            accessibilityLabel={`${translator.t('verification')} ${position + 1}/${positions.length}`}
+            autoFocus={position === 0}
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            returnKeyType="next"
+            autoCorrect={false}
+            caretHidden
+            underlineColorAndroid="transparent"
+            value={digits[position]}
+            onChangeText={(text) => change(position, text)}
+            onKeyPress={(event) => {
+              if (event.nativeEvent.key !== 'Backspace') return
+              // A browser would take the character out of the box that gets the focus now.
+              if (position) event.preventDefault()
+              erase(position)
+            }}
+            {...textInputProps}
+            style={[styles.digit, isErr && styles.wrong, textInputProps?.style]}
+          />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  box: {
+    marginHorizontal: size.fullWidth / 41.4,
+    minHeight: size.minHeightPin,
+    backgroundColor: colors.white,
+  },
+  digit: {
+    width: size.fullWidth / 5.3,
+    minHeight: size.minHeightPin,
+    padding: 0,
+    borderBottomWidth: 2,
+    borderColor: colors.blue,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    includeFontPadding: false,
+    textAlign: 'center',
+    fontFamily: fonts.poppinsBold,
+    fontSize: 24,
+    lineHeight: 30,
+    color: colors.black,
+  },
+  wrong: { borderColor: colors.red },
+})

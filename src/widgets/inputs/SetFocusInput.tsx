@@ -1,0 +1,36 @@
+import { memo, type Ref } from 'react'
+import { TextInput, type TextInputInstance } from 'react-native'
+
+interface Props {
+  refKey?: string
+  refSet?: Ref<TextInputInstance>
+}
+
+/** Something to focus for fields that have no text: there, but neither seen nor touched. */
+export const SetFocusInput = memo(
+  ({ refKey, refSet }: Props) => (
+    <TextInput
+      ref={refSet}
+      testID={refKey}
+      value=""
+      tabIndex={-1}
+      showSoftInputOnFocus={false}
+      underlineColorAndroid="transparent"
+      style={styles}
+    />
+  ),
+  () => true,
+)
+
+const styles = {
+  position: 'absolute',
+  left: 0,
+  top: '50%',
+  width: 1,
+  height: 1,
+  padding: 0,
+  overflow: 'hidden',
+  opacity: 0,
+  zIndex: -1,
+  pointerEvents: 'none',
+} as const

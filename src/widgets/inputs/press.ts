@@ -1,0 +1,7 @@
+import type { ViewProps } from 'react-native'
+
+/** Given to a box: a press inside it leaves the focus where it is. */
+export const keepFocus: ViewProps = {}
+
+/** Runs something that moves the screen's content, and with it a button that is being pressed. */
+export const afterPress = (run: () => void) => run()

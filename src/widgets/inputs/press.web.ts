@@ -1,0 +1,14 @@
+import type { ViewProps } from 'react-native'
+
+/** A browser takes the focus away before the press counts, unless it is told not to. */
+export const keepFocus = {
+  onMouseDown: (event: MouseEvent) => {
+    if (!(event.target as Element).matches('input, textarea')) event.preventDefault()
+  },
+} as ViewProps
+
+/** A field loses its focus when the press begins: what moves a button away must wait until the press has counted. */
+export const afterPress = (run: () => void) => {
+  if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true })
+  else run()
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import type { TextInputProps } from 'react-native'
+import { type Amount, wholeNumber } from './amounts'
+
+export interface ValueProps<Value> extends Pick<TextInputProps, 'keyboardType'> {
+  /** While it is empty, what was typed last is shown. */
+  value?: Amount
+  onChangeText?(value: Value): void
+  id?: string
+  /** The same report for `setForm` of `useForm`. */
+  onChangeUseForm?(id: string, value: Value): void
+  textFormatter?(value: Amount): string
+  onChangeTextFormatter?(typed: string): Value
+}
+
+const isEmpty = (value: Amount) =>
+  value === undefined || value === null || value === '' || Number.isNaN(value)
+
+/** The value of a field that its screen may hold, but need not. */
+export function useValue<Value extends string | number>(props: ValueProps<Value>) {
+  const { value, textFormatter = String } = props
+  const [local, setLocal] = useState<Amount>('')
+  const [given, setGiven] = useState(value)
+  if (!Object.is(value, given)) {
+    setGiven(value)
+    // The screen has emptied the field: a sent message must not come back.
+    if (!isEmpty(given) && isEmpty(value)) setLocal('')
+  }
+  const change = (typed: string) => {
+    const plain = props.keyboardType === 'number-pad' ? wholeNumber(typed) : typed
+    const next = props.onChangeTextFormatter?.(typed) ?? (plain as Value)
+    setLocal(next)
+    props.onChangeText?.(next)
+    props.onChangeUseForm?.(props.id ?? '', next)
+  }
+  const current = [value, local].find((each) => !isEmpty(each)) ?? ''
+  return { value: current, local, text: textFormatter(current), change }
+}

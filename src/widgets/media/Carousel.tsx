@@ -1,0 +1,131 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  type StyleProp,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native'
+import { isNative } from '../base/animation'
+import { snapping, useMouseDrag } from './snapping'
+
+interface Props<Item> {
+  data?: readonly Item[] | null
+  renderItem(item: Item, index: number): ReactNode
+  height: number
+  /** The window's where it is missing. */
+  width?: number
+  /** Of one slide; the one that shows stands in the middle. */
+  itemWidth?: number
+  /** How large the slides beside the one that shows are; 1 is as large. */
+  sideScale?: number
+  defaultIndex?: number
+  /** The first slide comes again after the last one. */
+  loop?: boolean
+  /** Milliseconds after which it moves on by itself. */
+  autoplay?: number
+  onSnapToItem?(index: number): void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Slides that follow the finger and stop one by one. Only those in sight and their neighbours are drawn. */
+export function Carousel<Item>(props: Props<Item>) {
+  const window = useWindowDimensions()
+  const { renderItem, height, width = window.width, itemWidth = width, sideScale = 1 } = props
+  const { loop = false, autoplay, defaultIndex = 0, onSnapToItem } = props
+  const data = props.data ?? []
+  const count = data.length
+  // A loop has its slides three times in a row and comes to rest in the middle.
+  const [rounds, start] = loop && count > 1 ? [3, count + defaultIndex] : [1, defaultIndex]
+
+  const strip = useRef<ScrollViewInstance>(null)
+  const isTouched = useRef(false)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [offset] = useState(() => new Animated.Value(start * itemWidth))
+  const [place, setPlace] = useState(start)
+  useMouseDrag(strip, itemWidth)
+
+  const go = (to: number, animated: boolean) => strip.current?.scrollTo({ x: to * itemWidth, animated })
+
+  useEffect(() => {
+    if (!autoplay || count < 2) return
+    const timer = setInterval(() => {
+      if (!isTouched.current) go((place + 1) % (count * rounds), true)
+    }, autoplay)
+    return () => clearInterval(timer)
+  }, [place, autoplay, count])
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const next = Math.round(nativeEvent.contentOffset.x / itemWidth)
+    if (next !== place && next < count * rounds) {
+      setPlace(next)
+      if (next % count !== place % count) onSnapToItem?.(next % count)
+    }
+    clearTimeout(resting.current)
+    if (rounds === 1) return
+    resting.current = setTimeout(() => {
+      if (!isTouched.current && Math.floor(next / count) !== 1) go(count + (next % count), false)
+    }, 150)
+  }
+
+  /** Slides that come or go later keep the one that shows. */
+  const settle = () => {
+    const to = rounds > 1 ? count + (place % count) : Math.min(place, count - 1)
+    if (to > 0) go(to, false)
+  }
+
+  const reach = Math.ceil(width / itemWidth / 2) + 1
+  const isNear = (index: number) => {
+    const apart = Math.abs(index - place)
+    return apart <= reach || (rounds > 1 && Math.min(apart % count, count - (apart % count)) <= reach)
+  }
+  const slideAt = (index: number) => {
+    const item = data[index % count]
+    const inputRange = [index - 1, index, index + 1].map((each) => each * itemWidth)
+    const scale = offset.interpolate({
+      inputRange,
+      outputRange: [sideScale, 1, sideScale],
+      extrapolate: 'clamp',
+    })
+    return (
+      <Animated.View
+        key={index}
+        style={[{ width: itemWidth, height, transform: [{ scale }] }, snapping.slide]}
+      >
+        {item !== undefined && isNear(index) && renderItem(item, index % count)}
+      </Animated.View>
+    )
+  }
+
+  return (
+    <Animated.ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={itemWidth}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      onContentSizeChange={settle}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+        useNativeDriver: isNative,
+        listener: follow,
+      })}
+      onTouchStart={() => {
+        isTouched.current = true
+      }}
+      onTouchEnd={() => {
+        isTouched.current = false
+      }}
+      onTouchCancel={() => {
+        isTouched.current = false
+      }}
+      style={[{ width, height, flexGrow: 0 }, snapping.strip, props.style]}
+      contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
+    >
+      {Array.from({ length: count * rounds }, (_, index) => slideAt(index))}
+    </Animated.ScrollView>
+  )
+}

@@ -1,0 +1,32 @@
+import { useWindowDimensions, View } from 'react-native'
+import type { RemoteFile } from '../../platform/types'
+import { tw } from '../../theme'
+import { FadingPicture } from '../images/FadingPicture'
+import { Carousel } from './Carousel'
+import { isVideo, PlayVideo } from './PlayVideo'
+
+export interface MediaViewerItem {
+  /** The picture's address; for a video its still picture's. */
+  url: string
+  /** "video" or 2 marks a video. */
+  type?: string | number
+  /** The address or storage key for the player. */
+  videoUrl?: string
+  props?: Pick<RemoteFile, 'headers'>
+}
+
+const Page = ({ url, type, videoUrl, props }: MediaViewerItem) => (
+  <View style={tw`fill justify-center overflow-hidden rounded-t-4 bg-black60`}>
+    <FadingPicture source={{ uri: url, headers: props?.headers }} style={tw`h-full w-full`} />
+    {isVideo(type) && <PlayVideo uri={videoUrl} headers={props?.headers} />}
+  </View>
+)
+
+export function ImageViewerPanel({ imageUrls }: { imageUrls?: readonly MediaViewerItem[] | null }) {
+  const { height } = useWindowDimensions()
+  return (
+    <View style={tw`fill`}>
+      <Carousel data={imageUrls} renderItem={(item) => <Page {...item} />} height={height} />
+    </View>
+  )
+}

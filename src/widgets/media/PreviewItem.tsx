@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { RemoteFile } from '../../platform/types'
+import { tw } from '../../theme'
+import { FadingPicture } from '../images/FadingPicture'
+import { isVideo, PlayVideo } from './PlayVideo'
+
+interface Props {
+  /** The picture's address; for a video its still picture's. */
+  thumbnail?: string
+  /** The address or storage key for the player. */
+  uri?: string
+  headers?: RemoteFile['headers']
+  desiredWidth: number
+  /** "video" or 2 marks a video. */
+  type?: string | number
+  /** The player's. */
+  title?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** As high as the picture's proportions ask, and out of sight until they are known. */
+export function PreviewItem({ thumbnail, uri, headers, desiredWidth, type, title, style }: Props) {
+  const [height, setHeight] = useState(0)
+  const width = desiredWidth - 40
+  return (
+    <View style={[tw`overflow-hidden border-outline`, style, { width, height, borderWidth: height ? 1 : 0 }]}>
+      <FadingPicture
+        source={thumbnail ? { uri: thumbnail, headers } : undefined}
+        style={height ? tw`fill` : { width, height: width }}
+        onLoad={(natural) => setHeight(natural.width ? (desiredWidth / natural.width) * natural.height : 0)}
+      />
+      {isVideo(type) && <PlayVideo uri={uri} headers={headers} title={title} />}
+    </View>
+  )
+}

@@ -1,0 +1,46 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { DatePicker } from '../../platform/datePicker'
+import { globalOverlay } from './globalOverlay'
+
+interface Options {
+  mode?: 'date' | 'time' | 'datetime'
+  /** Where the picker starts. */
+  date?: Date
+  minimumDate?: Date
+  maximumDate?: Date
+  onConfirm?(date: Date): void
+}
+
+interface Handle {
+  /** Without options those of the last opening stay. */
+  open(options?: Options): void
+}
+
+/** The one date picker of the app. It hands on no date of an earlier year: the present moment takes its place. */
+export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { ref: Ref<Handle> }) => {
+  const [options, setOptions] = useState<Options>({})
+  const [start, setStart] = useState<Date>()
+  useImperativeHandle(ref, () => ({
+    open(next = options) {
+      setOptions(next)
+      setStart(next.date ?? new Date())
+    },
+  }))
+  const hide = () => setStart(undefined)
+  if (!start) return null
+  const { mode = 'datetime', minimumDate, maximumDate, onConfirm } = options
+  return (
+    <DatePicker
+      mode={mode}
+      value={start}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      onCancel={hide}
+      onConfirm={(chosen) => {
+        const now = new Date()
+        onConfirm?.(chosen.getFullYear() < now.getFullYear() ? now : chosen)
+        hide()
+      }}
+    />
+  )
+})

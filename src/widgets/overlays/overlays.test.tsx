@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { Text } from 'react-native'
+import { name } from '../../navigation/name'
+import { statusBar } from '../../platform/statusBar'
+import { Loading } from './Loading'
+import { ModalDatePickerRef } from './ModalDatePickerRef'
+import { ModalPanel, type ModalPanelHandle } from './ModalPanel'
+
+test('the spinner is not counted, and asks before it stands are lost', async () => {
+  Loading.show()
+  await render(<Loading />)
+  const isShown = () => screen.queryByRole('progressbar') !== null
+  expect(isShown()).toBe(false)
+  await act(() => {
+    Loading.show()
+    Loading.show()
+  })
+  expect(isShown()).toBe(true)
+  await act(() => Loading.hide())
+  expect(isShown()).toBe(false)
+})
+
+describe('the date picker', () => {
+  const now = new Date(2026, 4, 20, 9, 30)
+  beforeEach(() => jest.useFakeTimers({ now }))
+  afterEach(() => jest.useRealTimers())
+
+  const open = async (options?: Parameters<typeof ModalDatePickerRef.open>[0]) => {
+    await act(() => ModalDatePickerRef.open(options))
+    return screen.getByTestId('date-picker').props
+  }
+
+  test.each([
+    ['of last year becomes the present moment', new Date(2025, 11, 31, 23, 59), now],
+    ['of this year stays, also a past one', new Date(2026, 0, 1), new Date(2026, 0, 1)],
+  ])('a date %s', async (_, chosen, told) => {
+    await render(<ModalDatePickerRef />)
+    const onConfirm = jest.fn()
+    const picker = await open({ onConfirm })
+    await act(() => picker.onConfirm(chosen))
+    expect(onConfirm.mock.calls).toEqual([[told]])
+    expect(screen.queryByTestId('date-picker')).toBeNull()
+  })
+
+  test('keeps its options only for an opening without any', async () => {
+    await render(<ModalDatePickerRef />)
+    const date = new Date(2026, 7, 17)
+    const onConfirm = jest.fn()
+    const first = await open({ mode: 'date', date, onConfirm })
+    await act(() => first.onCancel())
+    expect(await open()).toMatchObject({ mode: 'date', value: date })
+    expect(await open({ onConfirm })).toMatchObject({ mode: 'datetime', value: now })
+    expect(onConfirm).not.toHaveBeenCalled()
+  })
+})
+
+test('the panel dims the status bar until it is closed', async () => {
+  const set = jest.spyOn(statusBar, 'set')
+  const panel = createRef<ModalPanelHandle>()
+  const onClose = jest.fn()
+  const view = (forceVisible: boolean, type = 'component') => (
+    <ModalPanel
+      ref={panel}
+      forceVisible={forceVisible}
+      routeName={name.HOME}
+      title="Sorry"
+      type={type}
+      contentComponent={<Text>No network</Text>}
+      onClose={onClose}
+    />
+  )
+  const { rerender } = await render(view(false))
+  expect(set).not.toHaveBeenCalled()
+  await rerender(view(true))
+  screen.getByText('No network')
+  expect(set).toHaveBeenLastCalledWith({ color: 'rgba(0,0,0,0.25)', translucent: false })
+
+  await fireEvent.press(screen.getByLabelText('Close'))
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(set).toHaveBeenLastCalledWith({ color: 'transparent', translucent: true })
+
+  await rerender(view(true, 'text'))
+  screen.getByText('Sorry')
+  expect(screen.queryByText('No network')).toBeNull()
+})

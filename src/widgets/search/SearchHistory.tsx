@@ -1,0 +1,120 @@
+import { useRoute } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcClose2 } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { search } from '../../state/search'
+import { selectors } from '../../state/selectors'
+import { colors, tw } from '../../theme'
+import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { AppEvent } from '../events'
+import type { SearchParams } from '../headers/SearchHeader'
+import { keepFocus } from '../inputs/press'
+import { Typography } from '../text/Typography'
+import { type Area, ExploreAreaCategory } from './ExploreAreaCategory'
+
+interface Props {
+  /** The handle of the screen. */
+  navigation: {
+    setParams(params: SearchParams): void
+    addListener(event: 'blur', listener: () => void): () => void
+  }
+  onSearch(keyword: string, areaId?: number, areaName?: string): void
+  /** Of the experience search, which has areas too; else of the destination search. */
+  isExperience?: boolean
+  data?: readonly Area[]
+  loading?: boolean
+}
+
+const modes = {
+  experience: {
+    keywords: selectors.searchHistory,
+    add: search.add,
+    remove: search.remove,
+    /** A screen opened with one of these shows something already. */
+    reasons: ['popular', 'order', 'area_id', 'theme_id'],
+  },
+  destination: {
+    keywords: selectors.searchHistoryDestination,
+    add: search.addDestination,
+    remove: search.removeDestination,
+    reasons: ['screen'],
+  },
+}
+
+/** Lies over a search's results while the field in the header has the focus. */
+export function SearchHistory({ navigation, isExperience, ...props }: Props) {
+  const { keywords, add, remove, reasons } = modes[isExperience ? 'experience' : 'destination']
+  const dispatch = useDispatch()
+  const newestFirst = useSelector(keywords).toReversed()
+  const params = useRoute().params as Record<string, unknown> | undefined
+  const [isShown, setShown] = useState(false)
+  const onSearch = useRef(props.onSearch)
+  onSearch.current = props.onSearch
+
+  useEffect(() => {
+    const hide = () => setShown(false)
+    navigation.setParams({
+      getSearch({ keyword }) {
+        hide()
+        onSearch.current(keyword.trim())
+        dispatch(add(keyword))
+      },
+      onFocus: () => setShown(true),
+      onBlur: hide,
+      initFocus: !reasons.some((reason) => params?.[reason]),
+    })
+    return navigation.addListener('blur', hide)
+  }, [])
+
+  const leave = () => {
+    Keyboard.dismiss()
+    setShown(false)
+  }
+  const searchAgain = (keyword: string) => {
+    props.onSearch(keyword)
+    AppEvent.send('SET_SEARCH_HEADER_VALUE', keyword)
+    leave()
+  }
+  const searchArea = (areaId: number, areaName: string) => {
+    props.onSearch('', areaId, areaName)
+    leave()
+  }
+
+  return (
+    <View {...keepFocus} style={isShown ? tw`absolute inset-0 z-10 bg-white` : tw`hidden`}>
+      <KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={tw`p-5`}>
+          {newestFirst.length > 0 && (
+            <View style={tw`mb-4`}>
+              <Typography type="Small-Regular" color="black40" containerStyle="mb-1">
+                {translator.tCA('search_history')}
+              </Typography>
+              {newestFirst.map((keyword) => (
+                <View key={keyword} style={tw`flex-row items-center`}>
+                  <TouchableOpacity style={tw`flex-1 py-3`} onPress={() => searchAgain(keyword)}>
+                    <Typography type="Small-Regular" numberOfLines={1}>
+                      {keyword}
+                    </Typography>
+                  </TouchableOpacity>
+                  <TouchableOpacity
+                    accessibilityLabel={`${translator.t('delete')} ${keyword}`}
+                    hitSlop={10}
+                    onPress={() => dispatch(remove(keyword))}
+                  >
+                    <IcClose2 stroke={colors.black60} />
+                  </TouchableOpacity>
+                </View>
+              ))}
+            </View>
+          )}
+          {isExperience && (
+            <ExploreAreaCategory data={props.data} loading={props.loading} onPress={searchArea} />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  )
+}

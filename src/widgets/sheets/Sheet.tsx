@@ -1,0 +1,87 @@
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+} from 'react'
+import { Keyboard } from 'react-native'
+import { openSheets, type SheetLook } from './openSheets'
+
+export interface SheetHandle<Value = undefined> {
+  _onOpen(...value: undefined extends Value ? [Value?] : [Value]): void
+  _onClose(): void
+  /** The content starts afresh. */
+  _resetState(): void
+}
+
+export interface SheetProps<Value = undefined> extends SheetLook {
+  ref?: Ref<SheetHandle<Value>>
+  /** Called once the sheet has closed, whatever closed it. */
+  closeFnc?(): void
+  /** The content, or what makes it from the value that the sheet was opened with. */
+  children?: ReactNode | ((value: Value, close: () => void) => ReactNode)
+}
+
+interface Opening<Value> {
+  id: number
+  contentKey: number
+  value: Value
+}
+
+let count = 0
+
+/**
+ * A panel that slides up from the bottom edge. It stands among a screen's content but draws nothing there: while it is
+ * open, `SheetHost` draws its content above the whole app.
+ */
+export function Sheet<Value = undefined>({ ref, closeFnc, children, ...look }: SheetProps<Value>) {
+  const opening = useRef<Opening<Value>>(undefined)
+  const isMounted = useRef(false)
+  const [, redraw] = useReducer((drawn: number) => drawn + 1, 0)
+
+  useImperativeHandle(ref, () => ({
+    _onOpen(...[value]) {
+      Keyboard.dismiss()
+      const shown = openSheets.find(opening.current?.id)
+      opening.current = { id: shown?.isOpen ? shown.id : ++count, contentKey: ++count, value: value as Value }
+      redraw()
+    },
+    _onClose() {
+      if (openSheets.find(opening.current?.id)) openSheets.close(opening.current?.id)
+      else opening.current = undefined
+    },
+    _resetState() {
+      if (!opening.current) return
+      opening.current = { ...opening.current, contentKey: ++count }
+      redraw()
+    },
+  }))
+
+  useLayoutEffect(() => {
+    if (!opening.current) return
+    const { id, contentKey, value } = opening.current
+    const content = typeof children === 'function' ? children(value, () => openSheets.close(id)) : children
+    openSheets.draw({
+      ...look,
+      id,
+      isOpen: true,
+      content: <Fragment key={contentKey}>{content}</Fragment>,
+      onClosed() {
+        if (opening.current?.id === id) opening.current = undefined
+        if (isMounted.current) closeFnc?.()
+      },
+    })
+  })
+
+  useLayoutEffect(() => {
+    isMounted.current = true
+    return () => {
+      isMounted.current = false
+      openSheets.close(opening.current?.id)
+    }
+  }, [])
+  return null
+}

@@ -1,0 +1,15 @@
+import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react'
+import { late } from '../../platform/late'
+import { type OpenSheet, openSheets } from './openSheets'
+
+const stage = late(async () => (await import('./SheetStage')).SheetStage)
+
+/** Draws the open sheets above all screens. What moves them is heavy, so it comes after the first screen. */
+export function SheetHost() {
+  const sheets = useSyncExternalStore(openSheets.subscribe, openSheets.all)
+  const [Stage, setStage] = useState<ComponentType<{ sheets: readonly OpenSheet[] }>>()
+  useEffect(() => {
+    if (!Stage) stage((loaded) => setStage(() => loaded), sheets.length > 0)
+  }, [Stage, sheets])
+  return Stage && sheets.length > 0 ? <Stage sheets={sheets} /> : null
+}

@@ -1,0 +1,116 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ImageSourcePropType, Text, View } from 'react-native'
+import { IcWarningTriangle } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { colors, fonts, tw } from '../../theme'
+import { Image } from '../base/Image'
+import { ButtonNew } from '../buttons/ButtonNew'
+import { globalOverlay } from '../overlays/globalOverlay'
+import { Typography } from '../text/Typography'
+import { Sheet, type SheetHandle } from './Sheet'
+import { SheetTitle } from './SheetTitle'
+
+interface Closing {
+  close(): void
+}
+
+interface InfoButton {
+  label?: string
+  onPress?(sheet: Closing): void
+}
+
+interface Options {
+  title?: string
+  description?: string
+  /** The description is a warning, with a link to verify the e-mail address. */
+  warning?: boolean
+  onPressVerifyEmail?(sheet: Closing): void
+  image?: ImageSourcePropType
+  closeButton?: boolean
+  /** Buttons leave the sheet open; they close it through what they are handed. */
+  buttonPrimary?: InfoButton & { leftIcon?: ReactNode }
+  buttonSecondary?: InfoButton & { rightIcon?: ReactNode }
+  onClose?(): void
+}
+
+interface Handle {
+  open(options?: Options): void
+  close(): void
+}
+
+/** Tells any code's news about an outcome or a state, with up to two ways on. */
+export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { ref: Ref<Handle> }) => {
+  const sheet = useRef<SheetHandle>(null)
+  const wait = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [options, setOptions] = useState<Options>({})
+  const close = () => sheet.current?._onClose()
+  useImperativeHandle(ref, () => ({
+    open(next = {}) {
+      clearTimeout(wait.current)
+      wait.current = setTimeout(() => {
+        setOptions(next)
+        sheet.current?._onOpen()
+      }, 200)
+    },
+    close,
+  }))
+  const { title, description, warning, image, buttonPrimary, buttonSecondary } = options
+  return (
+    <Sheet
+      ref={sheet}
+      handle="wide"
+      margin={60}
+      withCloseButton={options.closeButton}
+      label={title}
+      closeFnc={options.onClose}
+    >
+      {image && <Image source={image} style={tw`self-center w-[122px] h-[122px] mb-6`} />}
+      <SheetTitle>{title}</SheetTitle>
+      {!!description &&
+        (warning ? (
+          <Warning text={description} onPress={() => options.onPressVerifyEmail?.({ close })} />
+        ) : (
+          <Typography color="black40" style="text-center" containerStyle="mt-6 justify-center">
+            {description}
+          </Typography>
+        ))}
+      <View style={tw`mt-6 gap-2`}>
+        {!!buttonPrimary?.label && (
+          <ButtonNew leftIcon={buttonPrimary.leftIcon} onPress={() => buttonPrimary.onPress?.({ close })}>
+            {buttonPrimary.label}
+          </ButtonNew>
+        )}
+        {!!buttonSecondary?.label && (
+          <ButtonNew
+            mode="link"
+            rightIcon={buttonSecondary.rightIcon}
+            onPress={() => buttonSecondary.onPress?.({ close })}
+          >
+            {buttonSecondary.label}
+          </ButtonNew>
+        )}
+      </View>
+    </Sheet>
+  )
+})
+
+const Warning = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <View style={tw`mt-6 p-4 gap-2 rounded-3 bg-yellow10`}>
+    <View style={tw`flex-row items-center gap-2`}>
+      <IcWarningTriangle />
+      <Typography type="Small-Semibold">{translator.t('attention')}</Typography>
+    </View>
+    <Text style={styles.warning}>
+      {text}{' '}
+      <Text role="link" style={styles.link} onPress={onPress}>
+        {translator.tCA('verification_email')}
+      </Text>
+    </Text>
+  </View>
+)
+
+const small = { fontSize: 12, lineHeight: 15, color: colors.black40 }
+const styles = {
+  warning: { ...small, fontFamily: fonts.poppinsRegular },
+  link: { ...small, fontFamily: fonts.poppinsSemibold },
+}

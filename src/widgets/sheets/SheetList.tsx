@@ -1,0 +1,11 @@
+import { type ComponentType, createContext, use } from 'react'
+import { FlatList, type FlatListProps } from 'react-native'
+
+/** The list that moves together with the sheet around it. */
+export const SheetListContext = createContext<ComponentType<FlatListProps<any>>>(FlatList)
+
+/** A long list as the content of a sheet with `isList`. */
+export function SheetList<Item>(props: FlatListProps<Item>) {
+  const List = use(SheetListContext)
+  return <List {...props} />
+}

@@ -1,0 +1,160 @@
+import BottomSheet, {
+  BottomSheetFlatList,
+  type BottomSheetHandleProps,
+  BottomSheetScrollView,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { translator } from '../../i18n'
+import { colors } from '../../theme'
+import { useTopLayer } from '../overlays/useTopLayer'
+import { CloseButton } from './CloseButton'
+import { type OpenSheet, openSheets } from './openSheets'
+import { SheetListContext } from './SheetList'
+
+const slide = { duration: 250, easing: Easing.out(Easing.cubic) }
+
+const handles = {
+  slim: { height: 16, color: 'gray5', box: { paddingTop: 12 }, mark: { width: 36, height: 4 } },
+  wide: { height: 25, color: 'outline', box: { paddingVertical: 10 }, mark: { width: 35, height: 5 } },
+} as const
+
+interface HandleProps extends BottomSheetHandleProps {
+  style?: StyleProp<ViewStyle>
+  indicatorStyle?: StyleProp<ViewStyle>
+}
+
+const Handle = ({ style, indicatorStyle }: HandleProps) => (
+  <View aria-hidden style={[styles.handle, style]}>
+    <View style={[styles.mark, indicatorStyle]} />
+  </View>
+)
+
+/** The sheet makes room for the keyboard only if it knows the field; here every field above the screens is its own. */
+function FieldsOfSheet() {
+  const { animatedKeyboardState } = useBottomSheetInternal()
+  useEffect(() => animatedKeyboardState.set((state) => ({ ...state, target: 1 })), [])
+  return null
+}
+
+const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
+  const { id, isOpen, handle = 'slim', margin = 40, padding = 20, height, isList } = sheet
+  const { closeOnDrag = true, closeOnBack = true, backdrop = 'overlay50' } = sheet
+  const box = useRef<ViewInstance>(null)
+  const panel = useRef<BottomSheet>(null)
+  const insets = useSafeAreaInsets()
+
+  const close = () => openSheets.close(id)
+  const closed = useEffectEvent(() => openSheets.closed(id))
+  useEffect(() => {
+    if (isOpen) return
+    panel.current?.close()
+    // The panel does not report a closing during which its size has changed.
+    const end = setTimeout(closed, slide.duration + 100)
+    return () => clearTimeout(end)
+  }, [isOpen])
+  useTopLayer(box, isOpen, () => closeOnBack && close())
+
+  const index = useSharedValue(-1)
+  const dim = useAnimatedStyle(() => ({ opacity: index.value + 1 }))
+
+  const look = handle === 'none' ? undefined : handles[handle]
+  const below = Math.max(margin - (look?.height ?? 0), insets.bottom + 8)
+  const space = {
+    flexGrow: height ? 1 : 0,
+    paddingTop: look ? 0 : 16,
+    paddingHorizontal: padding,
+    paddingBottom: below,
+  }
+  return (
+    <View
+      ref={box}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={sheet.label}
+      tabIndex={-1}
+      style={styles.layer}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors[backdrop] }, dim]}>
+        <Pressable
+          style={styles.fill}
+          disabled={!closeOnBack}
+          accessibilityLabel={translator.t('close_panel')}
+          onPress={close}
+        />
+      </Animated.View>
+      <BottomSheet
+        ref={panel}
+        animatedIndex={index}
+        animationConfigs={slide}
+        topInset={Math.max(insets.top, 24)}
+        snapPoints={height ? [height === 'full' ? '100%' : height] : undefined}
+        enableDynamicSizing={!height}
+        enablePanDownToClose={closeOnDrag}
+        enableOverDrag={false}
+        keyboardBlurBehavior="restore"
+        handleComponent={look ? Handle : null}
+        handleStyle={look?.box}
+        handleIndicatorStyle={
+          look && [look.mark, { backgroundColor: colors[sheet.handleColor ?? look.color] }]
+        }
+        backgroundStyle={styles.panel}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onAnimate={(_, next) => next === -1 && close()}
+        onClose={() => openSheets.closed(id)}
+      >
+        <FieldsOfSheet />
+        {isList ? (
+          <View style={[styles.fill, space]}>{sheet.content}</View>
+        ) : (
+          <BottomSheetScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={space}
+          >
+            {sheet.withCloseButton && <CloseButton onPress={close} />}
+            {sheet.content}
+          </BottomSheetScrollView>
+        )}
+      </BottomSheet>
+      {/* A second tap on a button that closes the sheet must not count. */}
+      {!isOpen && <View style={StyleSheet.absoluteFill} />}
+    </View>
+  )
+})
+
+export function SheetStage({ sheets }: { sheets: readonly OpenSheet[] }) {
+  useLayoutEffect(() => {
+    openSheets.cover(true)
+    return () => openSheets.cover(false)
+  }, [])
+  return (
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <SheetListContext value={BottomSheetFlatList}>
+        {sheets.map((sheet) => (
+          <Panel key={sheet.id} sheet={sheet} />
+        ))}
+      </SheetListContext>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  panel: {
+    backgroundColor: colors.white,
+    borderRadius: 0,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
+  handle: { alignItems: 'center' },
+  mark: { borderRadius: 4 },
+})

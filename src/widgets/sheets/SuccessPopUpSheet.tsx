@@ -1,0 +1,43 @@
+import type { Ref } from 'react'
+import type { ImageSourcePropType } from 'react-native'
+import { tw } from '../../theme'
+import { Image } from '../base/Image'
+import { Button } from '../buttons/Button'
+import { Typography } from '../text/Typography'
+import { Sheet, type SheetHandle } from './Sheet'
+import { SheetTitle } from './SheetTitle'
+
+interface Props {
+  ref?: Ref<SheetHandle>
+  title?: string
+  desc?: string
+  withImage?: boolean
+  successImage?: ImageSourcePropType
+  buttonText?: string
+  onPress?(): void
+  withCloseButton?: boolean
+  closeFnc?(): void
+}
+
+/** Tells that a step has succeeded. */
+export const SuccessPopUpSheet = ({ title, desc, successImage, buttonText, onPress, ...props }: Props) => (
+  <Sheet
+    ref={props.ref}
+    closeFnc={props.closeFnc}
+    withCloseButton={props.withCloseButton}
+    handle="wide"
+    margin={55}
+    label={title}
+  >
+    {props.withImage && successImage && (
+      <Image source={successImage} style={tw`self-center w-[122px] h-[122px] mb-6`} />
+    )}
+    <SheetTitle containerStyle={tw`mt-2`}>{title}</SheetTitle>
+    {!!desc && (
+      <Typography color="black40" style="flex-1 text-center" containerStyle="mt-4">
+        {desc}
+      </Typography>
+    )}
+    {!!buttonText && <Button text={buttonText} marginTop={24} onPress={() => onPress?.()} />}
+  </Sheet>
+)
