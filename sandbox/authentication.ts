@@ -22,6 +22,10 @@ const minutes = 5
 
 const state = seeded(() => ({ codes: [] as Code[], resets: [] as { token: string; username: string }[] }))
 
+/** The code that a phone got last, for journeys that read it there. */
+export const codeFor = (phone: string) =>
+  state.codes.findLast((each) => each.phone_number === phone)?.otp_code ?? ''
+
 const pairOf = ({ token_code, refresh_token, user_id }: Session): { token: SessionToken } => ({
   token: { token_code, refresh_token, token_profile: user_id ? { user_id } : undefined },
 })

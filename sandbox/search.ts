@@ -39,7 +39,8 @@ function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
     type,
     price,
     discount_price,
-    discount_price_format: rupiah(discount_price),
+    // Written as the cards write the regular price beside it.
+    discount_price_format: rupiah(discount_price).replace(' ', ''),
     strike_price: discount_price,
     promo_percentage: offer.price.discount ?? 0,
     distance: distanceTo(offer, session),

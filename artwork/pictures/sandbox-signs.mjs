@@ -8,7 +8,6 @@ import * as nature from '../kit/nature.mjs'
 import { fish } from '../kit/ocean.mjs'
 import {
   blue,
-  cream,
   dusk,
   green,
   ink,
@@ -229,8 +228,8 @@ const stressed = (w, h) => [
   ),
 ]
 
-const flat = (ground, tone, ...shapes) =>
-  square((w, h) => [path(box(0, 0, w, h), ground), path(oval(w / 2, h * 0.48, 168), tone), shapes])
+/** A theme stands on the ground of its tile, 24 points small: the one thing without anything around it. */
+const sign = (...shapes) => square(() => at({ x: -20, y: -20, size: 1.1 }, shapes))
 
 const family = [
   [-92, 20, 0.94, { hat: 'hijab', hatColours: red, top: ivory }],
@@ -255,10 +254,8 @@ export default {
   'moods/tired.webp': square(tired),
   'moods/stressed.webp': square(stressed),
 
-  'themes/food.webp': flat(red.soft, '#F2A695', at({ x: 200, y: 236, size: 3.3 }, plate())),
-  'themes/art-craft.webp': flat(
-    yellow.main,
-    yellow.soft,
+  'themes/food.webp': sign(at({ x: 200, y: 236, size: 3.6 }, plate())),
+  'themes/art-craft.webp': sign(
     at({ x: 190, y: 208, turn: -10 }, [
       lit(
         soft('-130 10, -110 -70, -20 -110, 90 -90, 136 -10, 90 40, 40 40, 30 86, -40 100, -110 70'),
@@ -281,23 +278,23 @@ export default {
       path('M-13 8H13L8 44Q0 66 -6 44Z', red.main),
     ]),
   ),
-  'themes/nature.webp': flat(
-    green.main,
-    green.soft,
-    at({ x: 214, y: 292, size: 1.5 }, nature.volcano({ colour: blue.light, shade: blue.main })),
-    path(ridge('-20 290, 200 266, 390 292, 420 300', 400), green.deep),
+  'themes/nature.webp': sign(
+    within(
+      oval(200, 200, 180),
+      at({ x: 214, y: 292, size: 1.5 }, nature.volcano({ colour: blue.light, shade: blue.main })),
+      path(ridge('-20 290, 200 266, 390 292, 420 300', 400), green.deep),
+    ),
     at({ x: 120, y: 330, size: 1.5 }, nature.palm({ height: 150 })),
   ),
-  'themes/water.webp': flat(
-    blue.main,
-    blue.soft,
+  'themes/water.webp': sign(
     at({ x: 196, y: 160, size: 4.2, turn: -8 }, fish()),
-    path('M-10 250Q50 210 110 250T230 250T350 250T470 250V410H-10Z', blue.light),
-    path('M-50 300Q10 262 70 300T190 300T310 300T430 300V410H-50Z', blue.deep),
+    within(
+      oval(200, 200, 180),
+      path('M-10 250Q50 210 110 250T230 250T350 250T470 250V410H-10Z', blue.light),
+      path('M-50 300Q10 262 70 300T190 300T310 300T430 300V410H-50Z', blue.deep),
+    ),
   ),
-  'themes/sport.webp': flat(
-    green.dark,
-    green.main,
+  'themes/sport.webp': sign(
     at({ x: 160, y: 168, turn: -38 }, [
       line('M0 92V214', wood.deep, 17),
       line('M0 70V110', stone.light, 10),
@@ -317,9 +314,7 @@ export default {
       lit('M-22 -4H22V6a22 22 0 0 1 -44 0Z', red.main, red.deep, 4),
     ]),
   ),
-  'themes/wellness.webp': flat(
-    '#8FC9C0',
-    '#C4E5DD',
+  'themes/wellness.webp': sign(
     [
       [0, 320, 128, 40],
       [-6, 262, 96, 34],
@@ -334,20 +329,14 @@ export default {
     ),
     at({ x: 204, y: 132, size: 5.4 }, nature.flower({ colour: white })),
   ),
-  'themes/culture.webp': flat(
-    '#F0957C',
-    '#FFD9A8',
+  'themes/culture.webp': sign(
     path(oval(200, 170, 62), yellow.main),
     at({ x: 200, y: 330, size: 1.95 }, gate({ gap: 18 })),
   ),
-  'themes/music.webp': flat(
-    red.dark,
-    '#D98A6E',
+  'themes/music.webp': sign(
     at({ x: 200, y: 334, size: 1.12 }, gong({ frame: { main: '#7E2C33', deep: '#5F1F28' } })),
   ),
-  'themes/online-class.webp': flat(
-    blue.light,
-    blue.pale,
+  'themes/online-class.webp': sign(
     at(
       { x: 200, y: 314, size: 1.05 },
       laptop({
@@ -359,9 +348,7 @@ export default {
       }),
     ),
   ),
-  'themes/family.webp': flat(
-    '#F7C873',
-    cream,
+  'themes/family.webp': sign(
     within(
       oval(200, 192, 168),
       family.map(([x, y, size, who]) => at({ x: 200 + x * 0.9, y: 176 + y, size: size * 1.22 }, bust(who))),
