@@ -23,6 +23,7 @@ import './reach'
 import { persist, store } from './appStore'
 import { firstRoute } from './launch'
 import { preload } from './screens'
+import { TapGuard } from './TapGuard'
 
 const ready = Promise.all([persist, loadFonts(fontFiles)])
 
@@ -62,12 +63,12 @@ export function AppRoot() {
       <SafeAreaProvider>
         <BehindSheets>
           <Navigator onChange={onNavigationChange} />
+          <TapGuard />
         </BehindSheets>
         <StatusBarGround />
         <OverlayLoadingPanel />
         <ErrorProcessPanel />
         <ModalOther />
-        <ToastComponent />
         <ModalDatePickerRef />
         <SheetInfo />
         <Loading />
@@ -75,6 +76,7 @@ export function AppRoot() {
         <DeeplinkListener />
         <AppUpdateSheet />
         <SheetHost />
+        <ToastComponent />
       </SafeAreaProvider>
     </Provider>
   )

@@ -4,6 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import { LogBox } from 'react-native'
 import { MainBottomBar } from '../features/core/MainBottomBar'
+import { useLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
 import { container } from '../navigation/service'
@@ -43,13 +44,17 @@ function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
   }
 }
 
-const MainTabs = () => (
-  <Tabs.Navigator backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
-    {built(tabs).map(({ route, screen, options }) => (
-      <Tabs.Screen key={route} name={route} component={screen} options={options} />
-    ))}
-  </Tabs.Navigator>
-)
+function MainTabs() {
+  // A sign-in can bring another language: the tabs begin anew, with texts from the server in it, too.
+  const language = useLanguage()
+  return (
+    <Tabs.Navigator key={language} backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
+      {built(tabs).map(({ route, screen, options }) => (
+        <Tabs.Screen key={route} name={route} component={screen} options={options} />
+      ))}
+    </Tabs.Navigator>
+  )
+}
 
 const alone = { headerShown: false, gestureEnabled: false }
 const overScreen = {

@@ -1,34 +1,15 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { fireEvent, screen, userEvent } from '@testing-library/react-native'
 import { experience } from '../features/experience/actions'
-import { name, type RouteName } from '../navigation/name'
-import { cards, tabs } from '../navigation/places'
+import { name } from '../navigation/name'
 import { container, service } from '../navigation/service'
 import { selectors } from '../state/selectors'
 import { SearchHistory } from '../widgets'
-import { Navigator } from './Navigator'
-import { screens } from './screens'
-import { createAppStore } from './store'
+import { open, settled, startApp } from './testApp'
 
 const onSearch = jest.fn()
 const areas = [{ area_id: 4, area_name: 'Lombok' }]
-const Blank = () => null
-for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
-Object.assign(screens, {
-  SplashScreen: Blank,
-  Search: ({ navigation }: any) => <SearchHistory navigation={navigation} onSearch={onSearch} />,
-  ExperienceHomeSearch: ({ navigation }: any) => (
-    <SearchHistory navigation={navigation} onSearch={onSearch} isExperience data={areas} />
-  ),
-})
 
-let store: ReturnType<typeof createAppStore>['store']
-const settled = (change?: () => void) =>
-  act(async () => {
-    change?.()
-    await jest.advanceTimersByTimeAsync(1000)
-  })
-const open = (route: RouteName, params?: object) => settled(() => service.navigate(route, params))
+let store: Awaited<ReturnType<typeof startApp>>
 const press = async (label: string) => {
   await userEvent.press(screen.getByRole('button', { name: label }))
   await settled()
@@ -36,16 +17,13 @@ const press = async (label: string) => {
 const title = () => screen.getByRole('header').props.children
 
 beforeEach(async () => {
-  jest.useFakeTimers()
   jest.clearAllMocks()
-  // The navigator's: parameters hold functions.
-  jest.spyOn(console, 'warn').mockImplementation(() => {})
-  store = createAppStore().store
-  await render(
-    <Provider store={store}>
-      <Navigator onChange={() => {}} />
-    </Provider>,
-  )
+  store = await startApp({
+    Search: ({ navigation }: any) => <SearchHistory navigation={navigation} onSearch={onSearch} />,
+    ExperienceHomeSearch: ({ navigation }: any) => (
+      <SearchHistory navigation={navigation} onSearch={onSearch} isExperience data={areas} />
+    ),
+  })
   await open(name.HOME)
 })
 afterEach(() => jest.useRealTimers())

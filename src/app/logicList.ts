@@ -1,4 +1,7 @@
 import { authenticationUnits } from '../features/authentication/logic'
+import { businessAccountUnits } from '../features/business/account'
+import { dashboardBusinessUnits } from '../features/business/actions'
+import { reportUnits, reviewUnits } from '../features/contribution/actions'
 import { homeUnits } from '../features/destination/home/actions'
 import { suitUnits } from '../features/destination/suit/logic'
 import { experienceUnits } from '../features/experience/logic'
@@ -25,4 +28,8 @@ export const logicList: Unit[] = [
   ...homeUnits,
   ...suitUnits,
   ...experienceUnits,
+  ...reviewUnits,
+  ...reportUnits,
+  ...dashboardBusinessUnits,
+  ...businessAccountUnits,
 ]

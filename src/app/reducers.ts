@@ -1,5 +1,8 @@
 import { combineReducers } from 'redux'
 import { authenticationReducer, authGoogleReducer } from '../features/authentication/actions'
+import { businessAccountReducer } from '../features/business/account'
+import { dashboardBusinessReducer } from '../features/business/actions'
+import { reportReducer, reviewReducer } from '../features/contribution/actions'
 import { homeReducer, suitReducer } from '../features/destination/actions'
 import { experienceReducer } from '../features/experience/actions'
 import { profileReducer } from '../features/profile/actions'
@@ -25,6 +28,10 @@ const reducers = {
   experience: experienceReducer,
   auth_google: authGoogleReducer,
   search: searchReducer,
+  report: reportReducer,
+  review: reviewReducer,
+  dashboardBusiness: dashboardBusinessReducer,
+  business_account: businessAccountReducer,
 }
 
 const only = (...whitelist: string[]): PersistConfig => ({ whitelist })
@@ -46,6 +53,10 @@ export const persisted: Record<keyof typeof reducers, PersistConfig> = {
   experience: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster'),
   auth_google: only('oauthUrl'),
   search: only('history'),
+  report: nothing,
+  review: nothing,
+  dashboardBusiness: everything,
+  business_account: only('merchantStatus'),
 }
 
 export const rootReducer = restorable(combineReducers(reducers))

@@ -9,6 +9,7 @@ export const screens = {
   SplashScreen,
   Onboarding: lazyScreen(() => import('../features/authentication/Onboarding')),
   Mood: lazyScreen(() => import('../features/destination/Mood')),
+  NewHome: lazyScreen(() => import('../features/experience/NewHome')),
   Login: lazyScreen(() => import('../features/authentication/Login')),
   RegisterStep1: lazyScreen(() => import('../features/authentication/RegisterStep1')),
   StepPhoneNumber: lazyScreen(() => import('../features/authentication/StepPhoneNumber')),
@@ -21,6 +22,28 @@ export const screens = {
   DovuzezezDetailExperience: lazyScreen(() => import('../features/experience/DovuzezezDetailExperience')),
   CalendarList: lazyScreen(() => import('../features/experience/CalendarList')),
   ListBookingExperience: lazyScreen(() => import('../features/experience/ListBookingExperience')),
+  ExperienceHomeSearch: lazyScreen(() => import('../features/experience/ExperienceHomeSearch')),
+  SearchExperienceFilter: lazyScreen(() => import('../features/experience/SearchExperienceFilter')),
+  AllCategories: lazyScreen(() => import('../features/experience/AllCategories')),
+  ExploreArea: lazyScreen(() => import('../features/experience/ExploreArea')),
+  Experience: lazyScreen(() => import('../features/experience/Experience')),
+  SearchExperience: lazyScreen(() => import('../features/experience/SearchExperience')),
+  SearchFilterExperience: lazyScreen(() => import('../features/experience/SearchFilterExperience')),
+  ListReviewExperience: lazyScreen(() => import('../features/experience/reviews/ListReviewExperience')),
+  AllReviewExperience: lazyScreen(() => import('../features/experience/reviews/AllReviewExperience')),
+  ReviewDetailExperience: lazyScreen(() => import('../features/experience/reviews/ReviewDetailExperience')),
+  MerchantDetail: lazyScreen(() => import('../features/experience/organizer/MerchantDetail')),
+  MerchantExperience: lazyScreen(() => import('../features/experience/organizer/MerchantExperience')),
+  MerchantExperienceFilter: lazyScreen(
+    () => import('../features/experience/organizer/MerchantExperienceFilter'),
+  ),
+  RatingAndReviewMerchant: lazyScreen(
+    () => import('../features/experience/organizer/RatingAndReviewMerchant'),
+  ),
+  ImageDetail: lazyScreen(() => import('../features/experience/organizer/ImageDetail')),
+  OpenPDF: lazyScreen(() => import('../features/experience/organizer/OpenPDF')),
+  ReviewImageList: lazyScreen(() => import('../features/contribution/ReviewImageList')),
+  VideoPlayer: lazyScreen(() => import('../features/contribution/VideoPlayer')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

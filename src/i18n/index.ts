@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { useSyncExternalStore } from 'react'
 import en from './en'
 import type id from './id'
 
@@ -59,7 +60,17 @@ export async function setLanguage(language: string | undefined) {
   wanted = language === 'id' ? 'id' : 'en'
   if (wanted === 'id') tables.id ??= (await import('./id')).default
   translator.locale = wanted
+  for (const redraw of readers) redraw()
 }
+
+const readers = new Set<() => void>()
+const follow = (redraw: () => void) => {
+  readers.add(redraw)
+  return () => void readers.delete(redraw)
+}
+
+/** The language, for what stays on the screen while it changes. */
+export const useLanguage = () => useSyncExternalStore(follow, () => translator.locale)
 
 /** Dates follow the device's language, not the profile's. */
 export async function setDateLanguage(language: Language) {

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useState } from 'react'
+import { type CSSProperties, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { PictureProps } from './types'
 
@@ -50,20 +50,30 @@ const Plain = ({ uri, resizeMode = 'cover', accessibilityLabel = '', onLoad, onE
   />
 )
 
+/** Also inside of what scrolls: pictures that can be seen come first, and the others before somebody gets to them. */
+const near = { rootMargin: '400px', scrollMargin: '400px' } as IntersectionObserverInit
+
 /** The browser's pictures send no headers: one that needs them is fetched first. */
 const WithHeaders = ({ uri, headers, ...rest }: Props & { headers: string }) => {
   const [address, setAddress] = useState(kept.get(uri)?.address)
+  const place = useRef<HTMLDivElement>(null)
   useEffect(() => {
     let isShown = true
-    load(uri, headers).then(
-      (loaded) => isShown && setAddress(loaded),
-      () => isShown && rest.onError?.(),
-    )
+    const observer = new IntersectionObserver((entries) => {
+      if (!entries.some(({ isIntersecting }) => isIntersecting)) return
+      observer.disconnect()
+      load(uri, headers).then(
+        (loaded) => isShown && setAddress(loaded),
+        () => isShown && rest.onError?.(),
+      )
+    }, near)
+    if (place.current) observer.observe(place.current)
     return () => {
       isShown = false
+      observer.disconnect()
     }
   }, [uri, headers])
-  return address && <Plain uri={address} {...rest} />
+  return address ? <Plain uri={address} {...rest} /> : <div ref={place} style={whole} />
 }
 
 export const Picture = ({ source, style, testID, ...rest }: PictureProps) => {

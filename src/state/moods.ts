@@ -1,7 +1,10 @@
 import dayjs from 'dayjs'
 import type { RootState } from './slices'
 
-/** Whole local days since the date part of "YYYY-MM-DD, HH:mm"; not a number when there is none. */
+/** When a mood is chosen, as it is stored beside it. */
+export const chosenAt = () => dayjs().format('YYYY-MM-DD, HH:mm')
+
+/** Whole local days since the date part of such a text; not a number when there is none. */
 const age = (createdAt: string | undefined) =>
   dayjs()
     .startOf('day')

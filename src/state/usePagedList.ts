@@ -20,16 +20,26 @@ export function usePagedList<Item, Data extends Page, Params extends { page?: nu
   itemsOf: (data: Data) => Item[] | undefined,
 ) {
   const dispatch = useDispatch()
-  const [list, setList] = useState({ ...empty, items: [] as Item[] })
+  const [list, setList] = useState({
+    ...empty,
+    items: [] as Item[],
+    params: undefined as Params | undefined,
+    /** The answer with the first page: it may tell more than its items. */
+    first: undefined as Data | undefined,
+  })
   const question = useRef(0)
-  const asked = useRef<Params>(undefined)
 
   function send(params: Params, isMore: boolean) {
     const mine = ++question.current
     const isNewest = () => mine === question.current
     let hasAnswer = false
-    setList((now) => ({ ...now, hasFailed: false, [isMore ? 'isLoadingMore' : 'isLoading']: true }))
+    const begin = () => {
+      if (isNewest())
+        setList((now) => ({ ...now, hasFailed: false, [isMore ? 'isLoadingMore' : 'isLoading']: true }))
+    }
     const callbacks: Callbacks<Data> = {
+      // The error panel sends the same request again.
+      onStart: begin,
       cb(reply: Reply<Data>) {
         if (!isNewest() || !isAccepted(reply) || !reply.data) return
         hasAnswer = true
@@ -38,6 +48,8 @@ export function usePagedList<Item, Data extends Page, Params extends { page?: nu
         setList((now) => ({
           ...empty,
           isLoaded: true,
+          params,
+          first: isMore ? now.first : reply.data,
           items: isMore ? [...now.items, ...items] : items,
           next: next_page || 0,
           total,
@@ -48,19 +60,27 @@ export function usePagedList<Item, Data extends Page, Params extends { page?: nu
           setList((now) => ({ ...now, isLoading: false, isLoadingMore: false, hasFailed: true }))
       },
     }
+    begin()
     dispatch(ask(params, callbacks, isMore))
   }
 
   return {
+    /** With the question that it answers as `params`: that of a refused one never leads its next page astray. */
     ...list,
-    setItems: (change: (items: Item[]) => Item[]) => setList((now) => ({ ...now, items: change(now.items) })),
-    load(params: Params) {
-      asked.current = params
-      send({ ...params, page: 1 }, false)
+    setItems: (change: (items: Item[]) => Item[]) =>
+      setList((now) => {
+        const items = change(now.items)
+        return items === now.items ? now : { ...now, items }
+      }),
+    /** The page takes the place of what is there. */
+    load(params: Params, page = 1) {
+      send({ ...params, page }, false)
     },
-    more() {
-      if (asked.current && list.next && !list.isLoading && !list.isLoadingMore)
-        send({ ...asked.current, page: list.next }, true)
+    /** For a question whose old answer must not stay meanwhile. */
+    clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),
+    more(fields?: Partial<Params>) {
+      if (list.params && list.next && !list.isLoading && !list.isLoadingMore)
+        send({ ...list.params, ...fields, page: list.next }, true)
     },
   }
 }

@@ -51,7 +51,7 @@ export function AppUpdateSheet() {
       handleColor="gray3"
       label={t(title)}
     >
-      <View style={tw`px-4 pb-4 items-center`}>
+      <View style={tw`pb-4`}>
         <Typography type="Heading2" style="text-center">
           {t(title)}
         </Typography>

@@ -43,19 +43,23 @@ export function MainBottomBar({ state }: BottomTabBarProps) {
   const picture = useSelector(selectors.profilePicture)
   const { bottom } = useSafeAreaInsets()
 
+  const mustSignIn = (route: string) => !isLogin && !forGuests.includes(route)
   const open = (route: string) => () => {
-    if (isLogin || forGuests.includes(route)) service.navigate(route)
-    else dispatch(authentication.set({ modalVisible: true }))
+    if (mustSignIn(route)) dispatch(authentication.set({ modalVisible: true }))
+    else service.navigate(route)
   }
+
+  const active = state.routeNames[state.index]
+  const routes = Object.keys(look).filter((route) => state.routeNames.includes(route) || mustSignIn(route))
 
   return (
     <View style={[tw`bg-white px-2`, themeStyles.topShadow, { paddingBottom: bottom }]} role="tablist">
       <View style={[tw`flex-row items-center justify-between`, { minHeight: size.fullWidth / 6.4 }]}>
-        {state.routes.map((route, i) => {
-          const isActive = i === state.index
-          const [key, inactiveIcon, activeIcon] = look[route.name as keyof typeof look]
+        {routes.map((route) => {
+          const isActive = route === active
+          const [key, inactiveIcon, activeIcon] = look[route as keyof typeof look]
           const icon =
-            route.name === name.MYPROFILE && isLogin ? (
+            route === name.MYPROFILE && isLogin ? (
               <ImageAlt
                 source={picture || ImgNoProfilePict}
                 sourceAlt={ImgNoProfilePict}
@@ -69,11 +73,11 @@ export function MainBottomBar({ state }: BottomTabBarProps) {
             )
           return (
             <TouchableOpacity
-              key={route.key}
+              key={route}
               accessibilityRole="tab"
               accessibilityLabel={translator.t(key)}
               aria-selected={isActive}
-              onPress={open(route.name)}
+              onPress={open(route)}
               style={{ flex: isActive ? 1.6 : 1 }}
               boxProps={{
                 style: tw.style(

@@ -39,7 +39,7 @@ export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
           go()
         }
         return (
-          <View style={{ paddingHorizontal: 16, gap: 16 }}>
+          <View style={{ gap: 16 }}>
             <Typography type="Heading3" style="text-center">
               {t('oops')}
             </Typography>

@@ -9,13 +9,16 @@ export interface ExperienceSearchParams {
   theme_name?: string
   area_id?: number
   area_name?: string
-  mood_id?: number
+  mood_id?: number | string
   bussiness_id?: number
   /** Only what can be booked on that day, "YYYY-MM-DD". */
   date?: string
   from_price?: number | string
   to_price?: number | string
   popular?: 1 | 0
+  /** What the search keeps beside its question; the server ignores both. */
+  typeFromFilter?: number
+  meta?: { page?: number; next_page: number; limit: number; totalItem: number }
 }
 
 export interface Page {
@@ -227,7 +230,7 @@ export interface ReviewReply {
   review: string
 }
 
-/** One review of an experience. */
+/** One review of an experience or a destination. */
 export interface ReviewRecord {
   review_id: number
   user_name: string
@@ -238,11 +241,15 @@ export interface ReviewRecord {
   created_at_formatted: string
   created_at_format: string
   rating: number
+  /** The rating of a destination. */
+  avg_rating?: number
   slot?: string
   review: string
   text?: string
   files: ReviewFile[]
   point_reviews: string[]
+  /** Health measures that the reviewer saw; icons as a storage key and as an address. */
+  chse?: { label: string; icon_s3?: string; icon?: string }[]
   reply: ReviewReply[]
   is_enable_report: 1 | 0
   can_reply?: boolean

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import type { Handlers } from '../../state/createReducer'
+import { chosenAt } from '../../state/moods'
 import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
 import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, ReviewRecord } from './records'
@@ -94,6 +95,6 @@ export const handlers: Handlers<ExperienceSlice> = {
   [types.ADD_MOOD]: (slice, { payload }) => ({
     ...slice,
     mood: payload.data,
-    create_at: dayjs().format('YYYY-MM-DD, HH:mm'),
+    create_at: chosenAt(),
   }),
 }

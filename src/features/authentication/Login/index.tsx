@@ -9,6 +9,7 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
+import { Footer } from '../parts/Footer'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useLogin } from './useLogin'
@@ -19,10 +20,10 @@ export default function Login() {
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={tw`px-4 pb-4`}>
+        <Footer>
           <Button text={t('sign_in')} isLoading={isLoading} onPress={submit} />
           <OtherIdentities />
-        </View>
+        </Footer>
       }
     >
       <Heading

@@ -40,7 +40,7 @@ export default function ModalReferralVoucherRegis() {
         <TouchableOpacity
           style={tw`absolute top-4 right-4`}
           hitSlop={12}
-          accessibilityLabel={t('close')}
+          accessibilityLabel={t('close_panel')}
           onPress={() => service.goBack()}
         >
           <IcClose2 />

@@ -1,9 +1,8 @@
 import { View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
-import { IcArrowRight } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { TouchableOpacity } from '../../../widgets'
+import { Glyph, TouchableOpacity } from '../../../widgets'
 
 const diameter = 92
 const radius = (diameter - 2) / 2
@@ -38,7 +37,7 @@ export function CircularProgressCell({ percent, onPress }: Props) {
         style={{ borderRadius: 31, backgroundColor: colors.blue }}
         boxProps={{ style: tw`w-[62px] h-[62px] items-center justify-center` }}
       >
-        <IcArrowRight width={18} height={18} fill={colors.white} />
+        <Glyph name="md-arrow-forward" size={18} color={colors.white} />
       </TouchableOpacity>
     </View>
   )

@@ -16,16 +16,18 @@ interface Props {
   route: { params?: { referralCode?: string } }
 }
 
+import { Footer } from '../parts/Footer'
+
 export default function RegisterStep1({ route }: Props) {
   const { field, isLoading, submit, toLogin } = useRegisterStep1()
   const { t, tCA } = translator
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={tw`px-4 pb-4`}>
+        <Footer>
           <Button text={t('sign_up')} isLoading={isLoading} onPress={submit} />
           <OtherIdentities isRegisterPage />
-        </View>
+        </Footer>
       }
     >
       <Heading

@@ -27,7 +27,7 @@ export default function StepPhoneNumber({ route }: { route: { params: PhoneParam
         phonepad
         iconLeftProps={{
           source: (
-            <View style={tw`flex-row items-center gap-2`}>
+            <View style={tw`flex-row items-center gap-2 mr-2`}>
               <IcIndonesianFlag />
               <Typography type="Body-Semibold">{t('plus62')}</Typography>
             </View>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { Image, Keyboard, View } from 'react-native'
+import { Image, Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ImgSuccessRegis, ImgSuccessReset } from '../../../asset/images'
 import { type TextKey, translator } from '../../../i18n'
@@ -50,6 +50,8 @@ const endings = {
   deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
 } as const satisfies Record<string, Ending>
 
+import { Footer } from '../parts/Footer'
+
 export default function StepSuccess({ route }: { route: { params: { from: keyof typeof endings } } }) {
   const { picture, title, description, button, leave }: Ending = endings[route.params.from]
   const hasVoucher = useSelector(selectors.isGetReferralVoucher)
@@ -58,9 +60,9 @@ export default function StepSuccess({ route }: { route: { params: { from: keyof 
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={tw`px-4 pb-4`}>
+        <Footer>
           <Button text={tCA(button)} onPress={() => leave(hasVoucher)} />
-        </View>
+        </Footer>
       }
     >
       <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px] mt-12`} alt="" />

@@ -7,14 +7,16 @@ import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
 
 /** A link has brought a suspended account back. */
+import { Footer } from '../parts/Footer'
+
 export default function StepSuccessReactivate() {
   const { t } = translator
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={tw`px-4 pb-4`}>
+        <Footer>
           <Button text={t('login')} onPress={() => service.dispatch(reset([name.LOGIN]))} />
-        </View>
+        </Footer>
       }
     >
       <View style={tw`items-center`}>

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
 
 interface Props {
@@ -15,6 +13,8 @@ interface Props {
 }
 
 /** One step of a road that proves who somebody is: what to do, the field for it, and the way on. */
+import { Footer } from './Footer'
+
 export const Step = ({
   title,
   description,
@@ -25,9 +25,9 @@ export const Step = ({
 }: Props) => (
   <ContainerScrollViewWrap
     ListFooterComponent={
-      <View style={tw`px-4 pb-4`}>
+      <Footer>
         <Button text={next} isLoading={isLoading} onPress={onNext} />
-      </View>
+      </Footer>
     }
   >
     <Typography type="Heading2" role="heading">

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { container } from '../navigation/service'
+
+const doubleTap = 300
+
+/** The second tap of an impatient thumb must not press what the first one has just brought under it. */
+export function TapGuard() {
+  const [isOn, setOn] = useState(false)
+  useEffect(() => {
+    let shown = container.getCurrentRoute()?.key
+    let end: ReturnType<typeof setTimeout>
+    const stop = container.addListener('state', () => {
+      const current = container.getCurrentRoute()?.key
+      if (current === shown) return
+      shown = current
+      setOn(true)
+      clearTimeout(end)
+      end = setTimeout(setOn, doubleTap, false)
+    })
+    return () => {
+      clearTimeout(end)
+      stop()
+    }
+  }, [])
+  return isOn && <View style={StyleSheet.absoluteFill} />
+}

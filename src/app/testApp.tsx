@@ -1,0 +1,35 @@
+import { act, render } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+import type { RouteName } from '../navigation/name'
+import { cards, tabs } from '../navigation/places'
+import { service } from '../navigation/service'
+import { Navigator } from './Navigator'
+import { screens } from './screens'
+import { createAppStore } from './store'
+
+const Blank = () => null
+
+/** Lets answers arrive, timers run and screens change. */
+export const settled = (change?: () => void, ms = 1000) =>
+  act(async () => {
+    change?.()
+    await jest.advanceTimersByTimeAsync(ms)
+  })
+export const open = (route: RouteName, params?: object) => settled(() => service.navigate(route, params))
+
+/** The app's own store and navigator with every route; the screens that are not given are blank. */
+export async function startApp(own: Record<string, ComponentType<any>> = {}) {
+  for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
+  Object.assign(screens, { SplashScreen: Blank, ...own })
+  jest.useFakeTimers()
+  // The navigator's: parameters hold functions.
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const { store } = createAppStore()
+  await render(
+    <Provider store={store}>
+      <Navigator onChange={() => {}} />
+    </Provider>,
+  )
+  return store
+}

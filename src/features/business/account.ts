@@ -1,0 +1,25 @@
+import { feature } from '../../state/feature'
+import type { Status } from '../../state/slices'
+import { types } from '../../state/types'
+import type { MerchantBusiness } from '../experience/records'
+
+const initial = {
+  message: '' as unknown,
+  statusGetMerchantBusiness: '' as Status,
+  dataMerchantBusiness: {} as Partial<MerchantBusiness>,
+}
+
+const { creators, reducer, units } = feature(initial, (request) => ({
+  getMerchantBusiness: request<never, MerchantBusiness>({
+    type: types.GET_MERCHANT_BUSINESS,
+    endpoint: 'GetMerchantBusiness',
+    status: 'statusGetMerchantBusiness',
+    cb: 'both',
+    timing: { latest: true },
+    keep: ({ data }) => ({ dataMerchantBusiness: data ?? {} }),
+  }),
+}))
+
+export const businessAccount = creators
+export const businessAccountReducer = reducer
+export const businessAccountUnits = units()

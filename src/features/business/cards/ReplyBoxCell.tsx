@@ -1,0 +1,100 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { IcClose2, IcSend } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { fonts, themeStyles, tw } from '../../../theme'
+import { KeyboardAvoidingView, TextBox, TouchableOpacity, Typography } from '../../../widgets'
+import { keepFocus } from '../../../widgets/inputs/press'
+import { experience } from '../../experience/actions'
+
+export interface ReplyBoxHandle {
+  /** Opens the box for a review; what has been typed stays. */
+  show(reviewId: number, userName: string): void
+}
+
+interface Answer {
+  review_id: number
+  user_name: string
+  review: string
+  isSent?: boolean
+}
+
+const maxLength = 300
+
+/** The business's answer to a review, typed at the bottom of the screen. */
+export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
+  const dispatch = useDispatch()
+  const [answer, setAnswer] = useState<Answer>()
+  const { t } = translator
+
+  useImperativeHandle(ref, () => ({
+    show: (review_id, user_name) => setAnswer((now) => ({ review: '', ...now, review_id, user_name })),
+  }))
+  if (!answer) return null
+
+  const { review_id, user_name, review, isSent } = answer
+  // The box may stand open for another review by the time that an answer has been sent.
+  const reset = () => setAnswer((now) => (now?.review_id === review_id ? undefined : now))
+  function send() {
+    if (!review) return
+    setAnswer({ ...answer!, isSent: true })
+    dispatch(experience.replyReview({ review, review_id, cb: reset }))
+  }
+
+  return (
+    <KeyboardAvoidingView style={[StyleSheet.absoluteFill, styles.layer]}>
+      <View {...keepFocus} style={[tw`bg-white`, themeStyles.topShadow]}>
+        <SafeAreaView edges={['bottom']} style={tw`gap-2 px-4 pb-3 pt-1`}>
+          <View style={tw`flex-row items-center`}>
+            <Typography type="xSmall-Regular" color="black40" containerStyle="shrink" numberOfLines={1}>
+              {`${t('reply_to')} `}
+              <Text style={{ fontFamily: fonts.poppinsBold }}>{user_name}</Text>
+            </Typography>
+            <Typography type="xSmall-Regular" color="black40" containerStyle="ml-auto pl-3">
+              {`${review.length}/${maxLength}`}
+            </Typography>
+            <TouchableOpacity
+              accessibilityLabel={t('close_panel')}
+              style={tw`-mr-3`}
+              boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
+              onPress={reset}
+            >
+              <IcClose2 width={16} height={16} />
+            </TouchableOpacity>
+          </View>
+          <TextBox
+            autoFocus
+            placeholder={t('write_a_reply_here')}
+            maxLength={maxLength}
+            value={review}
+            onChangeText={(text) => setAnswer({ ...answer, review: text })}
+            // The message of a refusal takes the focus: what was refused must not be lost.
+            onBlur={() => !isSent && reset()}
+            // The return key would else take the focus, and with it the text.
+            submitBehavior="submit"
+            returnKeyType="send"
+            onSubmitEditing={send}
+            boxStyle={tw`flex-row items-center rounded-3 pr-1`}
+          >
+            <TouchableOpacity
+              accessibilityLabel={t('reply')}
+              disabled={!review}
+              style={!review && tw`opacity-50`}
+              boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
+              onPress={send}
+            >
+              <IcSend />
+            </TouchableOpacity>
+          </TextBox>
+        </SafeAreaView>
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  // What the box does not cover can be touched.
+  layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+})

@@ -1,0 +1,46 @@
+import { View, type ViewStyle } from 'react-native'
+import { tw } from '../../../theme'
+import { ImageViewerPanel, useStoredFile } from '../../../widgets'
+import { ReviewInfoCell } from '../cards/ReviewInfoCell'
+import { type MediaFile, pagesOf } from './pages'
+
+interface Props {
+  route: {
+    params: {
+      files?: readonly MediaFile[]
+      name?: string
+      date?: string
+      photo?: string
+      badge?: string
+      badgeAlt?: string
+    }
+  }
+}
+
+/** The pictures and videos of one review, full screen, and who took them. */
+export default function ReviewImageList({ route: { params } }: Props) {
+  const { files = [], name, date, photo, badge, badgeAlt } = params
+  const toSource = useStoredFile()
+  return (
+    <View style={tw`fill overflow-hidden rounded-t-4 bg-black60`}>
+      <ImageViewerPanel imageUrls={pagesOf(files, toSource)} />
+      <View style={author}>
+        <ReviewInfoCell
+          isDestinationPhoto
+          photo={photo}
+          name={name}
+          rate_date={date || files.at(-1)?.created_at}
+          iconLevel={badge}
+          iconLevelAlt={badgeAlt}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** A shade keeps the white texts readable on a bright sky. */
+const author = {
+  ...tw`absolute inset-x-0 top-0 px-4 pb-10 pt-4`,
+  pointerEvents: 'none',
+  backgroundImage: 'linear-gradient(rgba(0,0,0,0.45), rgba(0,0,0,0))',
+} as ViewStyle

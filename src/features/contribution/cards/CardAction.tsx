@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  icon: ReactNode
+  label: 'report' | 'reply'
+  onPress(): void
+  style?: StyleProp<ViewStyle>
+}
+
+/** What can be done with a review, below it. */
+export const CardAction = ({ icon, label, onPress, style }: Props) => (
+  <TouchableOpacity
+    style={[tw`w-[100px]`, style]}
+    boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
+    onPress={onPress}
+  >
+    {icon}
+    <Typography type="xSmall-Regular" color="black40">
+      {translator.tCA(label)}
+    </Typography>
+  </TouchableOpacity>
+)

@@ -1,0 +1,33 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import type { ReviewFile } from '../../experience/records'
+
+/** More than these are only counted. */
+const shown = 4
+
+interface Props {
+  files: readonly (ReviewFile | undefined)[]
+  onPress(): void
+}
+
+/** The pictures of a review, small. */
+export const MediaRow = ({ files, onPress }: Props) => (
+  <View style={tw`flex-row gap-3`}>
+    {files.slice(0, shown).map((file, i) =>
+      file ? (
+        <TouchableOpacity key={i} accessibilityLabel={translator.t('photo')} onPress={onPress}>
+          <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={tw`h-14 w-14 rounded-3`} />
+          {i === shown - 1 && files.length > shown && (
+            <View style={tw`absolute inset-0 items-center justify-center rounded-3 bg-overlay50`}>
+              <Typography type="Small-Semibold" color="white">{`+${files.length - shown}`}</Typography>
+            </View>
+          )}
+        </TouchableOpacity>
+      ) : (
+        <View key={i} style={tw`h-14 w-14 rounded-3 bg-iceBlue`} />
+      ),
+    )}
+  </View>
+)

@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { ReplyReviewCell } from '../../business/cards/ReplyReviewCell'
+import type { ReviewRecord } from '../../experience/records'
+import { CutText } from './CutText'
+import { MediaRow } from './MediaRow'
+import { Pills } from './Pills'
+import { Replies } from './Replies'
+import { ReviewInfoCell } from './ReviewInfoCell'
+import { ReviewReportCell } from './ReviewReportCell'
+
+/** What a press on a review, or on a part of it, asks the screen for. */
+export interface ReviewPresses {
+  onPressViewMore(review: ReviewRecord): void
+  onPressImage(review: ReviewRecord): void
+  onPressReport(reviewId: number): void
+  onPressReply?(reviewId: number, userName: string): void
+}
+
+interface Props extends ReviewPresses {
+  item: ReviewRecord
+  /** Reviews of experiences and of destinations name their rating and date differently. */
+  isExperience: boolean
+  canReport: boolean
+  canReply: boolean
+  withPoints?: boolean
+  withReplies?: boolean
+  /** What was reviewed. */
+  children?: ReactNode
+}
+
+/** From the outside directory: those have no rating of their own. */
+const isForeign = ({ source }: ReviewRecord) => source === 'foursquare'
+
+export function ReviewCard({ item, isExperience, withPoints = true, withReplies = true, ...props }: Props) {
+  const { files = [], point_reviews = [], chse = [], reply = [] } = item
+  const text = item.text || item.review
+  const _onPressViewMore = () => props.onPressViewMore(item)
+  return (
+    <TouchableOpacity
+      accessible={false}
+      style={tw`rounded-4 border border-black20 bg-white`}
+      boxProps={{ style: tw`gap-3 p-4` }}
+      onPress={_onPressViewMore}
+    >
+      <ReviewInfoCell
+        isCard={!isForeign(item)}
+        photo={item.user_avatar}
+        name={item.user_name}
+        contribution={item.user_contribution}
+        iconLevel={item.user_badge_s3}
+        iconLevelAlt={item.user_badge}
+        {...(isExperience
+          ? { rate: item.rating, date: item.created_at_format }
+          : { rate: item.avg_rating, rate_date: item.created_at_formatted })}
+      />
+      {props.children}
+      {!!text && <ReviewText onPress={_onPressViewMore}>{text}</ReviewText>}
+      {chse.length > 0 && <Pills pills={chse} />}
+      {withPoints && point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
+      {files.length > 0 && <MediaRow files={files} onPress={() => props.onPressImage(item)} />}
+      {withReplies && reply.length > 0 && <Replies reply={reply} />}
+      {(props.canReport || props.canReply) && (
+        <View style={tw`-my-2 flex-row`}>
+          {props.canReport && <ReviewReportCell onPressReport={() => props.onPressReport(item.review_id)} />}
+          {props.canReply && (
+            <ReplyReviewCell onPressReply={() => props.onPressReply?.(item.review_id, item.user_name)} />
+          )}
+        </View>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+/** Two lines; the link follows where much is hidden. */
+function ReviewText({ children, onPress }: { children: string; onPress(): void }) {
+  const [isLong, setLong] = useState(false)
+  return (
+    <TouchableOpacity onPress={onPress} boxProps={{ style: tw`gap-1` }}>
+      <CutText lines={2} onMeasure={(lines) => setLong(lines > 3)}>
+        {children}
+      </CutText>
+      {isLong && (
+        <Typography type="Small-Semibold" color="blue50">
+          {translator.t('show_more')}
+        </Typography>
+      )}
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native'
+import { IcStarBlue } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ImageAlt, Typography } from '../../../widgets'
+
+interface Props {
+  /** The author's picture: a storage key, or an address from elsewhere. */
+  photo?: string
+  name?: string
+  rate?: number | string
+  /** Stands at the end of the name's line, and alone below it where no rating is shown. */
+  rate_date?: string
+  /** Stands after the rating. */
+  date?: string
+  /** How much the author has written so far. */
+  contribution?: number | string
+  /** The author's badge. */
+  iconLevel?: string
+  iconLevelAlt?: string
+  /** With the rating. */
+  isCard?: boolean
+  /** Lies on a picture. */
+  isDestinationPhoto?: boolean
+}
+
+/** Who wrote a review, and when. */
+export function ReviewInfoCell({ isCard, isDestinationPhoto, ...props }: Props) {
+  const { name = '', rate = '', rate_date = '', date, contribution, iconLevel } = props
+  const [nameColor, color] = isDestinationPhoto
+    ? (['white', 'white'] as const)
+    : (['black60', 'black40'] as const)
+  const details = [
+    isCard ? rate : rate_date,
+    isCard && date,
+    !isDestinationPhoto && !!Number(contribution) && `${contribution} ${translator.tCA('contribution')}`,
+  ]
+  return (
+    <View style={tw`flex-row items-center gap-3`}>
+      <ImageAlt
+        source={props.photo}
+        sourceAlt={ImgNoProfilePict}
+        style={isDestinationPhoto ? tw`h-10 w-10 rounded-full border border-white` : tw`h-9 w-9 rounded-full`}
+      />
+      <View style={tw`flex-1 gap-1`}>
+        <View style={tw`flex-row items-center gap-1.5`}>
+          {!!iconLevel && (
+            <ImageAlt
+              source={iconLevel}
+              sourceAlt={props.iconLevelAlt}
+              resizeMode="contain"
+              style={tw`h-5 w-5`}
+            />
+          )}
+          <Typography type="Small-Semibold" color={nameColor} numberOfLines={1} containerStyle="shrink">
+            {name}
+          </Typography>
+          {isCard && !!rate_date && (
+            <Typography type="xSmall-Regular" color={color} containerStyle="ml-auto">
+              {rate_date}
+            </Typography>
+          )}
+        </View>
+        <View style={tw`flex-row items-center gap-1`}>
+          {isCard && <IcStarBlue width={16} height={16} />}
+          <Typography type="xSmall-Regular" color={color} numberOfLines={1} containerStyle="shrink">
+            {details.filter(Boolean).join(' • ')}
+          </Typography>
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,33 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+import type { ReviewRecord } from '../../experience/records'
+import { ReviewCard, type ReviewPresses } from './ReviewCard'
+
+interface Props extends ReviewPresses {
+  item: ReviewRecord
+  /** Among the reviews of all that one organizer offers, not of a destination. */
+  isReviewListMerchant?: boolean
+}
+
+/** One review in a long list. */
+export const ReviewListCardCell = memo(({ isReviewListMerchant = false, ...props }: Props) => (
+  <ReviewCard
+    {...props}
+    isExperience={isReviewListMerchant}
+    withPoints={isReviewListMerchant}
+    withReplies={isReviewListMerchant}
+    canReport={props.item.is_enable_report === 1}
+    canReply={!!props.item.can_reply}
+  >
+    {isReviewListMerchant && (
+      <View style={tw`gap-1`}>
+        <Typography type="Small-Semibold">{props.item.experience_name}</Typography>
+        {!!props.item.slot && (
+          <Typography type="xSmall-Regular" color="black40">{`Slot: ${props.item.slot}`}</Typography>
+        )}
+      </View>
+    )}
+  </ReviewCard>
+))

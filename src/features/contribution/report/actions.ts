@@ -1,0 +1,54 @@
+import { feature } from '../../../state/feature'
+import type { Status } from '../../../state/slices'
+import { types } from '../../../state/types'
+import type { ReportReason, ReportReply } from '../../experience/records'
+
+export interface ReportForm {
+  report_id: number
+  review_id: number
+  /** The traveller's own words, where the reason asks for them. */
+  val?: string
+}
+
+const initial = {
+  message: '' as unknown,
+  statusGetListReport: '' as Status,
+  statusCreateReport: '' as Status,
+  listReport: [] as ReportReason[],
+  reportSuccessMessage: {} as Partial<NonNullable<ReportReply['message']>>,
+}
+
+declare module '../../../state/slices' {
+  interface Slices {
+    report: typeof initial
+  }
+}
+
+const { creators, reducer, units } = feature(initial, (request, setter) => ({
+  getListReport: request<never, ReportReason[]>({
+    type: types.GET_LIST_REPORT,
+    endpoint: 'GetReportList',
+    status: 'statusGetListReport',
+    cb: 'both',
+    keep: ({ data }) => ({ listReport: data ?? [] }),
+  }),
+  createReport: request<{ data: ReportForm }, ReportReply>({
+    type: types.CREATE_REPORT,
+    endpoint: 'CreateReport',
+    status: 'statusCreateReport',
+    send: ({ data }) => data,
+    keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
+  }),
+  /** The lists that hold what was reported mark it. */
+  enableReportToggle: setter<Pick<ReportForm, 'review_id'>>(types.ENABLE_REPORT_TOGGLE),
+}))
+
+export const report = creators
+export const reportReducer = reducer
+export const reportUnits = units({
+  createReport: {
+    done: (_, { payload }, { dispatch }) =>
+      dispatch(report.enableReportToggle({ review_id: payload.data.review_id })),
+    refused: (reply, action) => report.failCreateReport(reply, action, true),
+  },
+})

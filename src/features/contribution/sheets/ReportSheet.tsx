@@ -1,0 +1,183 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { ImgSuccessReport } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { colors, size, tw } from '../../../theme'
+import {
+  Button,
+  CloseButton,
+  ErrorInput,
+  Image,
+  Sheet,
+  type SheetHandle,
+  SheetList,
+  SheetTitle,
+  TextBox,
+  Typography,
+} from '../../../widgets'
+import { ChoiceRow } from '../../../widgets/cells/ChoiceRow'
+import { useKeyboardShown } from '../../../widgets/containers/KeyboardFrame'
+import type { ReportReason, ReportReply } from '../../experience/records'
+
+export interface ReportSheetHandle {
+  _onOpen(): void
+  _onClose(): void
+  /** Says thanks, in the place of the reasons. */
+  _onSuccess(): void
+}
+
+interface ReasonsProps {
+  data: readonly ReportReason[]
+  /** What is reported: a review of an "experience", else a tip. */
+  type?: string
+  isLoading?: boolean
+  onPressSendReport(reason: ReportReason & { reportText: string }): void
+}
+
+interface Props extends ReasonsProps {
+  ref?: Ref<ReportSheetHandle>
+  successMessage?: ReportReply['message']
+}
+
+const textLength = { min: 10, max: 500 }
+
+export function ReportSheet({ ref, successMessage, ...props }: Props) {
+  const sheet = useRef<SheetHandle>(null)
+  const [isSuccess, setSuccess] = useState(false)
+  // Outlasts a closing, unlike the choice.
+  const [reportText, setReportText] = useState('')
+
+  useImperativeHandle(ref, () => ({
+    _onOpen: () => sheet.current?._onOpen(),
+    _onClose: () => sheet.current?._onClose(),
+    _onSuccess() {
+      setSuccess(true)
+      sheet.current?._onOpen()
+    },
+  }))
+
+  return (
+    <Sheet ref={sheet} height={isSuccess ? 390 : 'full'} isList closeFnc={() => setSuccess(false)}>
+      {(_, close) =>
+        isSuccess ? (
+          <>
+            <CloseButton onPress={close} />
+            <Thanks {...successMessage} />
+          </>
+        ) : (
+          <Reasons {...props} {...{ reportText, setReportText, close }} />
+        )
+      }
+    </Sheet>
+  )
+}
+
+const Thanks = ({ title, message }: { title?: string; message?: string }) => (
+  <View style={tw`items-center gap-3`}>
+    <Image
+      source={ImgSuccessReport}
+      resizeMode="contain"
+      style={{ width: size.fullWidth - 66, aspectRatio: 2.5 }}
+    />
+    <Typography type="Heading3" style="text-center" containerStyle="mt-4" role="heading">
+      {title}
+    </Typography>
+    <Typography type="Small-Regular" color="black50" style="text-center leading-5">
+      {message}
+    </Typography>
+  </View>
+)
+
+interface TextProps {
+  reportText: string
+  setReportText(text: string): void
+}
+
+function Reasons({
+  data,
+  type,
+  isLoading,
+  onPressSendReport,
+  ...props
+}: ReasonsProps & TextProps & { close(): void }) {
+  const [selected, setSelected] = useState<ReportReason>()
+  const [errorReport, setErrorReport] = useState<string>()
+  const isTyping = useKeyboardShown()
+  const { t, tCA } = translator
+  const { reportText } = props
+
+  function send() {
+    if (!selected) return
+    if (selected.input_type === 'Text' && reportText.length < textLength.min)
+      setErrorReport(t('reportMinLength'))
+    else onPressSendReport({ ...selected, reportText })
+  }
+
+  const _renderReason = (reason: ReportReason) => {
+    const active = reason.report_id === selected?.report_id
+    return (
+      <>
+        <ChoiceRow role="radio" isMarkFirst markSize={18} active={active} onPress={() => setSelected(reason)}>
+          <Typography type="Small-Regular" containerStyle="flex-1 pl-3">
+            {reason.text}
+          </Typography>
+        </ChoiceRow>
+        {active && reason.input_type === 'Text' && (
+          <ReportText
+            error={errorReport}
+            reportText={reportText}
+            setReportText={(text) => {
+              props.setReportText(text)
+              setErrorReport(undefined)
+            }}
+          />
+        )}
+      </>
+    )
+  }
+
+  return (
+    <>
+      {!isTyping && (
+        <>
+          <CloseButton onPress={props.close} />
+          <SheetTitle containerStyle={tw`mb-4 mt-2`}>
+            {t(type === 'experience' ? 'is_there_something_wrong_with_review' : 'is_there_something_wrong')}
+          </SheetTitle>
+        </>
+      )}
+      <SheetList
+        data={data}
+        keyExtractor={({ report_id }) => `${report_id}`}
+        renderItem={({ item }) => _renderReason(item)}
+        keyboardShouldPersistTaps="handled"
+      />
+      <Button
+        text={tCA('send_report')}
+        disabled={!selected}
+        isLoading={isLoading}
+        marginTop={16}
+        onPress={send}
+      />
+    </>
+  )
+}
+
+const ReportText = ({ error, reportText, setReportText }: TextProps & { error?: string }) => (
+  <View style={tw`mb-2 gap-1`}>
+    <TextBox
+      multiline
+      maxLength={textLength.max}
+      placeholder={translator.t('report_placeholder')}
+      value={reportText}
+      onChangeText={setReportText}
+      boxStyle={[tw`h-24`, !!error && { borderColor: colors.error }]}
+    />
+    <View style={tw`flex-row justify-between`}>
+      <ErrorInput error={error ? [error] : []} style={tw`m-0 text-xs`} />
+      <Typography type="xSmall-Regular" color="black40" containerStyle="ml-auto">
+        {`${reportText.length}/${textLength.max}`}
+      </Typography>
+    </View>
+  </View>
+)

@@ -1,0 +1,60 @@
+import { useCallback, useRef, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { Action } from 'redux'
+import { isAccepted } from '../../../api/reply'
+import type { Callbacks } from '../../../state/feature'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { authentication } from '../../authentication/actions'
+import type { ReportReason, ReportReply } from '../../experience/records'
+import { report } from '../actions'
+import type { ReportForm } from '../report/actions'
+import type { ReportSheetHandle } from './ReportSheet'
+
+type Create = (payload: { data: ReportForm } & Callbacks<ReportReply>) => Action
+
+/** What every screen with a report button does: members get the sheet, guests are asked to sign in. */
+export function useReportSheet(create: Create = report.createReport) {
+  const { getState, dispatch } = useStore<RootState>()
+  const ref = useRef<ReportSheetHandle>(null)
+  const selectedReviewId = useRef(0)
+  const [isLoading, setLoading] = useState(false)
+  const [successMessage, setSuccessMessage] = useState<ReportReply['message']>()
+
+  const _onOpenSheet = useCallback((reviewId: number) => {
+    selectedReviewId.current = reviewId
+    if (selectors.isLogin(getState())) ref.current?._onOpen()
+    else dispatch(authentication.set({ modalVisible: true }))
+  }, [])
+
+  const _onSubmitReport = ({ report_id, input_type, reportText }: ReportReason & { reportText: string }) =>
+    dispatch(
+      create({
+        data: {
+          report_id,
+          review_id: selectedReviewId.current,
+          ...(input_type === 'Text' && { val: reportText }),
+        },
+        onStart: () => setLoading(true),
+        onDone: () => setLoading(false),
+        cb(reply) {
+          if (!isAccepted(reply)) return
+          setSuccessMessage(reply.data?.message)
+          ref.current?._onSuccess()
+        },
+      }),
+    )
+
+  return {
+    _onOpenSheet,
+    /** Asks the server for the reasons to choose from. */
+    loadReasons: () => dispatch(report.getListReport()),
+    reportSheet: {
+      ref,
+      data: useSelector(selectors.listReport),
+      isLoading,
+      successMessage,
+      onPressSendReport: _onSubmitReport,
+    },
+  }
+}

@@ -1,0 +1,65 @@
+import { useWindowDimensions, View } from 'react-native'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import {
+  ActivityIndicator,
+  Button,
+  ContainerSafeAreaViewWrap,
+  TextButton,
+  Typography,
+} from '../../../widgets'
+import { DeeplinkHandler } from '../../core/links'
+import { MoodRing } from './MoodRing'
+import { useMood } from './useMood'
+
+interface Props {
+  route: { params?: { from?: string } }
+}
+
+/** Asks how the traveller feels: that is what the recommendations follow. */
+export default function Mood({ route }: Props) {
+  const { moods, mood, setMood, isSaving, next, skip } = useMood(route.params?.from)
+  const { width, height } = useWindowDimensions()
+  const { t } = translator
+  const title = t('what_do_you_feel')
+  return (
+    <ContainerSafeAreaViewWrap>
+      <DeeplinkHandler isNavigateToHomeFirst />
+      {moods ? (
+        <View style={tw`fill justify-between p-4`}>
+          <Typography
+            type="Heading2"
+            color="gray1"
+            style="text-center"
+            containerStyle="justify-center mt-12 px-8"
+            role="heading"
+          >
+            {title}
+          </Typography>
+          <View style={tw`items-center`}>
+            {moods.length > 0 && (
+              <MoodRing
+                label={title}
+                side={0.9 * Math.min(width, height * 0.6, 460)}
+                moods={moods}
+                selected={mood}
+                onSelect={setMood}
+              />
+            )}
+          </View>
+          <View>
+            <Button
+              text={t('go_on')}
+              disabled={!mood.mood_id}
+              leftIcon={isSaving && <ActivityIndicator unFull color={colors.white} />}
+              onPress={next}
+            />
+            <TextButton text={t('skip')} textStyle={tw`text-blue`} onPress={skip} />
+          </View>
+        </View>
+      ) : (
+        <ActivityIndicator />
+      )}
+    </ContainerSafeAreaViewWrap>
+  )
+}

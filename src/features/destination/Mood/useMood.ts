@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { name } from '../../../navigation/name'
+import { device } from '../../../platform/device'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { AppEvent } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import type { MoodRecord } from '../../experience/records'
+import { home, suit } from '../actions'
+import { goOn, isLocated } from '../suit/road'
+
+const none: MoodRecord = { mood_id: 0, name: '' }
+
+export function useMood(from: string | undefined) {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  const [moods, setMoods] = useState<MoodRecord[]>()
+  const [mood, setMood] = useState(none)
+
+  useEffect(() => {
+    dispatch(
+      experience.getMoodExperience({
+        cb: ({ data }) => setMoods(data?.mood ?? []),
+        // Without a connection there is still the way past this screen; a retry brings the moods.
+        onDone: () => setMoods((now) => now ?? []),
+      }),
+    )
+  }, [])
+
+  return {
+    moods,
+    mood,
+    setMood,
+    isSaving: useSelector(selectors.isLoadingSuit),
+    /** The screen stays until the server has the mood; the device has it at once. */
+    next() {
+      const choice = { mood_id: mood.mood_id, mood_name: mood.name }
+      dispatch(suit.setMoodList(from === 'experience' ? { ...choice, from } : choice))
+      dispatch(suit.setMood({ data: mood }))
+      if (from === 'experience') AppEvent.send('REFRESH_EXPERIENCE_BY_MOOD', { mood })
+      else dispatch(home.resetCountSeeSuit())
+    },
+    async skip() {
+      const state = store.getState()
+      if (!selectors.isActiveLocation(state) || (await isLocated(state))) goOn(name.MOOD, name.HOME)
+      else goOn(name.MOOD, name.ACTIVE_LOCATION, device.os === 'android' ? { isSkip: true } : undefined)
+    },
+  }
+}

@@ -1,0 +1,18 @@
+import { IcChevronRight, IcMapInfo } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+/** Asks for the position where it is off or refused. */
+export const InfoPermissionPanel = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity
+    onPress={onPress}
+    boxProps={{ style: tw`flex-row items-center gap-3 rounded-4 bg-yellow10 px-4 py-3` }}
+  >
+    <IcMapInfo />
+    <Typography type="xSmall-Regular" containerStyle="flex-1">
+      {translator.t('info_permission')}
+    </Typography>
+    <IcChevronRight />
+  </TouchableOpacity>
+)

@@ -1,0 +1,117 @@
+import { feature } from '../../../state/feature'
+import { chosenAt } from '../../../state/moods'
+import { selectors } from '../../../state/selectors'
+import { types } from '../../../state/types'
+import type { MoodList, MoodRecord } from '../../experience/records'
+import type { SuitcaseList, ThisOrThatAnswer, ThisOrThatQuestion } from '../records'
+import { handlers, initial } from './slice'
+
+interface With<T> {
+  data: T
+}
+const sendData = ({ data }: With<object>) => data
+
+/** An answer counts only until the same is asked again, or somebody signs out. */
+const timing = { debounce: 100, latest: true, cancelTypes: [types.CLEAR_DATA] }
+
+const pageSize = 5
+
+const { creators, reducer, units } = feature(
+  initial,
+  (request, setter) => ({
+    // The mood
+    getMoodList: request<never, MoodList>({
+      type: types.GET_MOOD,
+      endpoint: 'MoodList',
+      status: 'status',
+      timing,
+      keep: ({ data }) => ({ moodList: data?.mood ?? [], showMood: data?.show_mood }),
+    }),
+    setMoodList: request<{ mood_id: number; mood_name: string; from?: 'experience' }>({
+      type: types.SET_MOOD,
+      endpoint: 'SavedMood',
+      status: 'status',
+      timing,
+      send: ({ mood_id }) => ({ mood_id }),
+    }),
+    setMood: setter<With<Partial<MoodRecord>>>(types.ADD_MOOD, (_, { data }) => ({
+      mood: data,
+      create_at: chosenAt(),
+      notLikeSuit: false,
+    })),
+
+    // This or that
+    getThisOrThat: request<With<{ mood_id: number; mood_name: string }>, { questions: ThisOrThatQuestion[] }>(
+      {
+        type: types.GET_THIS_OR_THAT,
+        endpoint: 'ThisOrThat',
+        status: 'statusThisOrThat',
+        timing,
+        send: sendData,
+        keep: ({ data }) => ({ thisOrThat: data?.questions ?? [] }),
+      },
+    ),
+    setThisOrThat: request<With<{ mood_id: number; selected_categories: ThisOrThatAnswer[] }>>({
+      type: types.SET_THIS_OR_THAT,
+      endpoint: 'SavedThisOrThat',
+      status: 'statusThisOrThat',
+      timing,
+      send: sendData,
+      keep: () => ({ thisOrThat: [] }),
+    }),
+
+    setLocation: request<With<{ lat: number; lng: number }>>({
+      type: types.SET_LOCATION,
+      endpoint: 'SavedLocation',
+      status: 'status',
+      timing: { debounce: 10 },
+      send: sendData,
+    }),
+
+    // The cards
+    getListSuit: request<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
+      type: types.GET_LIST_SUIT,
+      endpoint: 'SuitList',
+      status: 'statusSuit',
+      timing,
+      send: ({ data }) => ({ page: 1, limit: pageSize, ...data }),
+      // A list that was opened from a card of the home is the screen's own.
+      keep: ({ data }, _, request) =>
+        request.data.is_home ? {} : { ...listed(data), totalList: data?.total ?? 0 },
+    }),
+    getListSuitMore: request<With<object>, SuitcaseList>({
+      type: types.GET_LIST_SUIT_MORE,
+      endpoint: 'SuitList',
+      status: 'statusMore',
+      timing: { ...timing, cancelTypes: [types.CLEAR_DATA, types.GET_LIST_SUIT] },
+      guard: (_, root) => selectors.getListSuitMore(root) || { type: types.GET_LIST_SUIT_NOMORE },
+      send: ({ data }, root) => ({ ...data, page: selectors.getListSuitNextPage(root), limit: pageSize }),
+      keep: ({ data }, { suitList }) => listed(data, suitList),
+    }),
+    getListSuitNoMore: setter(types.GET_LIST_SUIT_NOMORE, () => ({ statusMore: '' })),
+    likeSuit: request<With<{ place_id: number }>>({
+      type: types.LIKE_SUIT,
+      endpoint: 'LikeSuit',
+      status: 'statusLikeUnlike',
+      send: sendData,
+    }),
+    unlikeSuit: request<With<{ place_id: number }>>({
+      type: types.UNLIKE_SUIT,
+      endpoint: 'UnlikeSuit',
+      status: 'statusLikeUnlike',
+      send: sendData,
+    }),
+    setSeeGuide: setter(types.SET_SEE_GUIDE, () => ({ seeGuide: true })),
+    notLikeSuit: setter(types.NOT_LIKE_SUIT, () => ({ notLikeSuit: true })),
+  }),
+  handlers,
+)
+
+function listed(data: SuitcaseList | undefined, before: SuitcaseList['places'] = []) {
+  const { places = [], page = 1, next_page = 0 } = data ?? {}
+  return { suitList: [...before, ...places], page, next_page }
+}
+
+export const suit = creators
+export const suitReducer = reducer
+export const requestUnits = units

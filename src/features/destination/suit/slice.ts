@@ -1,0 +1,43 @@
+import type { Handlers } from '../../../state/createReducer'
+import type { Status } from '../../../state/slices'
+import { types } from '../../../state/types'
+import type { MoodRecord } from '../../experience/records'
+import type { SuitcaseRecommendation, ThisOrThatQuestion } from '../records'
+
+export const initial = {
+  message: '' as unknown,
+  /** Of the moods and the position. */
+  status: '' as Status,
+  statusSuit: '' as Status,
+  statusMore: '' as Status,
+  statusLikeUnlike: '' as Status,
+  statusThisOrThat: '' as Status,
+  moodList: [] as MoodRecord[],
+  showMood: null as 1 | 0 | null | undefined,
+  thisOrThat: [] as ThisOrThatQuestion[],
+  suitList: [] as SuitcaseRecommendation[],
+  page: 1,
+  next_page: 0,
+  totalList: 0,
+  /** The one chosen last; without a name when there is none. */
+  mood: {} as Partial<MoodRecord>,
+  /** When the mood was chosen, "YYYY-MM-DD, HH:mm". */
+  create_at: '',
+  /** The guide to swiping has been shown. */
+  seeGuide: false,
+  /** The traveller went through the cards and liked none. */
+  notLikeSuit: false,
+}
+
+export type SuitSlice = typeof initial
+
+declare module '../../../state/slices' {
+  interface Slices {
+    suit: SuitSlice
+  }
+}
+
+export const handlers: Handlers<SuitSlice> = {
+  // A new list silences the next page of the old one, which then never ends by itself.
+  [types.GET_LIST_SUIT]: (slice) => ({ ...slice, statusSuit: 'loading', statusMore: '' }),
+}

@@ -1,0 +1,56 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { themeStyles, tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { Month } from './Month'
+import { type CalendarListProps, useCalendarList } from './useCalendarList'
+
+/** Sunday first. */
+const weekdays = { en: [...'SMTWTFS'], id: [...'MSSRKJS'] }
+
+export default function CalendarList(props: CalendarListProps) {
+  const { date, months, choose, goOn } = useCalendarList(props)
+  const { from, disabledDays } = props.route.params ?? {}
+  const { locale, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      scrollViewStyle={tw`px-2 pt-0 pb-6`}
+      ListHeaderComponent={
+        <View aria-hidden style={tw`flex-row border-b border-outline px-2 py-3`}>
+          {weekdays[locale].map((letter, weekday) => (
+            <Typography
+              key={weekday}
+              type="Small-Semibold"
+              color={disabledDays?.includes(weekday) ? 'black70' : 'black40'}
+              style="text-center"
+              containerStyle="flex-1"
+            >
+              {letter}
+            </Typography>
+          ))}
+        </View>
+      }
+      ListFooterComponent={
+        <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+          {from === 'filter' ? (
+            <Button onlyBorder text={tCA('cancel')} style={tw`flex-1`} onPress={service.goBack} />
+          ) : (
+            <View style={tw`flex-1`} />
+          )}
+          <Button text={tCA('go_on')} disabled={!date} style={tw`flex-1`} onPress={goOn} />
+        </View>
+      }
+    >
+      {months.map(({ title, weeks }) => (
+        <Month
+          key={title}
+          title={title}
+          weeks={weeks}
+          chosen={weeks.flat().some((day) => day?.date === date) ? date : undefined}
+          onPress={choose}
+        />
+      ))}
+    </ContainerScrollViewWrap>
+  )
+}

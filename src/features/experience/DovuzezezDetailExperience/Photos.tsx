@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { colors, tw } from '../../../theme'
+import { Carousel, CarouselPaginationCell, Grey, Image, Shimmer, useStoredFile } from '../../../widgets'
+import type { ExperienceFile } from '../records'
+
+export const photoHeight = 380
+
+interface Props {
+  files?: ExperienceFile[]
+  isLoading: boolean
+  /** How much of the lower edge lies behind what follows. */
+  covered: number
+}
+
+export function Photos({ files = [], isLoading, covered }: Props) {
+  const [activeSlide, setActiveSlide] = useState(0)
+  const stored = useStoredFile()
+
+  const _renderImage = ({ image_source, file, path }: ExperienceFile) => (
+    <Image
+      source={stored(image_source === 'kelvaro' ? file : path)}
+      resizeMode="cover"
+      style={StyleSheet.absoluteFill}
+    />
+  )
+
+  if (isLoading)
+    return (
+      <Shimmer>
+        <Grey style={{ height: photoHeight }} />
+      </Shimmer>
+    )
+  return (
+    <View style={{ height: photoHeight, backgroundColor: colors.iceBlue }}>
+      <Carousel data={files} renderItem={_renderImage} height={photoHeight} onSnapToItem={setActiveSlide} />
+      <View style={[tw`absolute self-center rounded-2 bg-overlay50 px-1.5`, { bottom: covered + 12 }]}>
+        <CarouselPaginationCell
+          dotsLength={Math.max(1, files.length)}
+          activeSlide={activeSlide}
+          style={tw`h-4`}
+        />
+      </View>
+    </View>
+  )
+}

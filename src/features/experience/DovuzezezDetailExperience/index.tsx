@@ -1,0 +1,150 @@
+import { useRef, useState } from 'react'
+import { type ScrollViewInstance, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IcLeftBack, IcShare } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { themeStyles, tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  Grey,
+  type SheetHandle,
+  Shimmer,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../../business/cards/ReplyBoxCell'
+import { HeartButton } from '../cards/HeartButton'
+import { RoundButton } from '../cards/RoundButton'
+import { ListReviewExperience } from '../reviews/ListReviewExperience'
+import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
+import { ExperienceDetailsTab } from './ExperienceDetailsTab'
+import { Photos, photoHeight } from './Photos'
+import { TabBar } from './TabBar'
+import { useDovuzezezDetailExperience } from './useDovuzezezDetailExperience'
+
+interface Props {
+  route: { params: { experience_id: number } }
+}
+
+/** The tab bar's rounded corners lie on the picture. */
+const corner = 20
+
+export default function DovuzezezDetailExperience({ route }: Props) {
+  const { experience_id } = route.params
+  const screen = useDovuzezezDetailExperience(experience_id)
+  const { isLoading, detailExperience, isSaved, _onSave, _doShare, _gotoListBooking } = screen
+  const [selectedTab, setSelectedTab] = useState(0)
+  const [isPictureGone, setPictureGone] = useState(false)
+  const replyBoxRef = useRef<ReplyBoxHandle>(null)
+  const scroll = useRef<ScrollViewInstance>(null)
+  const priceSheet = useRef<SheetHandle>(null)
+  const _openAllPrice = () => priceSheet.current?._onOpen()
+  const inset = useSafeAreaInsets().top
+  const covered = corner + inset
+  const price = detailExperience?.price
+  const { t } = translator
+
+  const _onSelectTab = (tab: number) => {
+    setSelectedTab(tab)
+    // The other tab begins at its beginning.
+    if (isPictureGone) scroll.current?.scrollTo({ y: photoHeight - covered, animated: false })
+  }
+
+  const _renderNavBar = () => (
+    <View style={[tw`absolute inset-x-0 flex-row px-1.5`, { top: inset + 8 }]}>
+      <RoundButton
+        icon={<IcLeftBack width={20} height={20} />}
+        label={t('back')}
+        onPress={service.goBack}
+        style={tw`mr-auto`}
+      />
+      <RoundButton icon={<IcShare width={18} height={18} />} label={t('share')} onPress={_doShare} />
+      <HeartButton isSaved={isSaved} onPress={_onSave} />
+    </View>
+  )
+
+  const _renderContent = () => {
+    if (isLoading) return <ContentPlaceholder />
+    if (selectedTab === 1)
+      return <ListReviewExperience {...{ experience_id, detailExperience, replyBoxRef }} />
+    return detailExperience && <ExperienceDetailsTab {...screen} {...{ experience_id, detailExperience }} />
+  }
+
+  const _renderFooter = () => (
+    <View style={[tw`flex-row items-center gap-4 bg-white px-4 py-3`, themeStyles.topShadow]}>
+      <TouchableOpacity style={tw`flex-1`} boxProps={{ style: tw`gap-0.5` }} onPress={_openAllPrice}>
+        <Typography type="xSmall-Regular" color="black40">
+          {t('label_price_start_from')}
+        </Typography>
+        {isLoading ? (
+          <Shimmer>
+            <Grey style="h-5 w-32 rounded-1" />
+          </Shimmer>
+        ) : (
+          <View style={tw`flex-row items-baseline`}>
+            <Typography type="Body">{`Rp ${toIDR(price?.price_from)}`}</Typography>
+            <Typography type="xSmall-Regular" color="black40">{` / ${t('label_person')}`}</Typography>
+          </View>
+        )}
+        <Typography type="xSmall-Regular" color="blue" style="underline">
+          {t('label_see_all_price')}
+        </Typography>
+      </TouchableOpacity>
+      <Button
+        text={t('go_on')}
+        disabled={!detailExperience || detailExperience.is_owner}
+        style={tw`min-w-36`}
+        onPress={_gotoListBooking}
+      />
+    </View>
+  )
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        disableKeyboardListener
+        isUnderStatusBar
+        scrollViewStyle={tw`p-0`}
+        scrollViewProps={{ ref: scroll, stickyHeaderIndices: [1], scrollEventThrottle: 16, bounces: false }}
+        onScrollScrollView={({ nativeEvent }) =>
+          setPictureGone(nativeEvent.contentOffset.y >= photoHeight - covered)
+        }
+        ListFooterComponent={selectedTab === 0 && _renderFooter()}
+      >
+        <View style={{ marginBottom: -covered }}>
+          <Photos files={detailExperience?.files} isLoading={isLoading} covered={covered} />
+          {_renderNavBar()}
+        </View>
+        <TabBar
+          {...{ selectedTab, isSaved, inset }}
+          style={{ pointerEvents: 'box-none' }}
+          onSelect={_onSelectTab}
+          isHeader={isPictureGone}
+          onSave={_onSave}
+        />
+        <View style={tw`p-4`}>{_renderContent()}</View>
+      </ContainerScrollViewWrap>
+      <ReplyBoxCell ref={replyBoxRef} />
+      <ShowAllPriceSheet
+        ref={priceSheet}
+        adultPrice={price?.reguler_price_adult}
+        childPrice={price?.reguler_price_child}
+        groupPrice={price?.min_private_group_price}
+        guest={price?.min_participant}
+      />
+    </>
+  )
+}
+
+const ContentPlaceholder = () => (
+  <Shimmer>
+    <Grey style="h-7 w-4/5 rounded-2" />
+    <Grey style="mt-5 h-4 w-1/2 rounded-1" />
+    <Grey style="mt-3 h-4 w-1/3 rounded-1" />
+    <Grey style="mt-3 h-4 w-2/5 rounded-1" />
+    <Grey style="mt-8 h-24 w-full rounded-4" />
+  </Shimmer>
+)

@@ -1,0 +1,134 @@
+import dayjs from 'dayjs'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { Reply } from '../../../api/reply'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { type SheetHandle, useAppEvent } from '../../../widgets'
+import { experience } from '../actions'
+import type { BookingSlots, ExperienceDetail, ExperienceRecord, ExperienceSlot } from '../records'
+import { guestBounds, orderOf } from '../tickets/tickets'
+import { useBuyer } from '../tickets/useBuyer'
+import { useDayPicker } from '../tickets/useDayPicker'
+import { useGuests } from '../tickets/useGuests'
+import { useSlots } from '../tickets/useSlots'
+
+export interface DetailBookingProps {
+  experience_id: number
+  detailExperience: ExperienceRecord
+  /** The screen's first tickets; nothing while they are on their way. */
+  bookingSlot?: BookingSlots
+  /** "YYYY-MM-DD"; empty when no day is free. */
+  dateProps: string
+  isPrivateGroupParam: boolean
+}
+
+export function useDetailBookingSection(props: DetailBookingProps) {
+  const { experience_id, detailExperience, bookingSlot, dateProps, isPrivateGroupParam } = props
+  const { price } = detailExperience
+  const dispatch = useDispatch()
+  const whenReady = useBuyer()
+  const guestSheet = useRef<SheetHandle>(null)
+  const [date, setDate] = useState(dateProps || dayjs().format('YYYY-MM-DD'))
+  const latestDate = useRef(date)
+  latestDate.current = date
+  const [isRefreshing, setRefreshing] = useState(false)
+  const [isLoadingGetCalendar, pickDay] = useDayPicker(experience_id)
+  const { slots, isWaiting, ask } = useSlots(bookingSlot)
+  const bounds = guestBounds(slots ?? {}, price)
+
+  const guests = useGuests(
+    { is_private_group: !!price.is_private_group },
+    ({ is_private_group, ...counts }) =>
+      dispatch(
+        is_private_group === undefined
+          ? experience.setGuestExperience(counts)
+          : experience.setPrivateGroupExperience({ is_private_group }),
+      ),
+  )
+  const { adult, child, is_private_group } = guests
+
+  function _onSetAdultParticipant() {
+    if (slots && !adult) guests.set({ adult: bounds.minimalGuest })
+  }
+  useEffect(_onSetAdultParticipant, [slots])
+
+  useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', (day) => {
+    setDate(day)
+    dispatch(
+      experience.getDovuzezezExpereienceDetail({
+        data: { experience_id, is_booking: 1 },
+        onStart: () => setRefreshing(true),
+        cb: _cbSuccessDetail,
+        onDone: () => setRefreshing(false),
+      }),
+    )
+  })
+
+  function _cbSuccessDetail({ data }: Reply<ExperienceDetail>) {
+    if (!data?.experience) return
+    const { is_private_group, min_participant } = data.experience.price
+    guests.set({ is_private_group: !!is_private_group })
+    const isPrivate = price.is_private_group || is_private_group
+    ask(
+      {
+        experience_id,
+        // A request that is tried again may be older than the day on the card.
+        book_date: latestDate.current,
+        adult_participant: min_participant || 1,
+        child_participant: 0,
+        is_private_group: isPrivate ? 1 : 0,
+      },
+      true,
+    )
+    const { possible_book_date } = data
+    if (possible_book_date) dispatch(experience.setDateExperience({ date: possible_book_date }))
+  }
+
+  const _onChangeGuest = () =>
+    ask(
+      {
+        experience_id,
+        book_date: date,
+        adult_participant: adult || 0,
+        child_participant: child || 0,
+        is_private_group: is_private_group ? 1 : 0,
+      },
+      false,
+    )
+
+  const _onGotoSummary = (slot: ExperienceSlot) =>
+    whenReady(() =>
+      service.push(name.ORDER_CONFIRMATION, {
+        data: orderOf(slot, { experience_id, book_date: dayjs(slot.book_date).format(), adult, child }),
+        quota: slot.quota,
+        ...bounds,
+      }),
+    )
+
+  const _gotoListBooking = () =>
+    service.push(name.LIST_BOOKING_EXPERIENCE, {
+      experience_id,
+      date: dateProps,
+      detailExperience,
+      bookingSlotCallback: slots,
+      isPrivateGroupParam,
+      from: 'detail',
+      adult_participant: adult,
+    })
+
+  return {
+    date,
+    adult,
+    child,
+    is_private_group,
+    slots: slots ?? {},
+    isWaiting: !slots || isRefreshing || isWaiting,
+    isLoadingGetCalendar,
+    guestSheet,
+    sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
+    _openCalendar: () => pickDay(),
+    _onGotoSummary,
+    _gotoListBooking,
+  }
+}

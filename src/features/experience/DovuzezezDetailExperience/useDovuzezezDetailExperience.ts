@@ -1,0 +1,101 @@
+import dayjs from 'dayjs'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { Reply } from '../../../api/reply'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { shareText } from '../../../utilities/sharing'
+import { useAppEvent } from '../../../widgets'
+import { useSaveToWishlist } from '../../wishlist/useWishlistFlag'
+import { experience } from '../actions'
+import type { BookingSlots, ExperienceDetail, ExperienceRecord } from '../records'
+import { withoutUnsold } from '../tickets/tickets'
+
+export function useDovuzezezDetailExperience(experience_id: number) {
+  const dispatch = useDispatch()
+  const save = useSaveToWishlist()
+  const [isLoading, setLoading] = useState(true)
+  const [detailExperience, setDetailExperience] = useState<ExperienceRecord>()
+  const [bookingSlot, setBookingSlot] = useState<BookingSlots>()
+  const [isPrivateGroupParam, setPrivateGroup] = useState(false)
+  const dateProps = detailExperience?.possible_book_date ?? ''
+
+  function _onHitAPIDetail() {
+    dispatch(
+      experience.getDovuzezezExpereienceDetail({
+        data: { experience_id, is_booking: 1 },
+        cb({ data }) {
+          if (data?.experience) _cbSuccessDetail(data)
+          setLoading(false)
+        },
+      }),
+    )
+  }
+
+  function _cbSuccessDetail({
+    experience: found,
+    possible_book_date,
+    is_wishlist,
+    share_link,
+  }: ExperienceDetail) {
+    setDetailExperience({ ...found, possible_book_date, is_wishlist, share_link })
+    const { is_private_group, is_group, min_participant } = found.price
+    dispatch(
+      experience.getExpereienceBookingSlot({
+        data: {
+          experience_id,
+          book_date: possible_book_date || dayjs().format('YYYY-MM-DD'),
+          adult_participant: is_private_group || is_group ? min_participant : 1,
+          child_participant: 0,
+          is_private_group: is_private_group ? 1 : 0,
+          all_group: '0',
+        },
+        cb: _cbSuccessSlot,
+        // Without an answer there are no tickets to wait for.
+        onDone: () => setBookingSlot((slots) => slots ?? {}),
+      }),
+    )
+    if (possible_book_date) dispatch(experience.setDateExperience({ date: possible_book_date }))
+  }
+
+  function _cbSuccessSlot({ data }: Reply<BookingSlots>) {
+    if (!data) return
+    const [slots, isPrivateGroup] = withoutUnsold(data)
+    setBookingSlot(slots)
+    setPrivateGroup(isPrivateGroup)
+  }
+
+  useEffect(() => {
+    _onHitAPIDetail()
+    return () => void dispatch(experience.clearExperienceDetail())
+  }, [])
+
+  // The address that opened the screen may hold the id as a text.
+  useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', ({ experienceId, isWishlist }) => {
+    setDetailExperience((now) =>
+      now && String(now.experience_id) === String(experienceId)
+        ? { ...now, is_wishlist: isWishlist ? 1 : 0 }
+        : now,
+    )
+  })
+
+  return {
+    isLoading,
+    detailExperience,
+    bookingSlot,
+    isPrivateGroupParam,
+    dateProps,
+    isSaved: detailExperience?.is_wishlist === 1,
+    _onSave: () => save({ experienceId: experience_id, isWishlist: detailExperience?.is_wishlist ?? 0 }),
+    _doShare: () => shareText(detailExperience?.share_link),
+    _gotoListBooking: () =>
+      service.push(name.LIST_BOOKING_EXPERIENCE, {
+        experience_id,
+        date: dateProps,
+        detailExperience,
+        bookingSlotCallback: bookingSlot,
+        isPrivateGroupParam,
+        from: 'detail',
+      }),
+  }
+}

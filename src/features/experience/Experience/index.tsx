@@ -1,0 +1,126 @@
+import { FlashList } from '@shopify/flash-list'
+import { useCallback } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IcSearchLogo, IcWishExperience } from '../../../asset/icons'
+import { ImgBgExperience } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Grey, ImageBackgroundAlt, Shimmer, Typography } from '../../../widgets'
+import { boxes, CardListExperienceCell } from '../cards/CardListExperienceCell'
+import { cellProps } from '../cards/cellProps'
+import { SearchRow } from '../cards/SearchRow'
+import { SectionHeading } from '../cards/SectionHeading'
+import { TabPills } from '../cards/TabPills'
+import type { ExperienceListItem } from '../records'
+import { CategoryExperiencePanel } from './CategoryExperiencePanel'
+import { PopularExperiencePanel } from './PopularExperiencePanel'
+import { useExperience } from './useExperience'
+
+/** Every experience of one kind: held online, or on the spot. */
+export default function Experience() {
+  const { tab, setTab, type, list, category, popular, openTickets } = useExperience()
+  const { t } = translator
+  const drawCell = useCallback(
+    ({ item, index }: { item: ExperienceListItem; index: number }) => (
+      <Cell item={item} isRight={index % 2 === 1} activeTab={tab} />
+    ),
+    [tab],
+  )
+  const search = (data: object) => service.navigate(name.SEARCH_EXPERIENCE, { screen: 'search', data })
+  const shown = list.params?.type
+
+  return (
+    <View style={tw`flex-1 bg-white`}>
+      <Header onSearch={() => search({ type })} onTickets={openTickets} />
+      <FlashList
+        data={list.isLoading ? [] : list.items}
+        numColumns={2}
+        renderItem={drawCell}
+        keyExtractor={keyOf}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={tw`pb-6`}
+        onEndReached={() => list.more()}
+        onEndReachedThreshold={0.9}
+        maintainVisibleContentPosition={{ disabled: true }}
+        ListHeaderComponent={
+          <>
+            <View style={tw`px-5 pt-5`}>
+              <TabPills titles={['Online', 'On The Spot']} index={tab} onSelect={setTab} />
+            </View>
+            <CategoryExperiencePanel {...category} type={type} />
+            <PopularExperiencePanel {...popular} onPressSeeAll={() => search({ type, order: 'popular' })} />
+            <View style={tw`pt-8`}>
+              {list.isLoading ? (
+                <SectionHeading />
+              ) : (
+                list.items.length > 0 && (
+                  <SectionHeading
+                    title={t(
+                      shown === 'online' ? 'label_all_experience_online' : 'label_all_experience_offline',
+                    )}
+                  />
+                )
+              )}
+            </View>
+          </>
+        }
+        ListEmptyComponent={list.isLoading ? LoadingCells : undefined}
+      />
+    </View>
+  )
+}
+
+const keyOf = (_: unknown, index: number) => String(index)
+
+function Header({ onSearch, onTickets }: { onSearch(): void; onTickets(): void }) {
+  const { top } = useSafeAreaInsets()
+  const { t } = translator
+  return (
+    <ImageBackgroundAlt
+      url={ImgBgExperience}
+      resizeMode="cover"
+      style={[tw`justify-between px-5 pb-8`, { height: top + 180, paddingTop: top + 16 }]}
+    >
+      <SearchRow
+        icon={<IcSearchLogo />}
+        onSearch={onSearch}
+        label={t('myticket_dashboard')}
+        onPress={onTickets}
+      >
+        <IcWishExperience />
+      </SearchRow>
+      <Typography type="Heading3" color="white" style="text-center" containerStyle="justify-center px-12">
+        {t('label_header_experience')}
+      </Typography>
+    </ImageBackgroundAlt>
+  )
+}
+
+interface CellProps {
+  item: ExperienceListItem
+  isRight: boolean
+  activeTab: number
+}
+
+function Cell({ item, isRight, activeTab }: CellProps) {
+  const { experience_id } = item
+  const open = useCallback(
+    () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id, activeTab }),
+    [experience_id, activeTab],
+  )
+  return (
+    <View style={isRight ? tw`pl-[10px]` : tw`pl-5`}>
+      <CardListExperienceCell {...cellProps(item)} onPress={open} />
+    </View>
+  )
+}
+
+const LoadingCells = () => (
+  <Shimmer style="flex-row gap-5 px-5 pt-[18px]">
+    <Grey style={[tw`rounded-3`, boxes.grid]} />
+    <Grey style={[tw`rounded-3`, boxes.grid]} />
+  </Shimmer>
+)

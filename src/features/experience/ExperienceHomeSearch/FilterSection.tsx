@@ -1,0 +1,80 @@
+import type { RefObject } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { FilterButton } from '../filters/FilterButton'
+import { FilterChips } from '../filters/FilterChips'
+import type { ExperienceArea, ExperienceSearchParams, ExperienceTheme } from '../records'
+import { type SearchFilter, sortOrType } from './searches'
+
+interface Props {
+  loading?: boolean
+  listTheme?: readonly ExperienceTheme[]
+  areaList?: readonly ExperienceArea[]
+  onApply(filter: SearchFilter): void
+  param: RefObject<ExperienceSearchParams>
+}
+
+/** The filter that was applied last, on whichever search. */
+let applied: SearchFilter = {}
+
+const popular = { id: 1, filter: { popular: 1, order: 'rating' } } as const
+const nearby = { id: 2, filter: { popular: 0, order: 'nearby' } } as const
+
+/** Of what the list shows, so that a chip never claims more. */
+function chipOf({ popular: isPopular, order }: ExperienceSearchParams) {
+  if (isPopular) return popular.id
+  return order === nearby.filter.order ? nearby.id : undefined
+}
+
+export function FilterSection({ loading = false, listTheme, areaList = [], onApply, param }: Props) {
+  const { t } = translator
+  if (loading) return <Placeholder />
+
+  const { theme_id, type, from_price, to_price, area_id } = applied
+  const selected = chipOf(param.current)
+  const apply = (filter: SearchFilter) => {
+    onApply(filter)
+    applied = filter
+  }
+  const pressChip = (id: number) =>
+    apply(id === selected ? {} : (id === popular.id ? popular : nearby).filter)
+  const openFilter = () =>
+    service.navigate(name.SEARCH_EXPERIENCE_FILTER, {
+      param: { ...param.current, type: param.current.typeFromFilter },
+      listTheme,
+      areaList,
+      onApplyFilter: apply,
+    })
+
+  return (
+    <View style={row}>
+      <FilterButton
+        isActive={!!(theme_id || type || from_price || to_price || area_id)}
+        onPress={openFilter}
+      />
+      <FilterChips
+        color="gray3"
+        selected={selected}
+        options={[
+          { id: popular.id, label: t('trending') },
+          { id: nearby.id, label: t('nearly'), disabled: type === sortOrType.online },
+        ]}
+        onPress={pressChip}
+      />
+    </View>
+  )
+}
+
+const row = tw`mb-5 h-9 flex-row items-center gap-2`
+
+/** Keeps the place with empty frames, so that the results stay where they are and nothing flashes. */
+const Placeholder = () => (
+  <View aria-hidden style={row}>
+    {['w-11', 'w-21', 'w-20'].map((width) => (
+      <View key={width} style={tw`h-9 rounded-full border border-black20 ${width}`} />
+    ))}
+  </View>
+)

@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useDidMount } from '../../../utilities/hooks'
+import { shareText } from '../../../utilities/sharing'
+import { home } from '../../destination/actions'
+import { experience } from '../actions'
+import type { ExperienceArea, ExperienceListItem, ExperienceSearchParams, ExperienceTheme } from '../records'
+import { paginationLimit } from '../slice'
+import { useExperienceList } from '../useExperienceList'
+import { useTopOfResults } from '../useTopOfResults'
+import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
+
+const onPressToDetail = (experience_id: number) =>
+  service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id })
+const doShare = ({ share_link }: ExperienceListItem) => shareText(share_link)
+
+export function useExperienceHomeSearch(entry: SearchEntry = {}) {
+  const dispatch = useDispatch()
+  const { load, more, ...list } = useExperienceList()
+  const [loadingArea, setLoadingArea] = useState(false)
+  const [experienceCategory, setCategories] = useState<ExperienceTheme[]>()
+  const [allAreaListSlice, setAreas] = useState<ExperienceArea[]>([])
+
+  // The search that the list answers; every next one builds on it, and other screens ask for it later.
+  const param = useRef<ExperienceSearchParams>(searchOf(entry))
+  const { params, next: next_page, total: totalItem } = list
+  if (params)
+    param.current = { ...params, meta: { page: params.page, next_page, limit: paginationLimit, totalItem } }
+
+  const onSearch = (keyword?: string, areaId?: number, areaName?: string) =>
+    load(nextSearch(param.current, keyword, areaId, areaName))
+
+  useDidMount(() => {
+    onSearch()
+    dispatch(
+      experience.getAllCategories({
+        onStart: () => setLoadingArea(true),
+        onDone: () => setLoadingArea(false),
+      }),
+    )
+    dispatch(experience.getCategory({ cb: ({ data }) => setCategories(data) }))
+    dispatch(home.getAllArea({ cb: ({ data = [] }) => setAreas(data.slice(0, 8)) }))
+  })
+
+  return {
+    loading: list.isLoading || list.isLoadingMore,
+    isLoaded: list.isLoaded,
+    loadingArea,
+    experienceList: { dataExperience: list.items, totalItem },
+    param,
+    experienceCategory,
+    allAreaListSlice,
+    scroller: useTopOfResults(params),
+    onSearch,
+    onApply: (filter: SearchFilter) => load(filteredSearch(param.current, filter)),
+    onEndReached: () => more({ meta: param.current.meta }),
+    onPressToDetail,
+    doShare,
+  }
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { size, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { ContainerFlatListWrap, Grey, Shimmer } from '../../../widgets'
+import { home } from '../../destination/actions'
+import { AreaTile } from '../cards/AreaTile'
+import type { ExperienceArea } from '../records'
+
+export default function ExploreArea() {
+  const dispatch = useDispatch()
+  const [isLoading, setLoading] = useState(false)
+  const [areas, setAreas] = useState<ExperienceArea[]>([])
+  const load = () =>
+    dispatch(
+      home.getAllArea({
+        onStart: () => setLoading(true),
+        onDone: () => setLoading(false),
+        cb: ({ data = [] }) => setAreas(data),
+      }),
+    )
+  useDidMount(load)
+
+  return (
+    <ContainerFlatListWrap
+      data={areas}
+      keyExtractor="area_id"
+      isLoading={isLoading}
+      onRefresh={load}
+      flatListStyle={tw`bg-white p-5`}
+      renderItem={({ item }) => <AreaTile area={item} style={styles.tile} />}
+      flatListProps={{ numColumns: 2, columnWrapperStyle: styles.row, ListEmptyComponent: Placeholder }}
+    />
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer>
+    {[1, 2].map((row) => (
+      <View key={row} style={[tw`flex-row`, styles.row]}>
+        <Grey style={[tw`rounded-3`, styles.tile]} />
+        <Grey style={[tw`rounded-3`, styles.tile]} />
+      </View>
+    ))}
+  </Shimmer>
+)
+
+const styles = StyleSheet.create({
+  row: { gap: 20, marginBottom: 20 },
+  tile: { width: size.fullWidth / 2 - 30, aspectRatio: 0.805 },
+})

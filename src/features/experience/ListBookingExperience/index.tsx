@@ -1,0 +1,102 @@
+import dayjs from 'dayjs'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ContainerScrollViewWrap, type SheetHandle, Typography } from '../../../widgets'
+import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
+import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
+import { DateButton, GuestButton } from '../tickets/DateGuestButton'
+import { TicketList } from '../tickets/TicketList'
+import { allTickets, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
+import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
+
+interface Props {
+  route: { params: ListBookingParams }
+}
+
+/** A ticket as the traveller sees it, or as the business that moves a booking to it. */
+function cardOf(ticket: Ticket, isAgenda: boolean) {
+  const { type, slot } = ticket
+  const { tCA, t } = translator
+  const card = { time: timeOf(slot), isSoldOut: slot.is_sold_out }
+  if (!isAgenda)
+    return {
+      ...card,
+      ...pricesOf(ticket),
+      date: `${slot.slot_name} `,
+      desc: slot.description,
+      canReschedule: true,
+    }
+  const left = slot.quota - slot.total_booked
+  return {
+    ...card,
+    slotAgenda: true,
+    date: `Slot ${slot.slot}`,
+    desc: `${tCA('remaining')} ${left} ${t('visitor')}`,
+    canReschedule: type === 'individu',
+  }
+}
+
+export default function ListBookingExperience({ route: { params } }: Props) {
+  const screen = useListBookingExperience(params)
+  const { date } = screen
+  const { from, detailExperience, isPrivateGroupParam } = params
+  const priceSheet = useRef<SheetHandle>(null)
+  const _openAllPrice = () => priceSheet.current?._onOpen()
+  const { t, tCA } = translator
+  const isAgenda = from === 'agenda'
+
+  const _renderHeader = () => (
+    <View style={tw`flex-row gap-3`}>
+      <DateButton date={date} isLoading={screen.isLoadingGetCalendar} onPress={screen._openCalendar} />
+      {from === 'detail' && (
+        <GuestButton adult={screen.adult} child={screen.child} onPress={screen._openChooseGuest} />
+      )}
+    </View>
+  )
+
+  const _renderTicket = () => (
+    <>
+      <View style={tw`mb-3 mt-6 min-h-6 flex-row items-center justify-between`}>
+        <Typography type="Body" role="heading">
+          {isAgenda ? tCA('choose_new_slot') : t('label_choose_ticket')}
+        </Typography>
+        {!isAgenda && (
+          <Typography type="Small-Regular" color="blue" style="underline" onPress={_openAllPrice}>
+            {t('label_see_all_price')}
+          </Typography>
+        )}
+      </View>
+      <TicketList
+        tickets={allTickets(screen.slots, screen.is_private_group)}
+        cardOf={(ticket) => cardOf(ticket, isAgenda)}
+        isWaiting={screen.isWaiting}
+        onChoose={screen._onGotoSummary}
+      />
+    </>
+  )
+
+  const price = detailExperience?.price
+  return (
+    <>
+      <ContainerScrollViewWrap>
+        {_renderHeader()}
+        {_renderTicket()}
+      </ContainerScrollViewWrap>
+      <ChooseGuestSheet
+        ref={screen.guestSheet}
+        {...screen.sheetProps}
+        date={dayjs(date).format('dddd, DD MMMM YYYY')}
+        isShowPrivateGroup={!!isPrivateGroupParam}
+      />
+      <ShowAllPriceSheet
+        ref={priceSheet}
+        adultPrice={price?.reguler_price_adult}
+        childPrice={price?.reguler_price_child}
+        groupPrice={price?.min_private_group_price}
+        guest={price?.min_participant}
+      />
+    </>
+  )
+}

@@ -1,0 +1,122 @@
+import dayjs from 'dayjs'
+import { useEffect, useRef, useState } from 'react'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { type SheetHandle, useAppEvent } from '../../../widgets'
+import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
+import { type Count, guestBounds, orderOf } from '../tickets/tickets'
+import { useBuyer } from '../tickets/useBuyer'
+import { useDayPicker } from '../tickets/useDayPicker'
+import { useGuests } from '../tickets/useGuests'
+import { useSlots } from '../tickets/useSlots'
+
+export interface ListBookingParams {
+  experience_id: number
+  /** A traveller buys or moves a ticket, or a business moves a booking. */
+  from: 'detail' | 'reschedule' | 'agenda'
+  /** "YYYY-MM-DD" */
+  date?: string
+  detailExperience?: ExperienceRecord
+  bookingSlotCallback?: BookingSlots
+  isPrivateGroupParam?: boolean | 1
+  adult_participant?: Count
+  child_participant?: Count
+  oldBookingId?: number
+  oldBookDate?: string
+  oldSlotId?: number
+}
+
+export function useListBookingExperience(params: ListBookingParams) {
+  const { experience_id, from, date: dateParam, detailExperience, bookingSlotCallback } = params
+  const price = detailExperience?.price
+  const whenReady = useBuyer()
+  const guestSheet = useRef<SheetHandle>(null)
+  const [selectedCalendar, setSelectedCalendar] = useState('')
+  const [isLoadingGetCalendar, pickDay] = useDayPicker(experience_id)
+  const { slots = {}, isWaiting, ask } = useSlots(bookingSlotCallback)
+  const bounds = guestBounds(slots, price)
+  const guests = useGuests({
+    adult: params.adult_participant || bounds.minimalGuest,
+    is_private_group: !!price?.is_private_group,
+  })
+  const { adult, child, is_private_group } = guests
+
+  const today = dayjs().format('YYYY-MM-DD')
+  const date = selectedCalendar || dateParam || today
+
+  function _onRefresh(picked?: string) {
+    const { oldBookDate: old_book_date, oldSlotId: old_slot_id } = params
+    ask(
+      {
+        experience_id,
+        book_date: picked || detailExperience?.possible_book_date || dateParam || today,
+        adult_participant: price?.min_participant || 1,
+        child_participant: 0,
+        is_private_group: price?.is_private_group ? 1 : 0,
+        ...(from === 'agenda' && { reschedule: 1, old_book_date, old_slot_id }),
+      },
+      !!picked || !bookingSlotCallback,
+    )
+  }
+  useEffect(() => _onRefresh(), [])
+
+  function _onCBCalendarList(day: string) {
+    setSelectedCalendar(day)
+    _onRefresh(day)
+  }
+  useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', _onCBCalendarList)
+
+  const _onChangeGuest = () =>
+    ask(
+      {
+        experience_id,
+        book_date: date,
+        adult_participant: adult || 1,
+        child_participant: child || 0,
+        is_private_group: is_private_group ? 1 : 0,
+      },
+      false,
+    )
+
+  const _openCalendar = () => {
+    if (from === 'reschedule') service.goBack()
+    else pickDay(dateParam || today)
+  }
+
+  const _onGotoSummary = (slot: ExperienceSlot) =>
+    whenReady(() => {
+      if (from === 'agenda') {
+        const { open_time, close_time, timezone, tier_price_id, is_private_group, slot_id } = slot
+        service.push(name.RESCHEDULE_EXPERIENCE, {
+          ...params,
+          newBookDate: date,
+          openTime: open_time,
+          closeTime: close_time,
+          timezone,
+          tierPriceId: tier_price_id,
+          isPrivateGroup: is_private_group,
+          slotId: slot_id,
+        })
+        return
+      }
+      const { oldBookingId, adult_participant, child_participant } = params
+      const order = orderOf(slot, { experience_id, book_date: date, adult, child })
+      const data = from === 'reschedule' ? { ...order, adult_participant, child_participant } : order
+      service.push(name.ORDER_CONFIRMATION, { data, quota: slot.quota, from, oldBookingId, ...bounds })
+    })
+
+  return {
+    date,
+    adult,
+    child,
+    is_private_group,
+    slots,
+    isWaiting,
+    isLoadingGetCalendar,
+    guestSheet,
+    sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
+    _openCalendar,
+    _openChooseGuest: () => guestSheet.current?._onOpen(),
+    _onGotoSummary,
+  }
+}

@@ -1,0 +1,20 @@
+import { type ComponentProps, useMemo } from 'react'
+import { Animated } from 'react-native'
+
+interface Props extends ComponentProps<typeof Animated.ScrollView> {
+  /** Follows the scrolling, on phones without a detour through the app's code. */
+  offset: Animated.Value
+  onScroll?(event: object): void
+}
+
+export function CollapsingScroll({ offset, onScroll, ...props }: Props) {
+  const follow = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: true,
+        listener: onScroll,
+      }),
+    [offset, onScroll],
+  )
+  return <Animated.ScrollView {...props} onScroll={follow} />
+}

@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react'
+import { type Animated, type NativeScrollEvent, ScrollView } from 'react-native'
+
+interface Props extends ComponentProps<typeof ScrollView> {
+  offset: Animated.Value
+  onScroll?(event: { nativeEvent: NativeScrollEvent }): void
+}
+
+export const CollapsingScroll = ({ offset, onScroll, ...props }: Props) => (
+  <ScrollView
+    {...props}
+    onScroll={(event) => {
+      // Behind another screen it has no height and says that it is at the top; it will be back where it was.
+      if (!event.nativeEvent.layoutMeasurement.height) return
+      offset.setValue(event.nativeEvent.contentOffset.y)
+      onScroll?.(event)
+    }}
+  />
+)

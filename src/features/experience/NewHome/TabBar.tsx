@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IcChevronDown } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, themeStyles } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { TabPills } from '../cards/TabPills'
+
+export interface TabBarProps {
+  routes: readonly { key: string; title: string }[]
+  index: number
+  setIndex(index: number): void
+  onPressOpenCalendar: () => void
+  /** "YYYY-MM-DD"; null for today. */
+  selectedFilterDate: string | null
+  experienceType: { online?: string } | null
+}
+
+const chipText = (date: string | null) =>
+  date && date !== dayjs().format('YYYY-MM-DD') ? dayjs(date).format('DD MMM') : translator.tCA('today')
+
+export const TabBar = (props: TabBarProps) => (
+  <View style={styles.bar}>
+    <View style={styles.top}>
+      <Typography type="Heading3" role="heading" numberOfLines={2} containerStyle={styles.title}>
+        {translator.tCA('explore_all_experience')}
+      </Typography>
+      <TouchableOpacity onPress={props.onPressOpenCalendar} boxProps={{ style: styles.chip }}>
+        <Typography type="Small-Semibold" color="blue50">
+          {chipText(props.selectedFilterDate)}
+        </Typography>
+        <IcChevronDown width={16} height={16} stroke={colors.blue50} />
+      </TouchableOpacity>
+    </View>
+    {props.experienceType?.online !== 'empty' && (
+      <TabPills
+        titles={props.routes.map(({ title }) => title)}
+        index={props.index}
+        onSelect={props.setIndex}
+      />
+    )}
+  </View>
+)
+
+export interface StickyTabBarHandle {
+  show(): void
+  hide(): void
+}
+
+/** The same bar once more, in the pinned header. Its handle redraws it alone. */
+export function StickyTabBar({ ref, ...props }: TabBarProps & { ref: Ref<StickyTabBarHandle> }) {
+  const [isShown, setShown] = useState(false)
+  useImperativeHandle(ref, () => ({ show: () => setShown(true), hide: () => setShown(false) }), [])
+  return (
+    isShown && (
+      <View style={styles.sticky}>
+        <TabBar {...props} />
+      </View>
+    )
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 20, gap: 8 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44 },
+  sticky: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    backgroundColor: colors.white,
+    ...themeStyles.bottomShadow,
+  },
+})

@@ -1,0 +1,139 @@
+import { FlashList } from '@shopify/flash-list'
+import { memo, useCallback, useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import { colors, size, tw } from '../../../theme'
+import { Grey, Image, RefreshControl, Shimmer } from '../../../widgets'
+import { DeeplinkHandler } from '../../core/links'
+import { InfoPermissionPanel } from '../../destination/cards/InfoPermissionPanel'
+import { boxes } from '../cards/CardListExperienceCell'
+import type { ExperienceListItem } from '../records'
+import { CollapsingScroll } from './CollapsingScroll'
+import { GreetingHeader } from './GreetingHeader'
+import { SearchBar } from './SearchBar'
+import { CityArea } from './sections/CityArea'
+import { ExperienceByMood } from './sections/ExperienceByMood'
+import { ExperienceByTab } from './sections/ExperienceByTab'
+import { NearestExperience } from './sections/NearestExperience'
+import { PopularExperience } from './sections/PopularExperience'
+import { TopCategory } from './sections/TopCategory'
+import { StickyTabBar, TabBar } from './TabBar'
+import { corner, useHomeHeader } from './useHomeHeader'
+import { useNewHome } from './useNewHome'
+
+export default function NewHome() {
+  const header = useHomeHeader()
+  const { list, tabBar, isLocationSaved, ...home } = useNewHome(header.showTabList)
+  const { marginTop, paddingTop } = header.listPlacement
+  const hasPosition = !!useSelector(selectors.userLocation)?.latitude
+
+  const [drawScroll] = useState(() => (props: object) => (
+    <CollapsingScroll offset={header.headerOffset} {...props} />
+  ))
+  const drawCell = useCallback(
+    (data: { item: ExperienceListItem; index: number }) => (
+      <ExperienceByTab data={data} isLocationSaved={isLocationSaved} />
+    ),
+    [isLocationSaved],
+  )
+  const isWaiting = list.isLoading || !(list.isLoaded || list.hasFailed)
+
+  return (
+    <View style={tw`flex-1 bg-white`}>
+      <Banner {...header} />
+      <FlashList
+        ref={header.listRef}
+        data={list.items}
+        numColumns={2}
+        renderItem={drawCell}
+        keyExtractor={keyOf}
+        renderScrollComponent={drawScroll}
+        style={{ marginTop }}
+        contentContainerStyle={{ paddingTop, paddingBottom: 24 }}
+        ListHeaderComponentStyle={styles.sections}
+        ListHeaderComponent={
+          <>
+            {home.showPermissionBar && (
+              <View style={tw`px-5 pt-5`}>
+                <InfoPermissionPanel onPress={home.askLocationAgain} />
+              </View>
+            )}
+            <ExperienceByMood isLocationSaved={isLocationSaved} />
+            <TopCategory />
+            <PopularExperience isLocationSaved={isLocationSaved} />
+            {hasPosition && <NearestExperience isLocationSaved={isLocationSaved} />}
+            <CityArea />
+            <View style={tw`mt-6`} onLayout={header.onLayoutTabBar}>
+              <TabBar {...tabBar} />
+            </View>
+          </>
+        }
+        ListEmptyComponent={isWaiting ? LoadingCells : undefined}
+        onEndReached={list.more}
+        onEndReachedThreshold={0.9}
+        onScroll={header.onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={home.refreshHome} />}
+        // What is new at the top shall be seen after a change of the tab.
+        maintainVisibleContentPosition={{ disabled: true }}
+      />
+      <Animated.View
+        style={[styles.header, { transform: [{ translateY: header.translateY }] }]}
+        onLayout={header.onLayoutImageBackground}
+      >
+        <GreetingHeader />
+        <SearchBar isAllNotificationRead={home.isAllNotificationRead} onLayout={header.onLayoutSearchBar} />
+        <StickyTabBar ref={header.tabBarRef} {...tabBar} />
+      </Animated.View>
+      <DeeplinkHandler />
+    </View>
+  )
+}
+
+const keyOf = (_: unknown, index: number) => String(index)
+
+/** So much of the sky may be cut off for the land below it; on wide screens the land gives way to the words. */
+const cut = 48
+
+function Banner({ ImageSource, imageSize, bannerY, pictureOpacity }: ReturnType<typeof useHomeHeader>) {
+  const height = imageSize.height + corner
+  const pictureHeight = (imageSize.width * 320) / 390
+  const picture = { height: pictureHeight, top: Math.max(height - pictureHeight, -cut) }
+  return (
+    <Animated.View
+      style={[
+        styles.banner,
+        { height, backgroundColor: ImageSource.sky, transform: [{ translateY: bannerY }] },
+      ]}
+    >
+      <Animated.View style={[picture, { opacity: pictureOpacity }]}>
+        <Image source={ImageSource.picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+/** As high as the screen, so that the tab bar keeps its place at the top while another tab loads. */
+const LoadingCells = memo(() => (
+  <View style={styles.loading}>
+    {[0, 1].map((row) => (
+      <Shimmer key={row} style="mt-[18px] flex-row gap-5">
+        <Grey style={[tw`rounded-3`, boxes.grid]} />
+        <Grey style={[tw`rounded-3`, boxes.grid]} />
+      </Shimmer>
+    ))}
+  </View>
+))
+
+const styles = StyleSheet.create({
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  sections: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
+  },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  loading: { minHeight: size.fullHeight, paddingHorizontal: 20 },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { IcDice } from '../../../../asset/icons'
+import { ImgChangeMood } from '../../../../asset/images'
+import { translator } from '../../../../i18n'
+import { colors } from '../../../../theme'
+import { ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import { chooseMood } from './rows'
+
+interface Props {
+  isShowRefreshButton?: boolean
+  onPressRefresh?: () => void
+}
+
+/** The end of the row of a mood: more for the same one, or another. */
+export const ChangeMoodCard = ({ isShowRefreshButton, onPressRefresh }: Props) => (
+  <ImageBackgroundAlt url={ImgChangeMood} style={styles.card}>
+    <View>
+      <IcDice />
+    </View>
+    {isShowRefreshButton ? (
+      <TouchableOpacity onPress={onPressRefresh} boxProps={{ style: [styles.place, styles.button] }}>
+        <Typography type="Small-Semibold" color="white" numberOfLines={1}>
+          {translator.tCA('see_another')}
+        </Typography>
+      </TouchableOpacity>
+    ) : (
+      <View style={styles.place} />
+    )}
+    <TouchableOpacity onPress={chooseMood} boxProps={{ style: styles.place }}>
+      <Typography type="Small-Semibold" color="white" numberOfLines={1} style="underline">
+        {translator.tCA('change_mood')}
+      </Typography>
+    </TouchableOpacity>
+  </ImageBackgroundAlt>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    width: 182,
+    height: 224,
+    marginVertical: 8,
+    borderRadius: 12,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    paddingBottom: 32,
+  },
+  place: { width: 154, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { borderWidth: 1, borderColor: colors.white, borderRadius: 22 },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { IcArrowRight, IcCardMood } from '../../../../asset/icons'
+import { translator } from '../../../../i18n'
+import { colors, size } from '../../../../theme'
+import { TouchableOpacity, Typography } from '../../../../widgets'
+import { chooseMood } from './rows'
+
+/** In the place of the mood's experiences while no mood is chosen. */
+export const ChooseMood = () => (
+  <View style={styles.card}>
+    <View style={styles.faces}>
+      <IcCardMood />
+    </View>
+    <Typography type="Small-Semibold" containerStyle={styles.text}>
+      {translator.t('find_recommendation')}
+    </Typography>
+    <TouchableOpacity
+      accessibilityLabel={translator.tCA('change_mood')}
+      onPress={chooseMood}
+      boxProps={{ style: styles.button }}
+    >
+      <IcArrowRight stroke={colors.white} />
+    </TouchableOpacity>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    width: size.fullWidth - 40,
+    height: 120,
+    marginHorizontal: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 112,
+    paddingRight: 16,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: colors.blue10,
+  },
+  faces: { position: 'absolute', top: 0, left: 0 },
+  text: { flex: 1 },
+  button: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.yellow50,
+  },
+})

@@ -1,0 +1,39 @@
+import { memo, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { translator } from '../../../../i18n'
+import { name } from '../../../../navigation/name'
+import { service } from '../../../../navigation/service'
+import { useAnswer } from '../../../../state/useAnswer'
+import { home } from '../../../destination/actions'
+import { CityAreaCardCell } from '../../cards/CityAreaCardCell'
+import { SectionHeading } from '../../cards/SectionHeading'
+import type { ExperienceArea } from '../../records'
+import { rowLength } from './rows'
+import { Section } from './Section'
+import { useLasting } from './useLasting'
+import { useReload } from './useReload'
+
+const noAreas: undefined[] = Array(3).fill(undefined)
+const seeAll = () => service.push(name.EXPLORE_AREA)
+
+export const CityArea = memo(() => {
+  const [areas, setAreas] = useState<ExperienceArea[]>([])
+  const { isLoading, load } = useAnswer(home.getAllArea, ({ data }) => setAreas(data ?? []))
+  useReload(load)
+
+  const isSlow = useLasting(isLoading)
+  const shown = areas.length ? areas.slice(0, rowLength) : noAreas
+  return (
+    <Section>
+      <SectionHeading
+        title={translator.tCA('browse_favorite_areas')}
+        onPress={areas.length >= rowLength ? seeAll : undefined}
+      />
+      <ScrollView horizontal scrollEnabled={areas.length > 0} showsHorizontalScrollIndicator={false}>
+        {shown.map((item, index) => (
+          <CityAreaCardCell key={index} data={{ item, index }} loading={isSlow} />
+        ))}
+      </ScrollView>
+    </Section>
+  )
+})

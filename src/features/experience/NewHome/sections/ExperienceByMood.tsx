@@ -1,0 +1,77 @@
+import { memo, useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import { translator } from '../../../../i18n'
+import { selectors } from '../../../../state/selectors'
+import { tw } from '../../../../theme'
+import { Grey, Shimmer, useAppEvent } from '../../../../widgets'
+import { SectionHeading } from '../../cards/SectionHeading'
+import { useExperienceList } from '../../useExperienceList'
+import { ChangeMoodCard } from './ChangeMoodCard'
+import { ChooseMood } from './ChooseMood'
+import { ExperienceByMoodCard } from './ExperienceByMoodCard'
+import { Row } from './Row'
+import { openDetail } from './rows'
+import { Section } from './Section'
+
+const limit = 5
+
+export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
+  const mood = useSelector(selectors.getMoodExperience) || undefined
+  const { items, total, next, isLoading, load } = useExperienceList()
+
+  function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
+    if (mood_id) load({ limit, mood_id, order: 'popular' }, page)
+  }
+  useEffect(() => loadMood(), [isLocationSaved])
+  useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => loadMood(event?.mood?.mood_id))
+
+  const { t, tCA } = translator
+  return (
+    <Section>
+      {mood?.name ? (
+        <>
+          <SectionHeading
+            title={tCA('experience_recommend')}
+            desc={`${t('you_got_suit_desc')} ${mood.name} !`}
+          />
+          <Row
+            // Another page begins at its first experience.
+            key={items[0]?.experience_id}
+            items={items}
+            isLoading={isLoading}
+            placeholder={<LoadingCard />}
+            places={2}
+            style={tw`-my-2`}
+            renderItem={(item) => (
+              <ExperienceByMoodCard
+                title={item.name}
+                source={item.image}
+                price={item.price}
+                online={item.type === 'online'}
+                cityName={item.city_name}
+                distance={item.distance}
+                strikePrice={item.discount_price}
+                strikePriceFormat={item.discount_price_format}
+                isLocationSaved={isLocationSaved}
+                onPress={() => openDetail(item)}
+              />
+            )}
+          >
+            <ChangeMoodCard
+              isShowRefreshButton={total >= limit && !!next}
+              onPressRefresh={() => loadMood(undefined, next)}
+            />
+          </Row>
+        </>
+      ) : (
+        <ChooseMood />
+      )}
+    </Section>
+  )
+})
+
+const LoadingCard = () => (
+  <Shimmer style="mx-1 my-3">
+    <Grey style="h-[216px] w-[174px] rounded-4" />
+  </Shimmer>
+)

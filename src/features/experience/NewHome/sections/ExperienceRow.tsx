@@ -1,0 +1,67 @@
+import { name } from '../../../../navigation/name'
+import { service } from '../../../../navigation/service'
+import { tw } from '../../../../theme'
+import { Grey, Shimmer } from '../../../../widgets'
+import { boxes, CardListExperienceCell } from '../../cards/CardListExperienceCell'
+import { cellProps } from '../../cards/cellProps'
+import { SectionHeading } from '../../cards/SectionHeading'
+import type { ExperienceListItem, ExperienceSearchParams } from '../../records'
+import { Row } from './Row'
+import { openDetail, rowLength } from './rows'
+import { Section } from './Section'
+
+interface Props {
+  title?: string
+  items: readonly ExperienceListItem[]
+  isLoading: boolean
+  isLocationSaved: boolean
+  /** What the search is opened with for more of the same. */
+  more: ExperienceSearchParams
+}
+
+/** The first experiences of a list as cards, with a way to the others. */
+export const ExperienceRow = ({ title, items, isLoading, isLocationSaved, more }: Props) => (
+  <Section>
+    <SectionHeading
+      title={title}
+      onPress={
+        items.length >= rowLength ? () => service.navigate(name.EXPERIENCE_HOME_SEARCH, more) : undefined
+      }
+    />
+    <CardRow items={items.slice(0, rowLength)} isLoading={isLoading} isLocationSaved={isLocationSaved} />
+  </Section>
+)
+
+export const CardRow = ({
+  isLocationSaved,
+  ...list
+}: Pick<Props, 'items' | 'isLoading'> & Partial<Pick<Props, 'isLocationSaved'>>) => (
+  <Row
+    {...list}
+    placeholder={<LoadingCard />}
+    places={3}
+    style={styles.row}
+    renderItem={(item) => (
+      <CardListExperienceCell
+        {...cellProps(item)}
+        slideRight
+        withoutContainerPadding
+        isLocationSaved={isLocationSaved}
+        onPress={() => openDetail(item)}
+      />
+    )}
+  />
+)
+
+const LoadingCard = () => (
+  <Shimmer>
+    <Grey style={[tw`rounded-4`, boxes.row]} />
+    <Grey style="mt-[10px] h-3 w-24 rounded-1" />
+    <Grey style="mt-2 h-3 w-36 rounded-1" />
+  </Shimmer>
+)
+
+const styles = {
+  // Room for two lines of a name and for a discount, so that the row keeps its height whatever comes.
+  row: { height: boxes.row.height + 100 },
+}

@@ -1,0 +1,93 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useMemo, useRef, useState } from 'react'
+import { Animated, type LayoutChangeEvent, type NativeScrollEvent } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { size } from '../../../theme'
+import type { ExperienceListItem } from '../records'
+import { bannerOf } from './daytime'
+import type { StickyTabBarHandle } from './TabBar'
+
+/** The least that the greeting takes, and what the search bar takes below the status bar. */
+export const greetingHeight = 180
+export const searchHeight = 72
+
+/** The list's white ground has round corners, in which the banner shows. */
+export const corner = 24
+
+/** Farther than anybody scrolls. */
+const end = 99999
+
+/** Moves along with the list until `distance` is reached. */
+const along = (offset: Animated.Value, distance: number) =>
+  offset.interpolate({ inputRange: [0, distance, end], outputRange: [0, -distance, -distance] })
+
+/**
+ * The header over the list: it shows the time of day, and collapses to the search bar while the list scrolls. Its
+ * heights are known before it is laid out, so that nothing jumps; the layout only corrects them for large letters.
+ */
+export function useHomeHeader() {
+  const { top } = useSafeAreaInsets()
+  const [ImageSource] = useState(() => bannerOf(new Date().getHours()))
+  const [headerOffset] = useState(() => new Animated.Value(0))
+  const [searchBarLayout, setSearchBarLayout] = useState({ height: top + searchHeight })
+  const [imageSize, setImageSize] = useState({
+    width: size.fullWidth,
+    height: greetingHeight + top + searchHeight,
+  })
+  const measured = useRef({ header: false, searchBar: false })
+  const listRef = useRef<FlashListRef<ExperienceListItem>>(null)
+  const tabBarRef = useRef<StickyTabBarHandle>(null)
+  const tabBarHeight = useRef(0)
+  const isUnder = useRef(false)
+
+  const collapse = imageSize.height - searchBarLayout.height
+  const shifts = useMemo(
+    () => ({
+      translateY: along(headerOffset, collapse),
+      bannerY: along(headerOffset, collapse + corner),
+      // The search bar comes to rest on the plain sky.
+      pictureOpacity: headerOffset.interpolate({
+        inputRange: [0, collapse],
+        outputRange: [1, 0],
+        extrapolate: 'clamp',
+      }),
+    }),
+    [collapse],
+  )
+
+  /** The offset at which the list's own tab bar reaches the search bar; it ends where the first experience begins. */
+  const tabBarOffset = () => (listRef.current?.getFirstItemOffset() ?? end) - tabBarHeight.current
+
+  return {
+    ImageSource,
+    headerOffset,
+    ...shifts,
+    listRef,
+    tabBarRef,
+    imageSize,
+    listPlacement: { marginTop: searchBarLayout.height, paddingTop: collapse },
+    onLayoutImageBackground({ nativeEvent }: LayoutChangeEvent) {
+      const { width, height } = nativeEvent.layout
+      if (!width || measured.current.header) return
+      measured.current.header = true
+      setImageSize({ width, height })
+    },
+    onLayoutSearchBar({ nativeEvent }: LayoutChangeEvent) {
+      if (measured.current.searchBar) return
+      measured.current.searchBar = true
+      setSearchBarLayout(nativeEvent.layout)
+    },
+    onLayoutTabBar({ nativeEvent }: LayoutChangeEvent) {
+      tabBarHeight.current = nativeEvent.layout.height
+    },
+    /** The sticky tab bar takes over where the list's own one slips under the header. */
+    onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+      isUnder.current = nativeEvent.contentOffset.y >= tabBarOffset()
+      tabBarRef.current?.[isUnder.current ? 'show' : 'hide']()
+    },
+    /** Back to the beginning of the experiences, for somebody who is in their midst. */
+    showTabList() {
+      if (isUnder.current) listRef.current?.scrollToOffset({ offset: tabBarOffset(), animated: false })
+    },
+  }
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { location } from '../../../platform/location'
+import { showMessageError } from '../../../utilities/messages'
+import { home, suit } from '../../destination/actions'
+import { useRefusal } from './useRefusal'
+
+/** The traveller's position: asked for once, and again from the bar that shows where it is off or refused. */
+export function useLocation() {
+  const dispatch = useDispatch()
+  const refused = useRefusal()
+  const [showPermissionBar, setShowPermissionBar] = useState<boolean | null>(null)
+  const [isLocationSaved, setLocationSaved] = useState(false)
+
+  async function fetchPosition() {
+    const { latitude, longitude } = await location.position()
+    dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude }, cb: () => setLocationSaved(true) }))
+    dispatch(home.setLocationUser({ data: { latitude, longitude } }))
+  }
+  function granted() {
+    setShowPermissionBar(false)
+    // Without a position the home works as well.
+    fetchPosition().catch(() => undefined)
+  }
+
+  async function checkLocationPermission() {
+    const isGranted = (await location.isEnabled()) && (await location.requestPermission()) === 'granted'
+    if (isGranted) granted()
+    else setShowPermissionBar(true)
+  }
+  useEffect(() => {
+    checkLocationPermission().catch(() => setShowPermissionBar(true))
+  }, [])
+
+  async function askLocationAgain() {
+    try {
+      const answer = await location.requestPermission()
+      if (answer === 'granted') granted()
+      else refused(answer)
+    } catch {
+      showMessageError(translator.t('cannot_access_location'))
+    }
+  }
+  return { showPermissionBar, isLocationSaved, askLocationAgain }
+}

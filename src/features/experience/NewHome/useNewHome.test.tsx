@@ -1,0 +1,140 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { server } from '../../../../sandbox/server'
+import { resetWorld } from '../../../../sandbox/world'
+import { createAppStore } from '../../../app/store'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { location } from '../../../platform/location'
+import { testDevice } from '../../../platform/testing'
+import { selectors } from '../../../state/selectors'
+import { AppEvent } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { useNewHome } from './useNewHome'
+
+const order = (...orders: object[]) =>
+  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
+const asked = async (path: string) => {
+  const log = await (await server.request('/sandbox/log')).json()
+  return log.filter((each: any) => each.path.endsWith(path)).map((each: any) => each.body)
+}
+const after = (ms: number, change?: () => void) =>
+  act(async () => {
+    change?.()
+    await jest.advanceTimersByTimeAsync(ms)
+  })
+
+let store: ReturnType<typeof createAppStore>['store']
+async function open() {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = await renderHook(() => useNewHome(() => {}), { wrapper })
+  return result
+}
+
+const ubud = { latitude: -8.5069, longitude: 115.2625 }
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T09:00') })
+  resetWorld()
+  globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
+  Object.assign(testDevice, { locationPermission: 'denied', position: undefined })
+  store = createAppStore().store
+  store.dispatch(authentication.getToken())
+  await jest.advanceTimersByTimeAsync(10)
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+test('a day without online experiences shows those on the spot, whatever order the answers come in', async () => {
+  const home = await open()
+  await after(50)
+  expect(home.current.list.items.every(({ type }) => type === 'online')).toBe(true)
+
+  jest.setSystemTime(new Date('2026-07-02T09:00'))
+  await order({ path: 'experience/search', delay: 900 })
+  await after(500, () => AppEvent.send('EXPERIENCE_FILTER_BY_DATE', '2020-01-01'))
+  const { index, experienceType, selectedFilterDate } = home.current.tabBar
+  expect([index, experienceType?.online, selectedFilterDate]).toEqual([1, 'empty', '2020-01-01'])
+  await after(1000, () => AppEvent.send('EXPERIENCE_FILTER_BY_DATE', '2026-07-04'))
+  expect(home.current.tabBar.experienceType?.online).not.toBe('empty')
+  expect(home.current.tabBar.index).toBe(1)
+  expect(home.current.list.items.length).toBeGreaterThan(0)
+  expect(home.current.list.items.every(({ type }) => type === 'offline')).toBe(true)
+})
+
+test('further pages are for the day on which they are asked, one at a time', async () => {
+  const home = await open()
+  await after(50, () => home.current.tabBar.setIndex(1))
+  jest.setSystemTime(new Date('2026-07-02T00:01'))
+  await order({ path: 'experience/search', delay: 50 })
+  await after(10, () => home.current.list.more())
+  await after(100, () => home.current.list.more())
+  const [, , ...sent] = await asked('experience/search')
+  expect(sent.map(({ page, date }: any) => [page, date])).toEqual([[2, '2026-07-02']])
+  expect(home.current.list.items.length).toBeGreaterThan(20)
+})
+
+test('an accepted position loads everything once more; a refused one only moves the traveller', async () => {
+  Object.assign(testDevice, { locationPermission: 'granted', position: ubud })
+  const refresh = jest.fn()
+  const stop = AppEvent.listen('REFRESH_HOME', refresh)
+  await order({ path: 'home/location', code: 500 })
+  const refused = await open()
+  await after(100)
+  expect(refused.current).toMatchObject({ isLocationSaved: false, showPermissionBar: false })
+  expect(selectors.userLocation(store.getState())).toEqual(ubud)
+  expect(refresh).toHaveBeenCalledTimes(1)
+
+  const accepted = await open()
+  await after(100)
+  expect(accepted.current.isLocationSaved).toBe(true)
+  expect(refresh).toHaveBeenCalledTimes(3)
+  stop()
+})
+
+test('the bar asks again; once the system no longer asks, the second tap opens the settings', async () => {
+  const home = await open()
+  await after(10)
+  expect(home.current.showPermissionBar).toBe(true)
+  const settings = () => testDevice.calls.filter(([call]) => call === 'openSettings').length
+  const before = settings()
+  await after(10, home.current.askLocationAgain)
+  Object.assign(testDevice, { locationPermission: 'never_ask_again' })
+  await after(10, home.current.askLocationAgain)
+  expect(settings()).toBe(before)
+  await after(10, home.current.askLocationAgain)
+  expect(settings()).toBe(before + 1)
+
+  jest.spyOn(location, 'requestPermission').mockRejectedValue(new Error('No service'))
+  await after(10, home.current.askLocationAgain)
+  expect(testDevice.calls.at(-1)).toContain('Cannot access location')
+})
+
+test('new notifications are asked for once, as soon as somebody is signed in', async () => {
+  const home = await open()
+  await after(50)
+  expect(await asked('notification/status')).toHaveLength(0)
+  expect(home.current.isAllNotificationRead).toBeTruthy()
+  await after(1000, () =>
+    store.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' })),
+  )
+  await after(50, () => store.dispatch(authentication.set({ isLogin: false })))
+  await after(50, () => store.dispatch(authentication.set({ isLogin: true })))
+  expect(await asked('notification/status')).toHaveLength(1)
+  expect(home.current.isAllNotificationRead).toBe(false)
+})
+
+test.each([
+  [name.HOME, true, name.MODAL_REFERRAL_VOUCHER_REGIS],
+  [name.HOME, false, name.MODAL_BANNER_EXPERIENCE],
+  [name.NOTIFICATION, true, undefined],
+])('with %s in front and a referral voucher: %s', async (route, hasVoucher, opened) => {
+  jest.spyOn(service, 'getCurrentRoute').mockReturnValue(route)
+  const navigate = jest.spyOn(service, 'navigate').mockImplementation(() => {})
+  store.dispatch(authentication.set({ isLogin: true, isGetReferralVoucher: hasVoucher }))
+  await open()
+  expect(navigate.mock.calls.flat()).toEqual(opened ? [opened] : [])
+})

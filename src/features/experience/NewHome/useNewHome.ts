@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { doRequest } from '../../../api/doRequest'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { buildRequestHeaders } from '../../../state/headers'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { AppEvent } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { businessAccount } from '../../business/account'
+import { useLocation } from './useLocation'
+import { useTabList } from './useTabList'
+
+/** Nothing opens over a screen that has come in front meanwhile. */
+const isInFront = () => [name.HOME, name.MAIN].some((route) => route === service.getCurrentRoute())
+
+/** `showTabList` scrolls back to the beginning of the tab list where somebody is in its midst. */
+export function useNewHome(showTabList: () => void) {
+  const { getState } = useStore<RootState>()
+  const dispatch = useDispatch()
+  const { isLocationSaved, ...location } = useLocation()
+  const { selectedFilterDate, ...tab } = useTabList(isLocationSaved, showTabList)
+
+  function refreshHome() {
+    AppEvent.send('REFRESH_HOME')
+    const state = getState()
+    const isLogin = selectors.isLogin(state)
+    if (isInFront()) {
+      if (isLogin && selectors.isGetReferralVoucher(state))
+        service.navigate(name.MODAL_REFERRAL_VOUCHER_REGIS)
+      else if (selectors.showBanner(state)) service.navigate(name.MODAL_BANNER_EXPERIENCE)
+    }
+    if (isLogin && selectors.isBusinessAccount(state)) {
+      dispatch(businessAccount.getMerchantBusiness())
+      dispatch(authentication.checkGoogleConnection())
+    }
+  }
+  useEffect(refreshHome, [isLocationSaved])
+
+  const { tCA } = translator
+  const tabBar = {
+    routes: [
+      { key: 'first', title: tCA('online') },
+      { key: 'second', title: tCA('label_on_the_spot') },
+    ],
+    index: tab.tabIndex,
+    setIndex: tab.setIndex,
+    selectedFilterDate,
+    experienceType: tab.experienceType,
+    onPressOpenCalendar: () => service.push(name.CALENDAR_LIST, { selectedFilterDate, from: 'filter' }),
+  }
+  return {
+    ...location,
+    isLocationSaved,
+    list: tab.list,
+    tabBar,
+    refreshHome,
+    isAllNotificationRead: useNotificationStatus(),
+  }
+}
+
+/** Asked once, as soon as somebody is signed in; without an answer nothing counts as new. */
+function useNotificationStatus() {
+  const { getState } = useStore<RootState>()
+  const isLogin = useSelector(selectors.isLogin)
+  const [isAllNotificationRead, setAllRead] = useState<unknown>(1)
+  const notificationStatusAsked = useRef(false)
+  useEffect(() => {
+    if (!isLogin || notificationStatusAsked.current) return
+    notificationStatusAsked.current = true
+    doRequest<{ is_all_read: boolean }>('NotificationStatus', {
+      headers: buildRequestHeaders(getState()),
+    }).then((outcome) => {
+      if (outcome.kind === 'done') setAllRead(outcome.reply.data?.is_all_read)
+    })
+  }, [isLogin])
+  return isAllNotificationRead
+}

@@ -1,0 +1,11 @@
+import { translator } from '../../../i18n'
+import { alert } from '../../../platform/alert'
+import { system } from '../../../platform/system'
+
+/** Once refused, only the settings help. */
+export const useRefusal = () => (_answer: string) => {
+  const { t, tCA } = translator
+  alert(tCA('ask_permission_title'), t('ask_permission_desc'), [
+    { text: tCA('continue'), onPress: () => void system.openSettings().catch(() => undefined) },
+  ])
+}

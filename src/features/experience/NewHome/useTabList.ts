@@ -1,0 +1,43 @@
+import dayjs from 'dayjs'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useAnswer } from '../../../state/useAnswer'
+import { useAppEvent } from '../../../widgets'
+import { suit } from '../../destination/actions'
+import { experience } from '../actions'
+import { paginationLimit } from '../slice'
+import { useExperienceList } from '../useExperienceList'
+
+/** By tab. */
+const types = ['online', 'offline'] as const
+
+/** Every experience of the chosen tab and day. `showStart` brings the beginning of the list into sight. */
+export function useTabList(isLocationSaved: boolean, showStart: () => void) {
+  const dispatch = useDispatch()
+  const [tabIndex, setIndex] = useState(0)
+  // Each choice is an object of its own: the same day chosen again loads again.
+  const [chosen, setChosen] = useState<{ date: string } | null>(null)
+  useAppEvent('EXPERIENCE_FILTER_BY_DATE', (date) => setChosen({ date }))
+  const day = () => ({ date: chosen?.date ?? dayjs().format('YYYY-MM-DD') })
+
+  const list = useExperienceList(day)
+  const [experienceType, setExperienceType] = useState<{ online: string } | null>(null)
+  const check = useAnswer<{ online: string }>(
+    (callbacks) => experience.checkExperienceType({ data: day(), ...callbacks }),
+    ({ data }) => {
+      if (data?.online === 'empty') setIndex(1)
+      setExperienceType(data ?? null)
+    },
+  )
+
+  function loadTabExperiences() {
+    showStart()
+    list.clear()
+    check.load()
+    dispatch(suit.getMoodList())
+    list.load({ limit: paginationLimit, type: types[tabIndex], order: 'rating,name' })
+  }
+  useEffect(loadTabExperiences, [tabIndex, chosen, isLocationSaved])
+
+  return { tabIndex, setIndex, selectedFilterDate: chosen?.date ?? null, experienceType, list }
+}

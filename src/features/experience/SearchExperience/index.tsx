@@ -1,0 +1,72 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { shareText } from '../../../utilities/sharing'
+import { ContainerFlatListWrap, SearchFilterCell } from '../../../widgets'
+import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
+import { SearchEmpty } from '../ExperienceHomeSearch/SearchEmpty'
+import { SkeletonLoading } from '../ExperienceHomeSearch/SkeletonLoading'
+import { FilterButton } from '../filters/FilterButton'
+import { type SearchExperienceProps, useSearchExperience } from './useSearchExperience'
+
+const types = [
+  ['online', 'label_online'],
+  ['offline', 'label_on_the_spot'],
+] as const
+
+export default function SearchExperience(props: SearchExperienceProps) {
+  const { list, scroller, type, isFiltered, _onRefresh, toggleType, openFilter } = useSearchExperience(props)
+  const { t } = translator
+  return (
+    <ContainerFlatListWrap
+      data={list.items}
+      keyExtractor="experience_id"
+      safeAreaViewStyle={tw`bg-white`}
+      flatListStyle={tw`px-5 py-2`}
+      isLoading={list.isLoading}
+      onRefresh={_onRefresh}
+      ListHeaderComponent={
+        <View style={tw`flex-row items-center gap-2 px-5 py-3`}>
+          <FilterButton isActive={isFiltered} onPress={openFilter} />
+          {types.map(([value, label]) => (
+            <SearchFilterCell
+              key={value}
+              label={t(label)}
+              selected={type === value}
+              onPress={() => toggleType(value)}
+            />
+          ))}
+        </View>
+      }
+      renderItem={({ item }) => (
+        <ListCardExperiencePanel
+          id={item.experience_id}
+          image={item.image}
+          online={item.type === 'online'}
+          name={item.name}
+          price={item.price}
+          powerby={item.merchant?.name}
+          city={item.city_name}
+          distance={item.distance}
+          wishlist={item.is_wishlist}
+          onPress={() =>
+            service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: item.experience_id })
+          }
+          onPressShared={() => shareText(item.share_link)}
+        />
+      )}
+      flatListProps={{
+        ref: scroller,
+        onEndReached: () => list.more(),
+        onEndReachedThreshold: 1,
+        ListEmptyComponent: list.isLoading ? (
+          <SkeletonLoading />
+        ) : (
+          <SearchEmpty text={t('try_changing_your_search_filter')} />
+        ),
+      }}
+    />
+  )
+}

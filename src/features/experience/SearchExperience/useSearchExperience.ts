@@ -1,0 +1,43 @@
+import { useRef } from 'react'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useDidMount } from '../../../utilities/hooks'
+import type { ExperienceSearchParams } from '../records'
+import { paginationLimit } from '../slice'
+import { useExperienceList } from '../useExperienceList'
+import { useTopOfResults } from '../useTopOfResults'
+
+export interface SearchExperienceProps {
+  route: { params?: { screen?: 'search' | 'category'; data?: ExperienceSearchParams } }
+  navigation: { setParams(params: { getSearch(query: { keyword: string }): void }): void }
+}
+
+export function useSearchExperience({ route: { params }, navigation }: SearchExperienceProps) {
+  const { load, ...list } = useExperienceList()
+  // The header and the filter screen ask long after they got their way to do so.
+  const filter = useRef<ExperienceSearchParams>({ page: 1, limit: paginationLimit, order: 'name' })
+
+  function search(fields?: ExperienceSearchParams) {
+    filter.current = { ...filter.current, ...fields }
+    load(filter.current)
+  }
+  function _onRefresh() {
+    search()
+    if (params?.screen) search(params.data)
+  }
+  useDidMount(() => {
+    navigation.setParams({ getSearch: ({ keyword }) => search({ query: keyword }) })
+    _onRefresh()
+  })
+
+  const { order, type, theme_id, query, from_price, to_price } = filter.current
+  return {
+    list,
+    scroller: useTopOfResults(list.params),
+    type,
+    isFiltered: order !== 'name' || !!(type || theme_id || query || from_price || to_price),
+    _onRefresh,
+    toggleType: (pressed: 'online' | 'offline') => search({ type: pressed === type ? undefined : pressed }),
+    openFilter: () => service.navigate(name.FILTER_SEARCH_EXPERIENCE, { filter: filter.current, cb: search }),
+  }
+}

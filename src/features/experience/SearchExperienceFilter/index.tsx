@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { ExploreAreaCategory } from '../../../widgets'
+import { type SearchFilter, sortOrType } from '../ExperienceHomeSearch/searches'
+import { FilterChips } from '../filters/FilterChips'
+import { FilterGroup, FilterScreen } from '../filters/FilterScreen'
+import { PriceRange } from '../filters/PriceRange'
+import { ThemeOptions } from '../filters/ThemeOptions'
+import type { ExperienceArea, ExperienceTheme } from '../records'
+
+interface Props {
+  route: {
+    params: {
+      param: SearchFilter
+      listTheme?: readonly ExperienceTheme[]
+      areaList?: readonly ExperienceArea[]
+      onApplyFilter(filter: SearchFilter): void
+    }
+  }
+}
+
+export default function SearchExperienceFilter({ route: { params } }: Props) {
+  const { t, tCA } = translator
+  const [filter, setFilter] = useState(() => {
+    const { type, from_price, to_price, theme_id, theme_name, area_id, area_name } = params.param
+    return { type, from_price, to_price, theme_id, theme_name, area_id, area_name }
+  })
+  const { type, from_price, to_price, theme_id, area_id } = filter
+  const choose = (fields: SearchFilter) => setFilter((now) => ({ ...now, ...fields }))
+  const apply = (chosen: SearchFilter) => {
+    params.onApplyFilter(chosen)
+    service.goBack()
+  }
+  return (
+    <FilterScreen
+      clearText={tCA('clear_filter')}
+      onClear={() => apply({ from_price: 0, to_price: 0, resetFilter: true })}
+      showText={tCA('show_results')}
+      onShow={() => apply(filter)}
+      disabled={!(type || from_price || to_price || theme_id || area_id)}
+    >
+      <FilterGroup title={t('sort_by')}>
+        <FilterChips
+          selected={type}
+          options={[
+            { id: sortOrType.price, label: t('label_filter_price') },
+            { id: sortOrType.online, label: tCA('online'), disabled: params.param.order === 'nearby' },
+            { id: sortOrType.offline, label: t('label_on_the_spot') },
+          ]}
+          onPress={(chosen) => choose({ type: chosen })}
+        />
+      </FilterGroup>
+      <FilterGroup title={t('price_range')}>
+        <PriceRange
+          from={from_price}
+          to={to_price}
+          onChangeFrom={(amount) => choose({ from_price: amount })}
+          onChangeTo={(amount) => choose({ to_price: amount })}
+        />
+      </FilterGroup>
+      <FilterGroup title={t('category')}>
+        <ThemeOptions
+          themes={params.listTheme}
+          selected={theme_id}
+          onSelect={(theme) => choose({ theme_id: theme.theme_id, theme_name: theme.theme_name })}
+        />
+      </FilterGroup>
+      <ExploreAreaCategory
+        title={tCA('by_city')}
+        data={params.areaList}
+        selectedArea={area_id}
+        onPress={(areaId, areaName) => choose({ area_id: areaId, area_name: areaName })}
+      />
+    </FilterScreen>
+  )
+}

@@ -1,0 +1,104 @@
+import dayjs from 'dayjs'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { ActivityIndicator, TouchableOpacity, Typography } from '../../../widgets'
+
+interface Price {
+  price?: string | number
+  /** Not 0 where a discount holds; `strikePriceFormat` is then what is paid. */
+  strikePrice?: number
+  strikePriceFormat?: string
+}
+
+interface Props extends Price {
+  date?: string
+  time?: string
+  desc?: string
+  childPrice?: string | number
+  childStrikePrice?: number
+  childStrikePriceFormat?: string
+  /** The child's price as a value; a text where children have none. */
+  child?: number | string
+  isGroup?: boolean
+  isPrivateGroup?: boolean
+  /** For the business, which moves a booking: places instead of prices. */
+  slotAgenda?: boolean
+  isSoldOut?: boolean
+  isOwner?: boolean
+  canReschedule?: boolean
+  isLoading?: boolean
+  onPress?(): void
+}
+
+const PriceLine = ({ price, strikePrice, strikePriceFormat, unit }: Price & { unit: string }) => (
+  <View>
+    {!!strikePrice && (
+      <Typography type="xSmall-Regular" color="black40" style="line-through">
+        {price}
+      </Typography>
+    )}
+    <View style={tw`flex-row flex-wrap items-baseline`}>
+      <Typography type="Small">{strikePrice ? strikePriceFormat : price}</Typography>
+      <Typography type="xSmall-Regular" color="black40">
+        {`/${unit}`}
+      </Typography>
+    </View>
+  </View>
+)
+
+export function BookingCardCell(props: Props) {
+  const { date = dayjs().format('dddd, MMM YY'), time = '', desc = '', price, child } = props
+  const { isGroup, slotAgenda, isSoldOut, isOwner, canReschedule, isLoading, onPress } = props
+  const { t } = translator
+  const isClosed = isSoldOut || !canReschedule
+  return (
+    <View style={[tw`rounded-4 border border-outline bg-white p-4`, isClosed && { opacity: 0.3 }]}>
+      <View style={tw`flex-row flex-wrap justify-between gap-x-2`}>
+        <Typography type="Small-Semibold">{date}</Typography>
+        {!slotAgenda && <Typography type="Small-Regular">{time}</Typography>}
+      </View>
+      <View style={tw`mt-3 flex-row items-end gap-3`}>
+        <View style={tw`flex-1 gap-1`}>
+          {!isGroup && !!price && <PriceLine {...props} unit={`${t('label_person')} ${t('adult')}`} />}
+          {!isGroup && child !== undefined && typeof child !== 'string' && (
+            <PriceLine
+              price={props.childPrice}
+              strikePrice={props.childStrikePrice}
+              strikePriceFormat={props.childStrikePriceFormat}
+              unit={`${t('label_person')} ${t('child')}`}
+            />
+          )}
+          {isGroup && !!price && (
+            <PriceLine {...props} unit={t(props.isPrivateGroup ? 'label_group' : 'label_person')} />
+          )}
+          {slotAgenda && <Quiet>{time}</Quiet>}
+          {(isGroup || slotAgenda) && !!desc && <Quiet>{desc}</Quiet>}
+        </View>
+        <TouchableOpacity
+          accessibilityLabel={`${t('choose')} ${date} ${time}`}
+          disabled={isClosed || isOwner || isLoading}
+          hitSlop={4}
+          style={[tw`h-10 min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
+          boxProps={{ style: tw`fill items-center justify-center px-5` }}
+          onPress={() => onPress?.()}
+        >
+          {isLoading ? (
+            <ActivityIndicator unFull size={16} color={colors.white} />
+          ) : (
+            <Typography type="Small-Semibold" color="white">
+              {t('choose')}
+            </Typography>
+          )}
+        </TouchableOpacity>
+      </View>
+    </View>
+  )
+}
+
+const Quiet = ({ children }: { children: ReactNode }) => (
+  <Typography type="xSmall-Regular" color="black40">
+    {children}
+  </Typography>
+)

@@ -1,0 +1,66 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { createAppStore } from '../../../app/store'
+import { selectors } from '../../../state/selectors'
+import { AppEvent } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { MyCollectionRef } from '../../wishlist/MyCollectionRef'
+import { CardListExperienceCell, type ExperienceCellProps } from './CardListExperienceCell'
+
+let store: ReturnType<typeof createAppStore>['store']
+const card = (props: ExperienceCellProps) => (
+  <Provider store={store}>
+    <CardListExperienceCell id={12} cityName="Ubud" price={425000} {...props} />
+  </Provider>
+)
+const textOf = (node: any): string =>
+  typeof node === 'string' ? node : (node?.children ?? []).map(textOf).join('')
+const heart = () => screen.getByRole('checkbox', { name: 'Wishlist' })
+
+beforeEach(() => {
+  store = createAppStore().store
+})
+
+const rated = { rating: 4.5, totalReview: 12, distance: 3.2 }
+const reduced = { strikePrice: 380000, strikePriceFormat: 'Rp 380.000' }
+test.each<[ExperienceCellProps, string]>([
+  [{ ...rated, isLocationSaved: true }, '4.5 (12) • 3.2Start from Rp425.000'],
+  [{ ...rated, isLocationSaved: true, distance: 12 }, '4.5 (12) • UbudStart from Rp425.000'],
+  [rated, '4.5 (12) • UbudStart from Rp425.000'],
+  [{ totalReview: 3 }, '0 (3) • UbudStart from Rp425.000'],
+  [{}, 'UbudStart from Rp425.000'],
+  [reduced, 'UbudRp425.000Start from Rp 380.000'],
+  [{ strikePrice: 380000 }, 'UbudRp425.000Start from '],
+])('%j', async (props, text) => {
+  await render(card(props))
+  expect(textOf(screen.toJSON())).toBe(`By:${text}`)
+})
+
+test('the heart follows what is announced for its own experience, not what its list says later', async () => {
+  await render(card({ wishlist: 1 }))
+  const announce = (experienceId: number | string, isWishlist: boolean) =>
+    act(() => AppEvent.send('TOGGLE_WISHLIST_EXPERIENCE', { experienceId, isWishlist }))
+  await announce('12', false)
+  await announce(13, false)
+  expect(heart()).toBeChecked()
+  await announce(12, false)
+  expect(heart()).not.toBeChecked()
+  await screen.rerender(card({ wishlist: 1, title: 'Batik' }))
+  expect(heart()).not.toBeChecked()
+  // A list draws its next experience in the same card.
+  await screen.rerender(card({ id: 14, wishlist: 1 }))
+  expect(heart()).toBeChecked()
+})
+
+test('the heart opens the collections for members, and asks guests to sign in', async () => {
+  const open = jest.spyOn(MyCollectionRef, 'open')
+  await render(card({ wishlist: 1 }))
+  await userEvent.press(heart())
+  expect(open).not.toHaveBeenCalled()
+  expect(selectors.modalVisible(store.getState())).toBe(true)
+
+  await act(() => void store.dispatch(authentication.set({ isLogin: true })))
+  await userEvent.press(heart())
+  expect(open).toHaveBeenCalledWith({ experienceId: 12, isWishlist: 1 })
+  expect(heart()).toBeChecked()
+})

@@ -1,0 +1,87 @@
+import { memo } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { colors, fonts, size } from '../../../theme'
+import { type PictureValue, TouchableOpacity } from '../../../widgets'
+import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
+import { CardPicture } from './CardPicture'
+import { InfoLine, PriceLines, placeOf } from './CardTexts'
+import { HeartButton } from './HeartButton'
+
+export interface ExperienceCellProps {
+  id?: number | string
+  title?: string
+  /** A storage key; with `summary` a picture source that is shown as it is. */
+  source?: PictureValue
+  summary?: boolean
+  /** The organizer's name. */
+  powerby?: string
+  online?: boolean
+  price?: number
+  /** The discounted price as a number and as the server's text; 0 when there is no discount. */
+  strikePrice?: number
+  strikePriceFormat?: string
+  rating?: number
+  totalReview?: number
+  /** Kilometres. */
+  distance?: number | string
+  /** The traveller's position is known. */
+  isLocationSaved?: boolean
+  cityName?: string
+  wishlist?: 1 | 0
+  /** Only an "experience" can be saved. */
+  type?: string
+  /** Drawn in a horizontal row. */
+  slideRight?: boolean
+  withoutContainerPadding?: boolean
+  onPress?: () => void
+}
+
+/** An experience in lists of two columns and in rows. */
+export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
+  const { cityName = '', type = 'experience', slideRight, withoutContainerPadding } = props
+  const [isSaved, pressHeart] = useWishlistFlag(props.id, props.wishlist)
+  const box = slideRight ? boxes.row : boxes.grid
+  return (
+    <View style={[{ width: box.width }, !withoutContainerPadding && styles.padded]}>
+      <TouchableOpacity onPress={props.onPress} disabled={!props.onPress}>
+        <CardPicture source={props.source} online={props.online} powerby={props.powerby} style={box} />
+        <View style={styles.texts}>
+          <InfoLine
+            rating={props.rating}
+            totalReview={props.totalReview}
+            place={placeOf(props.isLocationSaved ? props.distance : undefined, cityName)}
+          />
+          <Text numberOfLines={2} style={styles.title}>
+            {props.title}
+          </Text>
+          <PriceLines
+            price={props.price}
+            strikePrice={props.strikePrice}
+            strikePriceFormat={props.strikePriceFormat}
+          />
+        </View>
+      </TouchableOpacity>
+      {type === 'experience' && (
+        <HeartButton
+          isSaved={isSaved}
+          onPress={pressHeart}
+          style={[styles.heart, !withoutContainerPadding && styles.heartBelowPadding]}
+        />
+      )}
+    </View>
+  )
+})
+
+const rowWidth = 0.465 * size.fullWidth
+export const boxes = {
+  grid: { width: size.fullWidth / 2 - 30, height: 216 },
+  row: { width: rowWidth, height: 1.2413 * rowWidth },
+}
+
+const styles = StyleSheet.create({
+  padded: { paddingTop: 18 },
+  texts: { marginTop: 8, gap: 2 },
+  title: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.black60 },
+  heart: { position: 'absolute', top: 2, right: 2 },
+  heartBelowPadding: { top: 20 },
+})

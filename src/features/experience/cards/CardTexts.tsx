@@ -1,0 +1,76 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { IcSmallStar } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, fonts } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+
+/** Farther than this the city says more than the distance. */
+const walkable = 10
+
+/** How far away an experience is where that is near, else its city. */
+export const placeOf = (distance: number | string | undefined, cityName: string) =>
+  distance && Number(distance) <= walkable ? distance : cityName
+
+interface InfoProps {
+  rating?: number
+  totalReview?: number
+  place: number | string
+}
+
+export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
+  const isRated = !!(rating || totalReview)
+  return (
+    <View style={styles.info}>
+      {isRated && (
+        <View>
+          <IcSmallStar />
+        </View>
+      )}
+      <Text numberOfLines={1} style={styles.infoText}>
+        {isRated ? `${rating} (${totalReview}) • ${place}` : place}
+      </Text>
+    </View>
+  )
+}
+
+interface PriceProps {
+  price?: number
+  /** The discounted price; 0 when there is none. */
+  strikePrice?: number
+  strikePriceFormat?: string
+  /** Of the price itself. */
+  style?: StyleProp<TextStyle>
+}
+
+export function PriceLines({ price, strikePrice = 0, strikePriceFormat = '', style }: PriceProps) {
+  const regular = `Rp${toIDR(price)}`
+  return (
+    <View>
+      {!!strikePrice && <Text style={styles.struck}>{regular}</Text>}
+      <Text numberOfLines={1} style={styles.from}>
+        {translator.t('start_from')}
+        <Text style={[styles.price, style]}>{` ${strikePrice ? strikePriceFormat : regular}`}</Text>
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  info: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 16 },
+  infoText: {
+    flexShrink: 1,
+    fontFamily: fonts.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 16,
+    color: colors.black40,
+  },
+  struck: {
+    fontFamily: fonts.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 16,
+    color: colors.black40,
+    textDecorationLine: 'line-through',
+  },
+  from: { fontFamily: fonts.poppinsRegular, fontSize: 11, lineHeight: 20, color: colors.black40 },
+  price: { fontFamily: fonts.poppinsBold, fontSize: 14, color: colors.blue50 },
+})

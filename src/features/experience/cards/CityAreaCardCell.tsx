@@ -1,0 +1,33 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Grey, Shimmer } from '../../../widgets'
+import type { ExperienceArea } from '../records'
+import { AreaTile } from './AreaTile'
+
+interface Props {
+  data?: { item?: ExperienceArea; index: number }
+  loading?: boolean
+}
+
+/** One area in the row of the home. */
+export const CityAreaCardCell = memo(({ data, loading }: Props) => {
+  const area = data?.item
+  return (
+    <View style={[styles.cell, !data?.index && styles.first]}>
+      {loading || !area?.image ? (
+        <Shimmer>
+          <Grey style={[styles.tile, styles.round]} />
+        </Shimmer>
+      ) : (
+        <AreaTile area={area} style={styles.tile} />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  cell: { marginRight: 20 },
+  first: { marginLeft: 20 },
+  tile: { width: 120, height: 148 },
+  round: { borderRadius: 12 },
+})

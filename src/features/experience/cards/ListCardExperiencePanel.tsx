@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { IcShare } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, fonts, tw } from '../../../theme'
+import { TouchableOpacity } from '../../../widgets'
+import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
+import { CardPicture } from './CardPicture'
+import { InfoLine, PriceLines, placeOf } from './CardTexts'
+import { HeartButton } from './HeartButton'
+import { RoundButton } from './RoundButton'
+
+interface Props {
+  id?: number
+  /** A storage key. */
+  image?: string
+  online?: boolean
+  name?: string
+  price?: number
+  /** The discounted price as a number and as the server's text; 0 when there is no discount. */
+  strikePrice?: number
+  strikePriceFormat?: string
+  /** The organizer's name. */
+  powerby?: string
+  rating?: number
+  totalReview?: number
+  /** Kilometres. */
+  distance?: number | string
+  city?: string
+  wishlist?: 1 | 0
+  onPress?(): void
+  onPressShared?(): void
+}
+
+/** An experience in the results of a search. */
+export function ListCardExperiencePanel(props: Props) {
+  const [isSaved, pressHeart] = useWishlistFlag(props.id, props.wishlist)
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity onPress={() => props.onPress?.()}>
+        <CardPicture source={props.image} online={props.online} powerby={props.powerby} style={picture} />
+        <View style={tw`mt-2 gap-1`}>
+          <InfoLine
+            rating={props.rating}
+            totalReview={props.totalReview}
+            place={placeOf(props.distance, props.city ?? '')}
+          />
+          <Text numberOfLines={2} style={styles.name}>
+            {props.name}
+          </Text>
+          <PriceLines
+            price={props.price}
+            strikePrice={props.strikePrice}
+            strikePriceFormat={props.strikePriceFormat}
+            style={styles.price}
+          />
+        </View>
+      </TouchableOpacity>
+      <View style={styles.buttons}>
+        <RoundButton
+          icon={<IcShare width={18} height={18} />}
+          label={translator.t('share')}
+          onPress={() => props.onPressShared?.()}
+        />
+        <HeartButton isSaved={isSaved} onPress={pressHeart} />
+      </View>
+    </View>
+  )
+}
+
+export const picture = { height: 204, borderRadius: 16 }
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 24 },
+  buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row' },
+  name: { fontFamily: fonts.poppinsSemibold, fontSize: 16, lineHeight: 22, color: colors.black60 },
+  price: { fontSize: 16 },
+})

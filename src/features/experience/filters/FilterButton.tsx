@@ -1,0 +1,22 @@
+import { IcFilter, IcFilterActive } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity } from '../../../widgets'
+
+interface Props {
+  /** Something is filtered. */
+  isActive: boolean
+  onPress(): void
+}
+
+/** Opens the filter screen; it stands before a row of chips. */
+export const FilterButton = ({ isActive, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityLabel={translator.t('filter')}
+    hitSlop={6}
+    style={tw`h-9 w-11 items-center justify-center rounded-full border border-black20`}
+    onPress={onPress}
+  >
+    {isActive ? <IcFilterActive /> : <IcFilter />}
+  </TouchableOpacity>
+)

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { fonts, themeStyles, tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, TextButton, Typography } from '../../../widgets'
+
+interface Props {
+  clearText: string
+  onClear(): void
+  showText: string
+  onShow(): void
+  /** There is nothing yet to apply or to clear. */
+  disabled?: boolean
+  children: ReactNode
+}
+
+/** The choices of a filter, and below them what to do with them. */
+export const FilterScreen = ({ clearText, onClear, showText, onShow, disabled, children }: Props) => (
+  <ContainerScrollViewWrap
+    scrollViewStyle={tw`gap-8 p-5`}
+    ListFooterComponent={
+      <View style={[tw`flex-row items-center gap-4 bg-white px-5 py-3`, themeStyles.topShadow]}>
+        <TextButton
+          text={clearText}
+          disabled={disabled}
+          style={disabled && tw`opacity-40`}
+          textStyle={[tw`text-blue50`, { fontFamily: fonts.poppinsSemibold }]}
+          onPress={onClear}
+        />
+        <Button text={showText} disabled={disabled} style={tw`flex-1`} onPress={onShow} />
+      </View>
+    }
+  >
+    {children}
+  </ContainerScrollViewWrap>
+)
+
+export const FilterGroup = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View>
+    <Typography type="Body-Semibold" containerStyle="mb-4" role="heading">
+      {title}
+    </Typography>
+    {children}
+  </View>
+)

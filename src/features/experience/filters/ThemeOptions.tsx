@@ -1,0 +1,23 @@
+import { View } from 'react-native'
+import { RadioButtonOptionCell } from '../../../widgets'
+import type { ExperienceTheme } from '../records'
+
+interface Props {
+  themes?: readonly ExperienceTheme[]
+  /** Its id, as a number or as the text of one. */
+  selected?: number | string
+  onSelect(theme: ExperienceTheme): void
+}
+
+export const ThemeOptions = ({ themes = [], selected, onSelect }: Props) => (
+  <View role="radiogroup">
+    {themes.map((theme) => (
+      <RadioButtonOptionCell
+        key={theme.theme_id}
+        label={theme.theme_name}
+        active={String(theme.theme_id) === String(selected)}
+        onPress={() => onSelect(theme)}
+      />
+    ))}
+  </View>
+)

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { tw } from '../../../../theme'
+import { ImageAlt, Typography } from '../../../../widgets'
+
+interface Props {
+  route: { params: { files: string; caption?: string } }
+}
+
+/** A photo of a business, full screen. */
+export default function ImageDetail({ route }: Props) {
+  const { files, caption } = route.params
+  return (
+    <View style={tw`fill bg-black60`}>
+      <ImageAlt source={files} style={StyleSheet.absoluteFill} />
+      {!!caption && (
+        <View style={tw`absolute inset-x-4 bottom-4 rounded-3 bg-black10 p-4`}>
+          <Typography type="Small-Regular" style="leading-5" numberOfLines={8}>
+            {caption}
+          </Typography>
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { isAccepted } from '../../../../api/reply'
+import { useAnswer } from '../../../../state/useAnswer'
+import { dashboardBusiness } from '../../../business/actions'
+import type { MerchantSummary } from '../../records'
+import { useOrganizerList } from '../useOrganizerList'
+
+export function useMerchantDetail(bussiness_id: number) {
+  const list = useOrganizerList(bussiness_id)
+  const [activeTab, setActiveTab] = useState(0)
+  const [summary, setSummary] = useState<MerchantSummary>()
+  const summaryAnswer = useAnswer<MerchantSummary>(
+    (callbacks) => dashboardBusiness.getMerchantSummary({ bussiness_id, ...callbacks }),
+    (reply) => isAccepted(reply) && setSummary(reply.data),
+  )
+  const isExperiences = activeTab === 0
+
+  /** Asks only for what is missing. */
+  function _onRefresh() {
+    if (isExperiences) {
+      if (list.items.length) return
+      list.load()
+    }
+    if (!summary) summaryAnswer.load()
+  }
+  useEffect(_onRefresh, [])
+
+  return {
+    ...{ list, activeTab, setActiveTab, isExperiences, summary, _onRefresh },
+    isSummaryLoading: summaryAnswer.isLoading,
+    _onLoadMore: () => isExperiences && list.more(),
+  }
+}

@@ -1,0 +1,15 @@
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { fonts, tw } from '../../../theme'
+import { CardEmptyPanel } from '../../../widgets'
+
+export const MerchantEmptyExperiencePanel = () => (
+  <View style={tw`h-90`}>
+    <CardEmptyPanel
+      icon={<IcEmptyI />}
+      title={translator.tCA('no_experience_yet')}
+      textTitleStyle={[tw`text-center text-base text-black40`, { fontFamily: fonts.poppinsRegular }]}
+    />
+  </View>
+)

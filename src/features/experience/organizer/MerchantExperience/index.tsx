@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { tw } from '../../../../theme'
+import { ActivityIndicator, ContainerFlatListWrap } from '../../../../widgets'
+import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
+import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
+import { MerchantFilterButton } from '../MerchantFilterButton'
+import { useOrganizerList } from '../useOrganizerList'
+
+interface Props {
+  route: { params: { merchantInfo: { bussiness_id: number } } }
+}
+
+export default function MerchantExperience({ route }: Props) {
+  const list = useOrganizerList(route.params.merchantInfo.bussiness_id)
+  const { items, isLoading, isLoaded, hasFailed, isLoadingMore, load } = list
+  useEffect(load, [])
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        data={items}
+        keyExtractor="experience_id"
+        flatListStyle={tw`px-5 pb-24 pt-0`}
+        isLoading={isLoading && isLoaded}
+        onRefresh={load}
+        renderItem={({ item }) => <MerchantExperienceCell item={item} />}
+        flatListProps={{
+          numColumns: 2,
+          columnWrapperStyle: gridRow,
+          onEndReached: () => list.more(),
+          ListEmptyComponent: isLoaded || hasFailed ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />,
+          ListFooterComponent: isLoadingMore ? (
+            <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
+          ) : null,
+        }}
+      />
+      {items.length > 0 && <MerchantFilterButton {...list.filter} />}
+    </>
+  )
+}

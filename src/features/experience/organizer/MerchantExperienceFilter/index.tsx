@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { translator } from '../../../../i18n'
+import { service } from '../../../../navigation/service'
+import { FilterChips } from '../../filters/FilterChips'
+import { FilterGroup, FilterScreen } from '../../filters/FilterScreen'
+import { PriceRange } from '../../filters/PriceRange'
+import { ThemeOptions } from '../../filters/ThemeOptions'
+import type { ExperienceTheme } from '../../records'
+import { type MerchantExperienceFilterParam, noFilter } from '../filter'
+
+interface Props {
+  route: {
+    params: {
+      param: MerchantExperienceFilterParam
+      listTheme?: readonly ExperienceTheme[]
+      onApplyFilter(param: MerchantExperienceFilterParam): void
+    }
+  }
+}
+
+const sorts = [
+  { id: 1, label: 'Harga (rendah ke tinggi)' },
+  { id: 2, label: 'Online' },
+  { id: 3, label: 'On The Spot' },
+] as const
+
+export default function MerchantExperienceFilter({ route: { params } }: Props) {
+  const [chosen, setChosen] = useState(params.param)
+  const choose = (fields: Partial<MerchantExperienceFilterParam>) =>
+    setChosen((now) => ({ ...now, ...fields }))
+  const apply = (param: MerchantExperienceFilterParam) => {
+    params.onApplyFilter(param)
+    service.goBack()
+  }
+  const { t, tCA } = translator
+  return (
+    <FilterScreen
+      clearText={t('clear_filter')}
+      onClear={() => apply(noFilter)}
+      showText={tCA('show_results')}
+      onShow={() => apply(chosen)}
+    >
+      <FilterGroup title={t('sort_by')}>
+        <FilterChips options={sorts} selected={chosen.sortBy} onPress={(sortBy) => choose({ sortBy })} />
+      </FilterGroup>
+      <FilterGroup title={t('price_range')}>
+        <PriceRange
+          from={chosen.minPrice}
+          to={chosen.maxPrice}
+          onChangeFrom={(minPrice = 0) => choose({ minPrice })}
+          onChangeTo={(maxPrice = 0) => choose({ maxPrice })}
+        />
+      </FilterGroup>
+      <FilterGroup title={t('category')}>
+        <ThemeOptions
+          themes={params.listTheme}
+          selected={chosen.category}
+          onSelect={({ theme_id }) => choose({ category: theme_id })}
+        />
+      </FilterGroup>
+    </FilterScreen>
+  )
+}

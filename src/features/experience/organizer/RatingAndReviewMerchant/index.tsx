@@ -1,0 +1,71 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../../asset/icons'
+import { translator } from '../../../../i18n'
+import { tw } from '../../../../theme'
+import { ActivityIndicator, ContainerFlatListWrap, Typography } from '../../../../widgets'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../../../business/cards/ReplyBoxCell'
+import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
+import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
+import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
+import { openOrganizerReview, openReviewImages } from '../../reviews/roads'
+import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
+
+interface Props {
+  route: { params: { bussiness_id: number } }
+}
+
+export default function RatingAndReviewMerchant({ route }: Props) {
+  const { list, _onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(
+    route.params.bussiness_id,
+  )
+  const replyBox = useRef<ReplyBoxHandle>(null)
+  const { isLoading, items, first } = list
+  const isWaiting = isLoading || !(list.isLoaded || list.hasFailed)
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        data={isWaiting ? [] : items}
+        keyExtractor="review_id"
+        isLoading={isLoading && list.isLoaded}
+        onRefresh={_onRefresh}
+        renderItem={({ item }) => (
+          <View style={tw`fill pb-3`}>
+            <ReviewListCardCell
+              isReviewListMerchant
+              item={item}
+              onPressViewMore={openOrganizerReview}
+              onPressImage={openReviewImages}
+              onPressReport={_onOpenSheet}
+              onPressReply={(reviewId, userName) => replyBox.current?.show(reviewId, userName)}
+            />
+          </View>
+        )}
+        flatListProps={{
+          onEndReached: () => list.more(),
+          ListHeaderComponent:
+            !isWaiting && items.length ? (
+              <View style={tw`pb-4`}>
+                <ReviewRateCell experience rate={first?.rating} rateText={first?.rating_text} />
+              </View>
+            ) : null,
+          ListEmptyComponent: isWaiting ? <ReviewPlaceholder cards={4} /> : <NoReviews />,
+          ListFooterComponent: list.isLoadingMore ? (
+            <ActivityIndicator unFull boxProps={{ style: tw`py-4` }} />
+          ) : null,
+        }}
+      />
+      <ReportSheet {...reportSheet} />
+      <ReplyBoxCell ref={replyBox} />
+    </>
+  )
+}
+
+const NoReviews = () => (
+  <View style={tw`items-center gap-6 py-16`}>
+    <IcEmptyI />
+    <Typography color="black40">{translator.t('no_reviews_yet')}</Typography>
+  </View>
+)

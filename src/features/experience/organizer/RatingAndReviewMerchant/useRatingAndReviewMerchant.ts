@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { usePagedList } from '../../../../state/usePagedList'
+import { review } from '../../../contribution/actions'
+import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
+import type { ReviewList, ReviewRecord } from '../../records'
+
+interface Question {
+  bussiness_id: number
+  page?: number
+}
+
+export function useRatingAndReviewMerchant(bussiness_id: number) {
+  const dispatch = useDispatch()
+  const { loadReasons, ...report } = useReportSheet()
+  const list = usePagedList<ReviewRecord, ReviewList, Question>(
+    ({ page = 1 }, callbacks, isMore) =>
+      isMore
+        ? review.getReviewListMerchantMore({
+            bussiness_id,
+            reviewListMerchantCb: { meta: { page: page - 1, nextPage: page } },
+            ...callbacks,
+          })
+        : review.getReviewListMerchant({ bussiness_id, ...callbacks }),
+    ({ reviews }) => reviews,
+  )
+
+  function _onRefresh() {
+    list.load({ bussiness_id })
+    loadReasons()
+  }
+  useEffect(() => {
+    _onRefresh()
+    return () => void dispatch(review.clear())
+  }, [])
+
+  return { list, _onRefresh, ...report }
+}

@@ -1,0 +1,83 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../../asset/icons'
+import { translator } from '../../../../i18n'
+import { usePagedList } from '../../../../state/usePagedList'
+import { tw } from '../../../../theme'
+import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap } from '../../../../widgets'
+import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
+import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
+import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
+import { experience } from '../../actions'
+import type { ReviewList, ReviewRecord } from '../../records'
+import { paginationLimit } from '../../slice'
+import { openReview, openReviewImages } from '../roads'
+
+interface Question {
+  experience_id: number
+  limit: number
+  page?: number
+}
+
+export default function AllReviewExperience({ route }: { route: { params: { experience_id: number } } }) {
+  const { experience_id } = route.params
+  const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
+  const list = usePagedList<ReviewRecord, ReviewList, Question>(
+    (data, callbacks, isMore) =>
+      (isMore ? experience.getReviewExperienceMore : experience.getReviewExperience)({
+        data: { page: 1, ...data },
+        ...callbacks,
+      }),
+    ({ reviews }) => reviews,
+  )
+  const { t } = translator
+
+  function _onRefresh() {
+    loadReasons()
+    list.load({ experience_id, limit: paginationLimit })
+  }
+  useEffect(_onRefresh, [])
+
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        data={list.items}
+        keyExtractor="review_id"
+        isLoading={list.isLoading && list.isLoaded}
+        onRefresh={_onRefresh}
+        renderItem={({ item }) => (
+          <View style={tw`fill pb-3`}>
+            <ReviewListCell
+              screen="experience"
+              item={item}
+              onPressViewMore={openReview}
+              onPressImage={openReviewImages}
+              onPressReport={_onOpenSheet}
+            />
+          </View>
+        )}
+        flatListProps={{
+          onEndReached: () => list.more(),
+          ListEmptyComponent:
+            list.isLoaded || list.hasFailed ? (
+              <View style={tw`h-[480px]`}>
+                <CardEmptyPanel
+                  icon={<IcEmptyI />}
+                  title={t('no_review_experience')}
+                  subTitle={t('lets_explore_interesting_experience')}
+                />
+              </View>
+            ) : (
+              <ReviewPlaceholder cards={4} />
+            ),
+          ListFooterComponent: list.isLoadingMore ? (
+            <ActivityIndicator unFull boxProps={{ style: tw`py-4` }} />
+          ) : null,
+        }}
+      />
+      <ReportSheet {...reportSheet} type="experience" />
+    </>
+  )
+}

@@ -1,0 +1,113 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { IcArrowRight } from '../../../../asset/icons'
+import { BgEmptyReview } from '../../../../asset/images'
+import { translator } from '../../../../i18n'
+import { name } from '../../../../navigation/name'
+import { service } from '../../../../navigation/service'
+import { colors, tw } from '../../../../theme'
+import { ContainerScrollViewWrap, Image, ImageAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import type { ReplyBoxHandle } from '../../../business/cards/ReplyBoxCell'
+import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
+import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
+import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
+import type { ExperienceRecord } from '../../records'
+import { openReview, openReviewImages } from '../roads'
+import { useListReviewExperience } from './useListReviewExperience'
+
+/** The first reviews are shown; from this many on, a link leads to all of them. */
+const excerpt = 3
+
+interface Props {
+  experience_id: number
+  detailExperience?: ExperienceRecord
+  /** The host's box in which the experience's owner answers. */
+  replyBoxRef?: RefObject<ReplyBoxHandle | null>
+  /** The experience as the business's menu knows it. */
+  data?: { title: string; image?: { thumbnail?: string } }
+}
+
+/** The reviews of an experience, in short. */
+export function ListReviewExperience({ experience_id, detailExperience, replyBoxRef, data }: Props) {
+  const { isLoading, detailReview, _onOpenSheet, reportSheet } = useListReviewExperience(experience_id)
+  if (isLoading) return <ReviewPlaceholder />
+  const { reviews = [], rating, rating_text } = detailReview ?? {}
+  if (!reviews.length) return <NoReviews />
+
+  const _goToAllReview = () => service.navigate(name.ALL_REVIEW_EXPERIENCE, { experience_id })
+  return (
+    <View style={tw`gap-4`}>
+      {data ? (
+        <View style={tw`flex-row items-center gap-3`}>
+          <ImageAlt source={data.image?.thumbnail} style={tw`h-[55px] w-[55px] rounded-3`} />
+          <Typography type="Body" containerStyle="flex-1" role="heading">
+            {data.title}
+          </Typography>
+        </View>
+      ) : (
+        <Typography type="Heading3" role="heading">
+          {detailExperience?.name}
+        </Typography>
+      )}
+      {!!rating && <ReviewRateCell experience rate={rating} rateText={rating_text} />}
+      <View style={tw`gap-3`}>
+        {reviews.slice(0, excerpt).map((review, i) => (
+          <View key={review.review_id}>
+            <ReviewListCell
+              screen="experience"
+              item={review}
+              isOwner={detailExperience?.is_owner}
+              onPressViewMore={openReview}
+              onPressImage={openReviewImages}
+              onPressReport={_onOpenSheet}
+              onPressReply={(reviewId, userName) => replyBoxRef?.current?.show(reviewId, userName)}
+            />
+            {i === excerpt - 1 && (
+              <View style={[styles.fade, reviews.length > excerpt ? { height: 140 } : { top: 0 }]}>
+                <TouchableOpacity boxProps={{ style: styles.link }} onPress={_goToAllReview}>
+                  <Typography type="Small-Semibold" color="blue50">
+                    {translator.tCA('show_more')}
+                  </Typography>
+                  <IcArrowRight width={18} height={18} stroke={colors.blue50} />
+                </TouchableOpacity>
+              </View>
+            )}
+          </View>
+        ))}
+      </View>
+      <ReportSheet {...reportSheet} type="experience" />
+    </View>
+  )
+}
+
+const NoReviews = () => (
+  <View style={tw`items-center gap-4 py-8`}>
+    <Image source={BgEmptyReview} style={{ width: 270, height: 161 }} />
+    <Typography type="Small-Regular" color="black40" style="text-center">
+      {translator.t('no_review_experience')}
+    </Typography>
+  </View>
+)
+
+export default function ListReviewExperienceScreen({ route }: { route: { params: Props } }) {
+  return (
+    <ContainerScrollViewWrap>
+      <ListReviewExperience {...route.params} />
+    </ContainerScrollViewWrap>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The last card fades out under the link, which keeps touches from what cannot be seen.
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+    backgroundImage: 'linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) 70%)',
+  } as ViewStyle,
+  link: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+})

@@ -1,0 +1,75 @@
+import { useWindowDimensions, View } from 'react-native'
+import { tw } from '../../../../theme'
+import { ContainerScrollViewWrap, PreviewItem, Typography, useStoredFile } from '../../../../widgets'
+import { isVideo } from '../../../../widgets/media/PlayVideo'
+import { Pills } from '../../../contribution/cards/Pills'
+import { Replies } from '../../../contribution/cards/Replies'
+import { ReviewInfoCell } from '../../../contribution/cards/ReviewInfoCell'
+import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import { ReviewReportCell } from '../../../contribution/cards/ReviewReportCell'
+import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
+import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
+import type { ReviewFile } from '../../records'
+import { type ReviewDetailProps, useReviewDetailExperience } from './useReviewDetailExperience'
+
+export default function ReviewDetailExperience(props: ReviewDetailProps) {
+  const { isLoading, review } = useReviewDetailExperience(props)
+  const { _onOpenSheet, reportSheet } = useReportSheet()
+  const { point_reviews = [], reply = [], files = [] } = review
+
+  if (isLoading)
+    return (
+      <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+        <ReviewPlaceholder cards={1} />
+      </ContainerScrollViewWrap>
+    )
+  return (
+    <>
+      <ContainerScrollViewWrap scrollViewStyle={tw`gap-4 p-5`}>
+        <ReviewInfoCell
+          isCard
+          photo={review.user_avatar}
+          name={review.user_name}
+          date={review.created_at_formatted}
+          rate={review.rating}
+          contribution={review.user_contribution}
+          iconLevel={review.user_badge_s3}
+          iconLevelAlt={review.user_badge}
+        />
+        {props.route.params.from === 'reviewListMerchant' && (
+          <Typography type="Body-Semibold">{review.experience_name}</Typography>
+        )}
+        {!!review.slot && (
+          <Typography type="Small-Regular" color="black40">{`Slot : ${review.slot}`}</Typography>
+        )}
+        {point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
+        {reply.length > 0 && <Replies reply={reply} />}
+        {!!review.is_enable_report && (
+          <ReviewReportCell style={tw`-my-2`} onPressReport={() => _onOpenSheet(review.review_id)} />
+        )}
+        <Typography style="leading-6">{review.review}</Typography>
+        {files.map((file, i) => (
+          <Media key={i} {...file} />
+        ))}
+      </ContainerScrollViewWrap>
+      <ReportSheet {...reportSheet} type="experience" />
+    </>
+  )
+}
+
+function Media({ type = 'image', file, thumbnail }: ReviewFile) {
+  const { width } = useWindowDimensions()
+  const still = useStoredFile()(isVideo(type) ? thumbnail : file)
+  return (
+    <View style={tw`overflow-hidden rounded-4`}>
+      <PreviewItem
+        type={type}
+        thumbnail={still?.uri}
+        headers={still?.headers}
+        uri={file}
+        title=" "
+        desiredWidth={width}
+      />
+    </View>
+  )
+}

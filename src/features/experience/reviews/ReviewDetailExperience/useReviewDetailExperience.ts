@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '../../../../state/selectors'
+import { experience } from '../../actions'
+import type { ReviewRecord } from '../../records'
+
+export interface ReviewDetailProps {
+  route: { params: { data: ReviewRecord; from?: 'reviewListMerchant' } }
+  navigation: { setParams(params: { title?: string }): void }
+}
+
+export function useReviewDetailExperience({ route, navigation }: ReviewDetailProps) {
+  const { data } = route.params
+  const dispatch = useDispatch()
+  // The server knows nothing of reviews from the outside directory.
+  const isForeign = data.source === 'foursquare'
+  const [isLoading, setLoading] = useState(!isForeign)
+  const detailReview = useSelector(selectors.getDetailReviewExperience)
+
+  useEffect(() => {
+    if (isForeign) navigation.setParams({ title: data.place_name })
+    else
+      dispatch(
+        experience.getDetailReviewExperience({
+          data: { review_id: data.review_id },
+          onDone: () => setLoading(false),
+        }),
+      )
+  }, [])
+
+  // After a refusal the store still holds the review that was opened before.
+  return {
+    isLoading,
+    review: detailReview.review_id === data.review_id ? { ...data, ...detailReview } : data,
+  }
+}

@@ -1,0 +1,24 @@
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import type { ReviewRecord } from '../records'
+
+export const openReview = (data: ReviewRecord) => service.navigate(name.DETAIL_REVIEW_EXPERIENCE, { data })
+
+/** From among all reviews of an organizer, where each says what it is about. */
+export const openOrganizerReview = (data: ReviewRecord) =>
+  service.navigate(name.DETAIL_REVIEW_EXPERIENCE, {
+    review_id: data.review_id,
+    data,
+    from: 'reviewListMerchant',
+  })
+
+export const openReviewImages = (review: ReviewRecord) =>
+  service.push(name.REVIEW_IMAGE_LIST, {
+    files: review.files,
+    name: review.user_name,
+    date: review.created_at_formatted,
+    photo: review.user_avatar,
+    source: review.source,
+    badge: review.user_badge_s3,
+    badgeAlt: review.user_badge,
+  })

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { colors, fonts, tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  label: string
+  /** Who counts as one. */
+  desc: string
+  value: number | string
+  canTakeAway: boolean
+  canAdd: boolean
+  onTakeAway?(): void
+  onAdd?(): void
+  onType?(text: string): void
+}
+
+export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Props) {
+  // What a cleared field counts as is only its hint, so that another number can be typed.
+  const [isCleared, setCleared] = useState(false)
+  const step = (go?: () => void) => () => {
+    setCleared(false)
+    go?.()
+  }
+  return (
+    <View style={tw`min-h-14 flex-row items-center gap-1`}>
+      <View style={tw`flex-1`}>
+        <Typography type="Body-Semibold">{label}</Typography>
+        <Typography type="xSmall-Regular" color="black40">
+          {desc}
+        </Typography>
+      </View>
+      <Step label={`${label} −`} disabled={!canTakeAway} onPress={step(on.onTakeAway)} />
+      <TextInput
+        accessibilityLabel={label}
+        value={isCleared ? '' : String(value)}
+        placeholder={String(value)}
+        placeholderTextColor={colors.black30}
+        keyboardType="number-pad"
+        selectTextOnFocus
+        selectionColor={colors.blue}
+        underlineColorAndroid="transparent"
+        style={styles.count}
+        onBlur={() => setCleared(false)}
+        onChangeText={(text) => {
+          setCleared(!text)
+          on.onType?.(text)
+        }}
+      />
+      <Step isPlus label={`${label} +`} disabled={!canAdd} onPress={step(on.onAdd)} />
+    </View>
+  )
+}
+
+interface StepProps {
+  isPlus?: boolean
+  label: string
+  disabled: boolean
+  onPress(): void
+}
+
+function Step({ isPlus, label, disabled, onPress }: StepProps) {
+  const color = disabled ? colors.black30 : colors.blue
+  const line = { position: 'absolute', borderRadius: 1, backgroundColor: color } as const
+  return (
+    <TouchableOpacity
+      accessibilityLabel={label}
+      disabled={disabled}
+      hitSlop={6}
+      style={[styles.circle, { borderColor: color }]}
+      boxProps={{ style: tw`fill items-center justify-center` }}
+      onPress={onPress}
+    >
+      <View style={[line, { width: 12, height: 2 }]} />
+      {isPlus && <View style={[line, { width: 2, height: 12 }]} />}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  circle: { width: 32, height: 32, borderRadius: 16, borderWidth: 1.5 },
+  count: {
+    width: 52,
+    height: 44,
+    padding: 0,
+    textAlign: 'center',
+    outlineWidth: 0,
+    fontFamily: fonts.poppinsSemibold,
+    fontSize: 16,
+    color: colors.black60,
+  },
+})

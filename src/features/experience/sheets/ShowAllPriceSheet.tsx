@@ -1,0 +1,55 @@
+import type { Ref } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import { Sheet, type SheetHandle, Typography } from '../../../widgets'
+
+interface Props {
+  ref?: Ref<SheetHandle>
+  adultPrice?: number
+  childPrice?: number
+  groupPrice?: number
+  guest?: number
+  closeFnc?(): void
+}
+
+export function ShowAllPriceSheet(props: Props) {
+  const { ref, adultPrice = 0, childPrice = 0, groupPrice = 0, guest = 0, closeFnc } = props
+  const { t } = translator
+  return (
+    <Sheet ref={ref} closeFnc={closeFnc} margin={20} label={t('label_pricing_details')}>
+      <Typography type="Heading3" role="heading" style="text-center" containerStyle="pb-5 pt-2">
+        {t('label_pricing_details')}
+      </Typography>
+      <View style={tw`gap-3 border-b border-t border-outline py-5`}>
+        <Typography type="Body-Semibold">{t('label_individuall_price')}</Typography>
+        <Row label={t('label_adult')} price={adultPrice} />
+        <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
+      </View>
+      {!!groupPrice && (
+        <View style={tw`gap-3 py-5`}>
+          <Typography type="Body-Semibold">{t('label_group_price')}</Typography>
+          <Row label={`${t('until')} ${guest} ${t('guest')}`} price={groupPrice} />
+          <Typography type="xSmall-Regular" color="black40">
+            {t('desc_group_price')}
+          </Typography>
+        </View>
+      )}
+    </Sheet>
+  )
+}
+
+const Row = ({ label, price }: { label: string; price: number }) => (
+  <View style={tw`flex-row flex-wrap items-baseline justify-between gap-x-3`}>
+    <Typography type="Small-Regular" color="black50">
+      {label}
+    </Typography>
+    <View style={tw`flex-row items-baseline`}>
+      <Typography type="xSmall-Regular" color="black40">
+        {translator.t('start_from')}
+      </Typography>
+      <Typography type="Small">{` Rp${toIDR(price)}`}</Typography>
+    </View>
+  </View>
+)

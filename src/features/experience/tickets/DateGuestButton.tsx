@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { IcArrowDown } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ActivityIndicator, TouchableOpacity, Typography } from '../../../widgets'
+import type { Count } from './tickets'
+
+interface Props {
+  /** What the button is for, below what is chosen. */
+  title?: string
+  label: string
+  onPress(): void
+}
+
+function ChoiceBox({ title, label, onPress, children }: Props & { children: ReactNode }) {
+  return (
+    <TouchableOpacity
+      accessibilityLabel={label}
+      style={tw`flex-1 rounded-4 border border-outline bg-white`}
+      boxProps={{ style: tw`fill px-4 py-3` }}
+      onPress={onPress}
+    >
+      <View style={tw`h-10 flex-row items-center justify-between`}>
+        {children}
+        <IcArrowDown width={20} height={20} />
+      </View>
+      {title && (
+        <Typography type="xSmall-Regular" color="black40" containerStyle="mt-2">
+          {title}
+        </Typography>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+interface DateProps extends Omit<Props, 'label'> {
+  /** "YYYY-MM-DD" */
+  date: string
+  isLoading: boolean
+}
+
+export const DateButton = ({ date, isLoading, onPress, title }: DateProps) => (
+  <ChoiceBox
+    title={title}
+    label={`${translator.t('label_choose_date')}, ${dayjs(date).format('D MMMM')}`}
+    onPress={() => !isLoading && onPress()}
+  >
+    {isLoading ? (
+      <ActivityIndicator unFull />
+    ) : (
+      <Typography type="Heading3">{dayjs(date).format('DD MMM')}</Typography>
+    )}
+  </ChoiceBox>
+)
+
+interface GuestProps extends Omit<Props, 'label'> {
+  adult: Count
+  child: Count
+}
+
+export function GuestButton({ adult, child, ...props }: GuestProps) {
+  const { t } = translator
+  const lines = [`${adult || 1} ${t('adult')}`, `${child || 0} ${t('child')}`]
+  return (
+    <ChoiceBox {...props} label={`${t('label_choose_guest')}, ${lines.join(', ')}`}>
+      <View>
+        {lines.map((line) => (
+          <Typography key={line} type="Small-Semibold">
+            {line}
+          </Typography>
+        ))}
+      </View>
+    </ChoiceBox>
+  )
+}

@@ -1,0 +1,32 @@
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ActivityIndicator, Typography } from '../../../widgets'
+import { BookingCardCell } from '../cards/BookingCardCell'
+import type { ExperienceSlot } from '../records'
+import type { Ticket } from './tickets'
+
+interface Props {
+  tickets: Ticket[]
+  cardOf(ticket: Ticket): ComponentProps<typeof BookingCardCell>
+  onChoose(slot: ExperienceSlot): void
+  /** These tickets are for another day: they can be neither seen nor bought, and only keep the place. */
+  isWaiting: boolean
+}
+
+export const TicketList = ({ tickets, cardOf, onChoose, isWaiting }: Props) => (
+  <View style={isWaiting && { minHeight: 128 }}>
+    <View aria-hidden={isWaiting} style={[tw`gap-3`, isWaiting && { opacity: 0, pointerEvents: 'none' }]}>
+      {tickets.map((ticket) => (
+        <BookingCardCell key={ticket.key} {...cardOf(ticket)} onPress={() => onChoose(ticket.slot)} />
+      ))}
+      {!tickets.length && (
+        <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
+          {translator.t('searchNotFound')}
+        </Typography>
+      )}
+    </View>
+    {isWaiting && <ActivityIndicator boxProps={{ style: tw`absolute inset-0` }} />}
+  </View>
+)

@@ -1,0 +1,117 @@
+import type { BookingSlots, ExperienceSlot } from '../records'
+import {
+  allTickets,
+  firstTickets,
+  guestBounds,
+  hasMore,
+  orderOf,
+  pricesOf,
+  stepped,
+  withoutUnsold,
+} from './tickets'
+
+const slot = (fields: Partial<ExperienceSlot> = {}) => ({ slot_id: 1, price: 1, ...fields }) as any
+const prices = { adult_format: 'Rp 350.000', discount_price_adult: 0, child: 275_000 }
+const individu = [slot({ price: prices as any })]
+const privateSlot = slot({ is_private_group: true })
+
+test.each<[string, BookingSlots, object | undefined, minimum: unknown, maximum: unknown]>([
+  ['the individual slot', { individu: [slot({ min_guest: 2, max_guest: 12 })] }, undefined, 2, 12],
+  ['the first group', { individu: [], group: [slot({ min_guest: 4, max_guest: 10 })] }, undefined, 4, 10],
+  [
+    'the next kind where one says 0',
+    {
+      individu: [slot({ min_guest: 0, max_guest: 9 })],
+      private_group: [slot({ min_guest: 6, max_guest: 20 })],
+    },
+    undefined,
+    6,
+    9,
+  ],
+  ['the experience', {}, { min_participant: 3 }, 3, 99999],
+  ['nobody', {}, undefined, '1', 99999],
+])('guests are bounded by %s', (_, slots, price, minimalGuest, maximalGuest) =>
+  expect(guestBounds(slots, price)).toEqual({ minimalGuest, maximalGuest }),
+)
+
+test.each([
+  ['', 1, '1'],
+  ['3', 1, '4'],
+  [3, -1, '2'],
+  [0, -1, '0'],
+  ['some', -1, '0'],
+  ['some', 1, '1'],
+] as const)('%j stepped by %i is %j', (count, step, text) => expect(stepped(count, step)).toBe(text))
+
+const types = (tickets: { type: string }[]) => tickets.map(({ type }) => type).join(' ')
+const all: BookingSlots = { individu, group: [slot(), slot({ price: 0 })], private_group: [privateSlot] }
+
+test.each<[string, BookingSlots, isPrivate: boolean, first: string, every: string]>([
+  ['a party of its own', all, true, 'private_group', 'individu group private_group'],
+  ['an open party', all, false, 'individu group', 'individu group'],
+  [
+    'a party of its own where none is sold',
+    { ...all, private_group: [] },
+    true,
+    'individu group',
+    'individu group',
+  ],
+  ['a group only', { group: [slot()] }, false, 'group', 'group'],
+  ['a tier without a price', { individu, group: [slot({ price: 0 })] }, false, 'individu', 'individu'],
+  ['nothing', {}, true, '', ''],
+])('tickets for %s', (_, slots, isPrivate, first, every) => {
+  expect(types(firstTickets(slots, isPrivate))).toBe(first)
+  expect(types(allTickets(slots, isPrivate))).toBe(every)
+})
+
+test('more than two tickets lead to the others', () => {
+  const three = [slot(), slot(), slot()]
+  expect(hasMore({ individu: three.slice(1) }, false)).toBe(false)
+  expect(hasMore({ individu: three }, false)).toBe(true)
+  expect(hasMore({ private_group: three }, false)).toBe(false)
+  expect(hasMore({ private_group: three }, true)).toBe(true)
+})
+
+test.each<[string, BookingSlots, left: number | undefined, isPrivateGroup: boolean]>([
+  ['without the list', {}, undefined, false],
+  ['with an empty list', { private_group: [] }, 0, true],
+  ['all for sale', { private_group: [privateSlot] }, 1, true],
+  ['one without a price', { private_group: [privateSlot, { ...privateSlot, price: 0 }] }, 1, false],
+])('private tickets, %s', (_, slots, left, isPrivateGroup) => {
+  const [offered, isPrivate] = withoutUnsold(slots)
+  expect(offered.private_group?.length).toBe(left)
+  expect(isPrivate).toBe(isPrivateGroup)
+})
+
+test('a ticket is priced by head, by member of a group or by party', () => {
+  const [adult, group, party] = allTickets(all, true)
+  expect(pricesOf(adult!)).toMatchObject({ price: 'Rp 350.000', strikePrice: 0, child: 275_000 })
+  expect(pricesOf(group!)).toMatchObject({ isGroup: true, isPrivateGroup: false })
+  expect(pricesOf(party!)).toMatchObject({ isGroup: true, isPrivateGroup: true })
+})
+
+const choice = { experience_id: 102, book_date: '2026-05-10', adult: '3', child: '' }
+test.each<[string, Partial<ExperienceSlot>, object, expected: object]>([
+  ['the chosen guests', {}, {}, { adult_participant: '3', child_participant: 0 }],
+  [
+    'one adult without a choice',
+    {},
+    { adult: '', child: '2' },
+    { adult_participant: 1, child_participant: '2' },
+  ],
+  ['the smallest group', { is_group: true, min_guest: 4 }, {}, { adult_participant: 4, is_group: true }],
+  [
+    'the smallest party',
+    { is_private_group: true, min_guest: 6, tier_price_id: 9 },
+    { child: '1' },
+    { adult_participant: 6, child_participant: '1', is_private_group: true, tier_price_id: 9 },
+  ],
+])('orders %s', (_, fields, more, expected) =>
+  expect(orderOf(slot(fields), { ...choice, ...more })).toMatchObject({
+    experience_id: 102,
+    book_date: '2026-05-10',
+    slot_id: 1,
+    is_confirmation: 1,
+    ...expected,
+  }),
+)

@@ -1,0 +1,104 @@
+import type { BookingSlots, ExperiencePrice, ExperienceSlot, IndividualPrice, TicketType } from '../records'
+
+type Slot = ExperienceSlot
+export type Count = number | string
+
+export interface Ticket {
+  key: string
+  type: TicketType
+  slot: Slot
+}
+
+const types = ['individu', 'group', 'private_group'] as const
+
+const firstOf = (slots: BookingSlots, field: 'min_guest' | 'max_guest') =>
+  types.map((type) => slots[type]?.[0]?.[field]).find(Boolean)
+
+/** How many guests may come; where neither the slots nor the experience say it, anybody may. */
+export const guestBounds = (slots: BookingSlots, price?: Partial<ExperiencePrice>) => ({
+  minimalGuest: firstOf(slots, 'min_guest') || price?.min_participant || '1',
+  maximalGuest: firstOf(slots, 'max_guest') || 99999,
+})
+
+/** What a stepper makes of a count, which may have been typed. */
+export const stepped = (count: Count, step: 1 | -1) =>
+  String(Math.max(0, (Number.parseInt(String(count), 10) || 0) + step))
+
+const ticketOf = (type: TicketType, slot: Slot, index = 0): Ticket => ({
+  key: `${type} ${slot.slot_id}_${index}`,
+  type,
+  slot,
+})
+
+/** All tickets of a day. */
+export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
+  types
+    .filter((type) => type !== 'private_group' || isPrivateGroup)
+    .flatMap((type) => (slots[type] ?? []).map((slot, i) => ticketOf(type, slot, i)))
+    .filter(({ type, slot }) => type === 'individu' || slot.price)
+
+/** The first ticket of each kind; a party that wants to be alone sees only its own. */
+export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean): Ticket[] {
+  const isAlone = isPrivateGroup && !!slots.private_group?.length
+  const shown: TicketType[] = isAlone ? ['private_group'] : ['individu', 'group']
+  return shown.flatMap((type) => {
+    const slot = slots[type]?.[0]
+    return slot?.price ? [ticketOf(type, slot)] : []
+  })
+}
+
+/** Whether there are more tickets than the first ones tell. */
+export const hasMore = ({ individu = [], private_group = [] }: BookingSlots, isPrivateGroup: boolean) =>
+  individu.length > 2 || (isPrivateGroup && private_group.length > 2)
+
+/** Leaves out the private tickets that are not for sale, and tells whether all of them are. */
+export function withoutUnsold(slots: BookingSlots): [slots: BookingSlots, isPrivateGroup: boolean] {
+  const offered = slots.private_group?.filter((slot) => slot.is_private_group && slot.price)
+  if (!offered) return [slots, false]
+  return [{ ...slots, private_group: offered }, offered.length === slots.private_group?.length]
+}
+
+export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
+  `${open_time} - ${close_time} (${timezone})`
+
+/** The prices as the slot card takes them: by head, or for the party. */
+export function pricesOf({ type, slot }: Ticket) {
+  if (type !== 'individu')
+    return {
+      isGroup: true,
+      isPrivateGroup: type === 'private_group',
+      price: slot.price_format,
+      strikePrice: slot.discount_price,
+      strikePriceFormat: slot.discount_price_format,
+    }
+  const price = (slot.price ?? {}) as Partial<IndividualPrice>
+  return {
+    price: price.adult_format,
+    strikePrice: price.discount_price_adult,
+    strikePriceFormat: price.discount_price_adult_format,
+    child: price.child,
+    childPrice: price.child_format,
+    childStrikePrice: price.discount_price_child,
+    childStrikePriceFormat: price.discount_price_child_format,
+  }
+}
+
+interface Choice {
+  experience_id: Count
+  book_date: string
+  adult: Count
+  child: Count
+}
+
+/** What the order confirmation asks for. A group is ordered in its smallest size, whatever was chosen. */
+export const orderOf = (slot: Slot, { experience_id, book_date, adult, child }: Choice) => ({
+  experience_id,
+  slot_id: slot.slot_id,
+  book_date,
+  adult_participant: slot.is_group || slot.is_private_group ? slot.min_guest : adult || 1,
+  child_participant: child || 0,
+  is_private_group: slot.is_private_group,
+  is_group: slot.is_group,
+  tier_price_id: slot.tier_price_id,
+  is_confirmation: 1,
+})

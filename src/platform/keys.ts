@@ -1,0 +1,2 @@
+// Phones press everything that can be pressed by themselves.
+export {}
