@@ -27,6 +27,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './src/asset/brand/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './src/asset/brand/favicon.png' },
+  // Without this, whatever two lazy screens share would be loaded at the start.
+  experiments: { chunking: { mode: 'granular' } },
   runtimeVersion: { policy: 'appVersion' },
   updates: { url: env.UPDATES_URL, enabled: !!env.UPDATES_URL, checkAutomatically: 'NEVER' },
   android: {

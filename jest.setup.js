@@ -1,5 +1,6 @@
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }))
+require('@shopify/flash-list/jestSetup')
 
 // These take over a second to load, in every test file: only tests that draw (.tsx) get them.
 if (expect.getState().testPath.endsWith('.tsx')) {

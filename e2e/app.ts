@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { extname, join } from 'node:path'
-import { after, before } from 'node:test'
+import { after, afterEach, before, type TestContext } from 'node:test'
 import { serve } from '@hono/node-server'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { server } from '../sandbox/server.ts'
@@ -48,25 +48,55 @@ after(async () => {
   close()
 })
 
+/** What a failed journey ended with is kept as a picture. */
+afterEach(async (journey) => {
+  const { name, passed } = journey as TestContext
+  for (const context of browser.contexts()) {
+    const [page] = context.pages()
+    const path = `dist/failed/${name.replace(/\W+/g, '-')}.png`
+    if (!passed) await page?.screenshot({ path }).catch(() => {})
+    await context.close()
+  }
+})
+
 const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   locale: 'en-US',
 }
 
+interface Options extends BrowserContextOptions {
+  path?: string
+  /** A phone on which the introduction and the mood choice are done. */
+  isUsed?: boolean
+}
+
+/** What the app remembers of its earlier uses. */
+const used = () => {
+  const today = new Date().toISOString().slice(0, 10)
+  const keep = (slice: string, state: object) => {
+    const key = `slice:${slice}`
+    if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify({ version: 0, state }))
+  }
+  keep('authentication', { onDashboard: false, onActiveLocation: true, isLogin: false })
+  keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${today}, 08:00` })
+}
+
 /** Opens the app on a new phone with a fresh world behind it. */
-export async function openApp(options: BrowserContextOptions & { path?: string } = {}): Promise<Page> {
+export async function openApp({ path = '/', isUsed = true, ...options }: Options = {}): Promise<Page> {
   resetWorld()
   const context = await browser.newContext({ ...phone, ...options })
   context.setDefaultTimeout(10_000)
+  if (isUsed) await context.addInitScript(used)
   const page = await context.newPage()
-  await page.goto(address + (options.path ?? '/'))
+  await page.goto(address + path)
   return page
 }
 
 interface Logged {
   method: string
   path: string
+  query: Record<string, string>
   headers: Record<string, string>
   body: any
 }
@@ -80,3 +110,28 @@ export async function requests(path = ''): Promise<Logged[]> {
 /** Tells the server what to answer next instead of its own answer. */
 export const order = (...orders: object[]) =>
   fetch(`${address}/sandbox/order`, { method: 'POST', body: JSON.stringify(orders) })
+
+/** The outside world and the app's inside, as `window.device` offers them. */
+export const device = (page: Page, use: string, ...values: unknown[]) =>
+  page.evaluate(
+    ([path, args]) => {
+      const steps = (path as string).split('.')
+      const last = steps.pop()!
+      const owner = steps.reduce((at: any, step) => at[step], (window as any).device)
+      return typeof owner[last] === 'function' ? void owner[last](...(args as unknown[])) : owner[last]
+    },
+    [use, values] as const,
+  )
+
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
+/** A field with the focus has no placeholder, but keeps its label. */
+export const type = (page: Page, field: string, text: string) =>
+  page
+    .getByPlaceholder(field, { exact: true })
+    .or(page.getByLabel(field, { exact: true }))
+    .last()
+    .fill(text)
+export const see = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor()
+export const seesNot = (page: Page, text: string | RegExp) =>
+  page.getByText(text).last().waitFor({ state: 'hidden' })
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name })

@@ -1,18 +1,19 @@
-import { readdirSync } from 'node:fs'
+import { readdirSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
 
+rmSync('dist/failed', { recursive: true, force: true })
 const words = process.argv.slice(2)
 const files = readdirSync(import.meta.dirname)
-  .filter((file) => file.endsWith('.test.ts') && words.every((word) => file.includes(word)))
+  .filter((file) => file.endsWith('.test.ts') && (!words.length || words.some((word) => file.includes(word))))
   .map((file) => join(import.meta.dirname, file))
 
 const count = { passed: 0, failed: 0 }
 const tests = run({ files, concurrency: 4 })
 const isFile = ({ name }: { name: string }) => files.includes(name)
 tests.on('test:pass', (test) => void (isFile(test) || count.passed++))
-tests.on('test:fail', (test) => void count.failed++)
+tests.on('test:fail', () => void count.failed++)
 tests.compose(new spec()).pipe(process.stdout)
 tests.on('end', () => {
   for (const [word, number] of Object.entries(count)) console.log(`\njourneys ${word}: ${number}`)

@@ -1,0 +1,159 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { codeFor } from '../sandbox/authentication.ts'
+import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+
+const password = 'Kelvaro#2026'
+
+async function toLogin(page: Page) {
+  await tab(page, 'Profile').click()
+  await press(page, 'Log In')
+  await see(page, "Let's Start Your Adventure")
+}
+
+async function signIn(page: Page, username = 'ayu', secret = password) {
+  await toLogin(page)
+  await type(page, 'Email, Mobile No Or Username', username)
+  await type(page, 'Password', secret)
+  await press(page, 'Log In')
+}
+
+const typeCode = async (page: Page, code: string) => {
+  await page.getByRole('textbox').first().click()
+  await page.keyboard.type(code, { delay: 30 })
+  await press(page, 'Next')
+}
+
+test('the first start leads through the introduction and the mood to the home, only once', async () => {
+  const page = await openApp({ isUsed: false })
+  for (const title of [
+    'Brighten up your day',
+    'Personalized your activities',
+    'Discover, Book, Experience',
+  ]) {
+    await see(page, title)
+    await press(page, 'Next')
+  }
+  await press(page, 'Skip')
+  await tab(page, 'Home').waitFor()
+  await page.reload()
+  await page.waitForTimeout(1500)
+  await seesNot(page, 'Brighten up your day')
+})
+
+test('a registration with an invitation ends signed in, with its voucher', async () => {
+  const page = await openApp()
+  await tab(page, 'Profile').click()
+  await press(page, 'Register')
+  await type(page, 'Name', 'Rangga Wijaya')
+  await type(page, 'Username', 'AYU')
+  await type(page, 'Password', 'short')
+  await type(page, 'Confirm Password', 'Rahasia#123')
+  await type(page, 'Invitation Code (Optional)', 'BIMA2')
+  await press(page, 'Register')
+  await see(page, 'Password must be longer than nine characters')
+  await type(page, 'Password', 'Rahasia#123')
+  await press(page, 'Register')
+  await see(page, 'This username is already taken')
+  await type(page, 'Username', 'Rangga')
+  await press(page, 'Register')
+
+  await type(page, 'Enter phone number', '81299988877')
+  await press(page, 'Next')
+  await see(page, '+6281299988877')
+  await typeCode(page, codeFor('6281299988877'))
+  await see(page, 'Registration Successful')
+  await press(page, 'Continue')
+  await see(page, 'Rp 50.000')
+  const [created] = (await requests('registration/create')).slice(-1)
+  assert.equal(created!.body.username, 'rangga')
+})
+
+test('a refused sign-in says why; an accepted one outlives a restart and ends with the sign-out', async () => {
+  const page = await openApp()
+  await signIn(page, 'ayu', 'wrong')
+  await see(page, 'The password is not correct')
+  await type(page, 'Password', password)
+  await press(page, 'Log In')
+  await seesNot(page, "Let's Start Your Adventure")
+  await page.waitForTimeout(500)
+  assert.equal(((await device(page, 'push.tags')) as any).phoneNumber, '6281234567801')
+  await page.reload()
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(1000)
+  assert.equal((await requests('user/profile')).length, 2)
+
+  await page.context().setOffline(true)
+  await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await page.waitForTimeout(500)
+  await page.context().setOffline(false)
+  await press(page, 'Try Again')
+  await tab(page, 'Profile').click()
+  await see(page, 'you must first log in')
+  assert.equal(await page.evaluate(() => localStorage.getItem('secure.user_id')), null)
+})
+
+test('a forgotten password: a wrong code, another one, and in with the new password', async () => {
+  const page = await openApp()
+  await toLogin(page)
+  await press(page, 'Forget Password?')
+  await type(page, 'Enter phone number', '81234567801')
+  await press(page, 'Next')
+  await see(page, '+6281234567801')
+  const first = codeFor('6281234567801')
+  await typeCode(page, first === '1111' ? '2222' : '1111')
+  await see(page, 'The OTP code is not correct')
+  await page.clock.install()
+  await page.clock.runFor(61_000)
+  await press(page, 'Resend OTP')
+  await page.waitForTimeout(300)
+  await typeCode(page, codeFor('6281234567801'))
+  await type(page, 'Password', 'Baru#Sekali9')
+  await type(page, 'Confirm New Password', 'Baru#Sekali9')
+  await press(page, 'Log In')
+  await see(page, 'New Password Reset Successful')
+  await press(page, 'Log In')
+  await type(page, 'Email, Mobile No Or Username', 'ayu')
+  await type(page, 'Password', 'Baru#Sekali9')
+  await press(page, 'Log In')
+  await seesNot(page, "Let's Start Your Adventure")
+})
+
+test('a new phone number needs a code from the old one and one from the new', async () => {
+  const page = await openApp()
+  await signIn(page)
+  await seesNot(page, "Let's Start Your Adventure")
+  await page.waitForTimeout(500)
+  const start = { phone_number: '6281234567801', from: 'changeNumber', is_live: '1' }
+  await device(page, 'dispatch', { type: 'AUTH_OTP_GET', payload: start })
+  await see(page, '+6281234567801')
+  await typeCode(page, codeFor('6281234567801'))
+  await type(page, 'Enter phone number', '81311122233')
+  await press(page, 'Next')
+  await see(page, '+6281311122233')
+  await typeCode(page, codeFor('6281311122233'))
+  await see(page, 'Change Phone Number Successfully')
+  const [checked] = (await requests('verify_otp')).slice(-1)
+  assert.equal(checked!.body.old_phone_number, '6281234567801')
+})
+
+test('a suspended account asks support to come back, and comes back by its link', async () => {
+  const page = await openApp()
+  await signIn(page, 'dewa')
+  await see(page, 'Your account is no longer active')
+  await press(page, 'Contact Kelvaro CS')
+  await type(page, 'Email', 'dewa@example.com')
+  await type(page, 'Write reason for account reactivation', 'I travel again')
+  await press(page, 'Send')
+  await press(page, 'Back to Home')
+  await tab(page, 'Home').waitFor()
+  await order({ path: 'user/reactivate', delay: 300 })
+  await device(page, 'openLink', 'https://kelvaro.example/?entity=reactivate_user&entity_id=4')
+  await see(page, 'your account has been reactivated')
+  await press(page, 'Log In')
+  await type(page, 'Email, Mobile No Or Username', 'dewa')
+  await type(page, 'Password', password)
+  await press(page, 'Log In')
+  await seesNot(page, "Let's Start Your Adventure")
+})

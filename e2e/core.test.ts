@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+
+const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
+
+test('a first start asks for one token without the session header, a restart for none', async () => {
+  const page = await openApp({ isUsed: false })
+  await see(page, 'Brighten up your day')
+  const asked = await requests('token/get')
+  assert.equal(asked.length, 1)
+  assert.equal(asked[0]!.headers.vodovuvodo, undefined)
+  await page.reload()
+  await see(page, 'Brighten up your day')
+  assert.equal((await requests('token/get')).length, 1)
+})
+
+test('expired requests wait for one renewal and go out again in order; nobody sees anything', async () => {
+  const page = await openApp()
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(1000)
+  const keys = ['url_faq_en', 'url_faq_id', 'withdrawal_fee']
+  await order(...keys.map(() => ({ path: 'api/config', code: 100 })))
+  for (const key of keys) await device(page, 'dispatch', config(key))
+  await page.waitForTimeout(2000)
+  const sent = await requests('api/config')
+  assert.deepEqual(
+    sent.map(({ query }) => query.key),
+    [...keys, ...keys],
+  )
+  assert.equal((await requests('token/refresh')).length, 1)
+  assert.notEqual(sent[3]!.headers.vodovuvodo, sent[0]!.headers.vodovuvodo)
+  await seesNot(page, 'Sorry ...')
+})
+
+test('a dead session ends as a guest who can go on, also after a restart', async () => {
+  const page = await openApp()
+  await tab(page, 'Home').waitFor()
+  await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin: true } })
+  await page.evaluate(() =>
+    localStorage.setItem('secure.user_session', '{"token_code":"old","refresh_token":"old"}'),
+  )
+  await page.waitForTimeout(200)
+  await page.reload()
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(8000)
+  await tab(page, 'Profile').click()
+  await see(page, 'you must first log in')
+  assert.equal(await page.getByTestId('loading-overlay').count(), 0)
+  await page.reload()
+  await press(page, 'Skip')
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(1500)
+  const [last] = (await requests()).filter(({ path }) => path !== '/api/token/get').slice(-1)
+  assert.match(last!.headers.vodovuvodo!, /^[0-9a-f-]{36}$/)
+})
+
+test('the error panel joins messages and retries; without a location it leads to the settings', async () => {
+  const page = await openApp({
+    geolocation: { latitude: -8.5, longitude: 115.2 },
+    permissions: ['geolocation'],
+  })
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(1000)
+  const answer = (message: string, code = 500) => ({ path: 'api/config', code, message })
+  await order(answer('Too busy'), answer('Try later'), answer('Too busy'))
+  for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_day'])
+    await device(page, 'dispatch', config(key))
+  await see(page, 'Too busy, Try later')
+  await press(page, 'Try Again')
+  await seesNot(page, 'Too busy, Try later')
+  assert.equal((await requests('api/config')).length, 6)
+
+  await order(answer('Where are you?', 102))
+  await device(page, 'dispatch', config('url_faq_en'))
+  await press(page, 'Enable Location')
+  await device(page, 'leave')
+  await device(page, 'comeBack')
+  await seesNot(page, 'Where are you?')
+  const order_ = (await requests()).map(({ path }) => path).filter((path) => /location|config/.test(path))
+  assert.deepEqual(order_.slice(-2), ['/api/home/location', '/api/config'])
+})
+
+test('without a network the panel says so, and a retry helps', async () => {
+  const page = await openApp()
+  await tab(page, 'Home').waitFor()
+  await page.waitForTimeout(1000)
+  await page.context().setOffline(true)
+  await device(page, 'dispatch', config('url_faq_en'))
+  await see(page, 'Connection Failed')
+  await page.context().setOffline(false)
+  await press(page, 'Try Again')
+  await seesNot(page, 'Connection Failed')
+})
+
+test('a link for members waits for the sign-in', async () => {
+  const page = await openApp()
+  await tab(page, 'Home').waitFor()
+  await device(page, 'openLink', 'https://kelvaro.example/?entity=reject_booking&entity_id=12')
+  await see(page, "Let's Start Your Adventure")
+})
+
+test('the language changes the texts and what the server is told', async () => {
+  const page = await openApp({ locale: 'id-ID' })
+  await tab(page, 'Beranda').waitFor()
+  await device(page, 'dispatch', { type: 'TOGGLE_LANG', selectedLang: 'en' })
+  await tab(page, 'Home').waitFor()
+  await device(page, 'dispatch', config('url_faq_en'))
+  await page.waitForTimeout(300)
+  const langs = (await requests()).map(({ headers }) => headers.lang)
+  assert.deepEqual([langs[1], langs.at(-1)], ['id', 'en'])
+})
+
+test('an update is offered, fetched and can not be put off', async () => {
+  const page = await openApp()
+  await tab(page, 'Home').waitFor()
+  await device(page, 'update.offer')
+  await press(page, 'Update Now')
+  await device(page, 'update.progress', 0.1234)
+  await see(page, '12%')
+  await device(page, 'update.progress', 1)
+  await see(page, 'Successfully updated')
+})

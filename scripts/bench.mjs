@@ -1,0 +1,214 @@
+// Measures the app beside an empty one, in turn, on a slowed-down phone-sized Chromium. Fails nothing: it prints.
+import { readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import { extname, join } from 'node:path'
+import { brotliCompressSync } from 'node:zlib'
+import { findChromium, install, root, run } from './tools.mjs'
+
+install()
+const rounds = 10
+const cache = join(root, 'node_modules/.cache/bench')
+const flags = { env: { CI: '1', EXPO_NO_TELEMETRY: '1' }, quiet: true }
+
+const bundle = async (name, cwd) => {
+  const { code, output } = await run(`expo export --platform web --output-dir ${join(cache, name)}`, {
+    ...flags,
+    cwd,
+  })
+  if (code) throw new Error(output)
+}
+console.log('Bundling both apps …')
+await run('node scripts/prepare-web.mjs')
+await bundle('empty', join(root, 'scripts/bench/empty'))
+await bundle('app', root)
+
+const types = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.ttf': 'font/ttf',
+}
+const { server: api } = await import('../sandbox/server.ts')
+
+/** The files of one app, and the API beside them. */
+async function serve(name) {
+  const files = createServer(async ({ url, method, headers }, response) => {
+    if (/^\/(api|sandbox)\//.test(url)) {
+      const { status, headers: given, ...answer } = await forward(url, method, headers, response.req)
+      response.writeHead(status, Object.fromEntries(given)).end(Buffer.from(await answer.bytes))
+      return
+    }
+    const path = url.split('?')[0]
+    const file = extname(path) ? path : '/index.html'
+    const bytes = await readFile(join(cache, name, decodeURIComponent(file))).catch(() => undefined)
+    response
+      .writeHead(bytes ? 200 : 404, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
+      .end(bytes)
+  })
+  await new Promise((ready) => files.listen(0, ready))
+  return `http://localhost:${files.address().port}`
+}
+
+async function forward(url, method, headers, request) {
+  const chunks = []
+  for await (const chunk of request) chunks.push(chunk)
+  const body = chunks.length ? Buffer.concat(chunks) : undefined
+  const answer = await api.request(url, { method, headers, body })
+  return { status: answer.status, headers: answer.headers, bytes: answer.arrayBuffer() }
+}
+
+/** Everything that the page loads before its first text. */
+async function weightAtStart(name) {
+  const page = await readFile(join(cache, name, 'index.html'), 'utf8')
+  const scripts = [...page.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => path)
+  const sizes = await Promise.all(
+    scripts.map(async (path) => brotliCompressSync(await readFile(join(cache, name, path))).length),
+  )
+  return sizes.reduce((sum, size) => sum + size, 0)
+}
+
+const { chromium } = await import('playwright-core')
+const browser = await chromium.launch({ executablePath: findChromium() })
+
+async function open(address, used) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 2 })
+  if (used) await context.addInitScript(used)
+  await page.goto(address, { waitUntil: 'commit' })
+  return page
+}
+
+/** Milliseconds since the page was asked for until a text stands on it. */
+const textAfter = (page, text) =>
+  page.evaluate(
+    (wanted) =>
+      new Promise((done) => {
+        const look = () =>
+          document.body?.textContent.includes(wanted) ? done(performance.now()) : requestAnimationFrame(look)
+        look()
+      }),
+    text,
+  )
+
+/** Milliseconds from a tap to the frame that shows what it opens. */
+const tapUntil = (page, label, text) =>
+  page.evaluate(
+    ([name, wanted]) =>
+      new Promise((done) => {
+        const target = [...document.querySelectorAll('[role=button]')].findLast(
+          (each) => each.ariaLabel === name || each.textContent === name,
+        )
+        const start = performance.now()
+        const look = () =>
+          document.body.textContent.includes(wanted)
+            ? done(performance.now() - start)
+            : requestAnimationFrame(look)
+        target.click()
+        look()
+      }),
+    [label, text],
+  )
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
+const used = () => {
+  const now = new Date().toISOString().slice(0, 10)
+  const keep = (slice, state) => localStorage.setItem(`slice:${slice}`, JSON.stringify({ version: 0, state }))
+  keep('authentication', { onDashboard: false })
+  keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${now}, 08:00` })
+}
+
+const addresses = { empty: await serve('empty'), app: await serve('app') }
+const times = { first: { empty: [], app: [] }, tap: { empty: [], app: [] } }
+for (let round = 0; round < rounds; round++) {
+  const empty = await open(addresses.empty)
+  times.first.empty.push(await textAfter(empty, 'First'))
+  times.tap.empty.push(await tapUntil(empty, 'First', 'Second'))
+  await empty.context().close()
+
+  const app = await open(addresses.app)
+  times.first.app.push(await textAfter(app, 'Brighten up your day'))
+  await app.context().close()
+
+  const home = await open(addresses.app, used)
+  await textAfter(home, 'Home')
+  await home.waitForTimeout(3000)
+  await home.getByRole('tab', { name: 'Profile' }).click()
+  await home.getByText('Log In').last().waitFor()
+  await home.waitForTimeout(500)
+  times.tap.app.push(await tapUntil(home, 'Log In', "Let's Start"))
+  await home.context().close()
+}
+
+/** The share of frames that a long list drops while it scrolls. */
+async function droppedFrames() {
+  const page = await open(addresses.app, used)
+  await textAfter(page, 'Home')
+  await page.waitForTimeout(3000)
+  const counted = page.evaluate(
+    () =>
+      new Promise((done) => {
+        const frames = []
+        const start = performance.now()
+        const next = (time) => {
+          frames.push(time)
+          if (time - start < 4000) requestAnimationFrame(next)
+          else done(frames)
+        }
+        requestAnimationFrame(next)
+      }),
+  )
+  await page.mouse.move(195, 500)
+  for (let i = 0; i < 120; i++) {
+    await page.mouse.wheel(0, 120)
+    await page.waitForTimeout(30)
+  }
+  const frames = await counted
+  const dropped = frames
+    .slice(1)
+    .reduce((sum, time, i) => sum + Math.max(0, Math.round((time - frames[i]) / 16.7) - 1), 0)
+  await page.context().close()
+  return dropped / (frames.length + dropped)
+}
+
+/** Microseconds that one action costs which no logic unit wants. */
+async function dispatchCost() {
+  const page = await open(addresses.app, used)
+  await textAfter(page, 'Home')
+  await page.waitForTimeout(3000)
+  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  const cost = await page.evaluate(() => {
+    const times = 100_000
+    const measure = () => {
+      const start = performance.now()
+      for (let i = 0; i < times; i++) window.device.dispatch({ type: 'LISTENER_NOBODY' })
+      return ((performance.now() - start) * 1000) / times
+    }
+    measure()
+    return measure()
+  })
+  await page.context().close()
+  return cost
+}
+
+const line = (name, value, limit) => console.log(`${name.padEnd(58)}${value.padStart(28)}   at most ${limit}`)
+const compare = (name, empty, app, unit, limit) =>
+  line(name, `${app.toFixed(0)} / ${empty.toFixed(0)} ${unit} = ${(app / empty).toFixed(1)}`, limit)
+
+const [emptySize, appSize] = await Promise.all(['empty', 'app'].map(weightAtStart))
+console.log(`\nMedians of ${rounds} rounds, the app beside an empty one\n`)
+compare('first screen with content', median(times.first.empty), median(times.first.app), 'ms', '4.5')
+compare('JavaScript loaded at the start', emptySize / 1024, appSize / 1024, 'KB', '4')
+compare(
+  'a tap that opens a screen for the first time',
+  median(times.tap.empty),
+  median(times.tap.app),
+  'ms',
+  '4.5',
+)
+line('frames dropped while a long list scrolls', `${((await droppedFrames()) * 100).toFixed(1)}%`, '1%')
+line('an action that no logic unit wants', `${(await dispatchCost()).toFixed(2)} µs`, '5 µs')
+await browser.close()
+process.exit()
