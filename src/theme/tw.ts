@@ -1,5 +1,7 @@
-import type { StyleProp } from 'react-native'
-import { create } from 'twrnc'
+import { Platform, type StyleProp } from 'react-native'
+import defaultTheme from 'tailwindcss/defaultTheme'
+// The package's main file would set up a second class scheme, which takes as long as all other modules of the theme.
+import { create } from 'twrnc/create'
 import { colors } from './colors'
 import { fonts } from './fonts'
 
@@ -15,8 +17,21 @@ export const utilityClassConfig = {
   plugins: [{ handler: ({ addUtilities }: any) => addUtilities({ fill: { flex: 1 } }) }],
 }
 
+const taken = `spacing inset margin padding gap width height minWidth minHeight maxWidth maxHeight flex flexBasis
+  flexGrow flexShrink borderWidth borderRadius opacity zIndex fontSize lineHeight letterSpacing screens`
+const ownColors = ({ theme }: { theme(key: string): object }) => theme('colors')
+
+/** The default steps that styles of apps know. Working out the others, all for the web, would slow down the start. */
+const steps = {
+  ...Object.fromEntries(
+    taken.split(/\s+/).map((key) => [key, defaultTheme[key as keyof typeof defaultTheme]]),
+  ),
+  ...{ colors: {}, textColor: ownColors, backgroundColor: ownColors, borderColor: ownColors },
+}
+const config = { presets: [{ presets: [], theme: steps }], ...utilityClassConfig }
+
 /** Turns a string of utility classes into a style. */
-export const tw = create(utilityClassConfig)
+export const tw = create(config, Platform.OS, Platform.constants?.reactNativeVersion)
 
 /** Lets a caller give either a class string or a style. */
 export const getTwStyle = <T>(style: string | StyleProp<T>): StyleProp<T> =>
