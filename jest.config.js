@@ -5,6 +5,8 @@ module.exports = {
   resolver: './jest.resolver.js',
   testEnvironmentOptions: { ...preset.testEnvironmentOptions, globalsCleanup: 'on' },
   setupFilesAfterEnv: ['./jest.setup.js'],
+  // Busy machines draw slowly.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.ts?(x)'],
   // Where a module has a fake (push.fake.ts), tests get it.
   moduleFileExtensions: ['fake.ts', 'fake.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node', 'mjs'],

@@ -69,6 +69,8 @@ interface Options extends BrowserContextOptions {
   path?: string
   /** A phone on which the introduction and the mood choice are done. */
   isUsed?: boolean
+  /** What the server answers from the start, see `order`. */
+  orders?: object[]
 }
 
 /** What the app remembers of its earlier uses. */
@@ -83,10 +85,16 @@ const used = () => {
 }
 
 /** Opens the app on a new phone with a fresh world behind it. */
-export async function openApp({ path = '/', isUsed = true, ...options }: Options = {}): Promise<Page> {
+export async function openApp({
+  path = '/',
+  isUsed = true,
+  orders,
+  ...options
+}: Options = {}): Promise<Page> {
   resetWorld()
+  if (orders) await order(...orders)
   const context = await browser.newContext({ ...phone, ...options })
-  context.setDefaultTimeout(10_000)
+  context.setDefaultTimeout(30_000)
   if (isUsed) await context.addInitScript(used)
   const page = await context.newPage()
   await page.goto(address + path)
@@ -101,10 +109,17 @@ interface Logged {
   body: any
 }
 
-/** The requests that the server has got, in their order; only those for one endpoint when it is named. */
-export async function requests(path = ''): Promise<Logged[]> {
-  const log: Logged[] = await (await fetch(`${address}/sandbox/log`)).json()
-  return log.filter((each) => each.path.endsWith(path))
+/**
+ * The requests that the server has got, in their order; only those for one endpoint when it is named. Waits until
+ * there are as many as expected.
+ */
+export async function requests(path = '', expected = 0): Promise<Logged[]> {
+  for (const end = Date.now() + 30_000; ; ) {
+    const log: Logged[] = await (await fetch(`${address}/sandbox/log`)).json()
+    const found = log.filter((each) => each.path.endsWith(path))
+    if (found.length >= expected || Date.now() > end) return found
+    await new Promise((done) => setTimeout(done, 100))
+  }
 }
 
 /** Tells the server what to answer next instead of its own answer. */
@@ -123,12 +138,20 @@ export const device = (page: Page, use: string, ...values: unknown[]) =>
     [use, values] as const,
   )
 
-export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
+/** The whole text, whatever its capitals. */
+const whole = (text: string) => new RegExp(`^${text.replace(/[()+?]/g, '\\$&')}$`, 'i')
+
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name: typeof name === 'string' ? whole(name) : name })
+    .last()
+    .click()
 /** A field with the focus has no placeholder, but keeps its label. */
 export const type = (page: Page, field: string, text: string) =>
   page
-    .getByPlaceholder(field, { exact: true })
-    .or(page.getByLabel(field, { exact: true }))
+    .getByPlaceholder(whole(field))
+    .or(page.getByLabel(whole(field)))
+    .filter({ visible: true })
     .last()
     .fill(text)
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor()

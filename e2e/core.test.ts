@@ -4,6 +4,14 @@ import { device, openApp, order, press, requests, see, seesNot, tab } from './ap
 
 const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
 
+/** The home stands and has asked for what it shows. */
+async function openHome(options?: Parameters<typeof openApp>[0]) {
+  const page = await openApp(options)
+  await page.getByRole('tab').first().waitFor()
+  await requests('experience/area', 1)
+  return page
+}
+
 test('a first start asks for one token without the session header, a restart for none', async () => {
   const page = await openApp({ isUsed: false })
   await see(page, 'Brighten up your day')
@@ -16,14 +24,11 @@ test('a first start asks for one token without the session header, a restart for
 })
 
 test('expired requests wait for one renewal and go out again in order; nobody sees anything', async () => {
-  const page = await openApp()
-  await tab(page, 'Home').waitFor()
-  await page.waitForTimeout(1000)
+  const page = await openHome()
   const keys = ['url_faq_en', 'url_faq_id', 'withdrawal_fee']
   await order(...keys.map(() => ({ path: 'api/config', code: 100 })))
   for (const key of keys) await device(page, 'dispatch', config(key))
-  await page.waitForTimeout(2000)
-  const sent = await requests('api/config')
+  const sent = await requests('api/config', 6)
   assert.deepEqual(
     sent.map(({ query }) => query.key),
     [...keys, ...keys],
@@ -34,34 +39,29 @@ test('expired requests wait for one renewal and go out again in order; nobody se
 })
 
 test('a dead session ends as a guest who can go on, also after a restart', async () => {
-  const page = await openApp()
-  await tab(page, 'Home').waitFor()
+  const page = await openHome()
   await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin: true } })
   await page.evaluate(() =>
     localStorage.setItem('secure.user_session', '{"token_code":"old","refresh_token":"old"}'),
   )
-  await page.waitForTimeout(200)
+  await page.waitForFunction(() => localStorage.getItem('slice:authentication')?.includes('"isLogin":true'))
   await page.reload()
-  await tab(page, 'Home').waitFor()
-  await page.waitForTimeout(8000)
+  await requests('token/get', 2)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
   assert.equal(await page.getByTestId('loading-overlay').count(), 0)
   await page.reload()
   await press(page, 'Skip')
   await tab(page, 'Home').waitFor()
-  await page.waitForTimeout(1500)
-  const [last] = (await requests()).filter(({ path }) => path !== '/api/token/get').slice(-1)
+  const [last] = (await requests('experience/mood/list', 1)).slice(-1)
   assert.match(last!.headers.vodovuvodo!, /^[0-9a-f-]{36}$/)
 })
 
 test('the error panel joins messages and retries; without a location it leads to the settings', async () => {
-  const page = await openApp({
+  const page = await openHome({
     geolocation: { latitude: -8.5, longitude: 115.2 },
     permissions: ['geolocation'],
   })
-  await tab(page, 'Home').waitFor()
-  await page.waitForTimeout(1000)
   const answer = (message: string, code = 500) => ({ path: 'api/config', code, message })
   await order(answer('Too busy'), answer('Try later'), answer('Too busy'))
   for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_day'])
@@ -69,7 +69,7 @@ test('the error panel joins messages and retries; without a location it leads to
   await see(page, 'Too busy, Try later')
   await press(page, 'Try Again')
   await seesNot(page, 'Too busy, Try later')
-  assert.equal((await requests('api/config')).length, 6)
+  assert.equal((await requests('api/config', 6)).length, 6)
 
   await order(answer('Where are you?', 102))
   await device(page, 'dispatch', config('url_faq_en'))
@@ -77,14 +77,13 @@ test('the error panel joins messages and retries; without a location it leads to
   await device(page, 'leave')
   await device(page, 'comeBack')
   await seesNot(page, 'Where are you?')
-  const order_ = (await requests()).map(({ path }) => path).filter((path) => /location|config/.test(path))
-  assert.deepEqual(order_.slice(-2), ['/api/home/location', '/api/config'])
+  await requests('api/config', 8)
+  const last = (await requests()).map(({ path }) => path).filter((path) => /location|config/.test(path))
+  assert.deepEqual(last.slice(-2), ['/api/home/location', '/api/config'])
 })
 
 test('without a network the panel says so, and a retry helps', async () => {
-  const page = await openApp()
-  await tab(page, 'Home').waitFor()
-  await page.waitForTimeout(1000)
+  const page = await openHome()
   await page.context().setOffline(true)
   await device(page, 'dispatch', config('url_faq_en'))
   await see(page, 'Connection Failed')
@@ -94,27 +93,27 @@ test('without a network the panel says so, and a retry helps', async () => {
 })
 
 test('a link for members waits for the sign-in', async () => {
-  const page = await openApp()
-  await tab(page, 'Home').waitFor()
+  const page = await openHome()
   await device(page, 'openLink', 'https://kelvaro.example/?entity=reject_booking&entity_id=12')
   await see(page, "Let's Start Your Adventure")
 })
 
 test('the language changes the texts and what the server is told', async () => {
-  const page = await openApp({ locale: 'id-ID' })
+  const page = await openHome({ locale: 'id-ID' })
   await tab(page, 'Beranda').waitFor()
   await device(page, 'dispatch', { type: 'TOGGLE_LANG', selectedLang: 'en' })
   await tab(page, 'Home').waitFor()
   await device(page, 'dispatch', config('url_faq_en'))
-  await page.waitForTimeout(300)
-  const langs = (await requests()).map(({ headers }) => headers.lang)
-  assert.deepEqual([langs[1], langs.at(-1)], ['id', 'en'])
+  const [before] = await requests('experience/area')
+  const [after] = await requests('api/config', 1)
+  assert.deepEqual([before!.headers.lang, after!.headers.lang], ['id', 'en'])
 })
 
 test('an update is offered, fetched and can not be put off', async () => {
-  const page = await openApp()
-  await tab(page, 'Home').waitFor()
+  const page = await openHome()
   await device(page, 'update.offer')
+  await see(page, 'Update Now')
+  await page.keyboard.press('Escape')
   await press(page, 'Update Now')
   await device(page, 'update.progress', 0.1234)
   await see(page, '12%')

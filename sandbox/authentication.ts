@@ -20,7 +20,7 @@ interface Code {
 
 const minutes = 5
 
-const state = seeded(() => ({ codes: [] as Code[], resets: [] as { token: string; username: string }[] }))
+const state = seeded(() => ({ codes: [] as Code[] }))
 
 /** The code that a phone got last, for journeys that read it there. */
 export const codeFor = (phone: string) =>
@@ -134,9 +134,9 @@ function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
   const phone = digits(phone_number)
   state.codes = state.codes.filter((each) => each.phone_number !== phone || each.action !== action)
   state.codes.push({ phone_number: phone, action, otp_code, expires: Date.now() + minutes * 60_000 })
-  if (is_live === '0') return { otp_code }
+  if (is_live === '0') return { phone_number: phone, otp_code }
   console.log(`The code for +${phone} is ${otp_code}`)
-  return {}
+  return { phone_number: phone }
 }
 
 on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))

@@ -74,6 +74,14 @@ function timesOn({ experience_id, type, area, when }: Offer, date: string, lang:
   })
 }
 
+const guestsIn = (from: number, to: number, lang: Lang) =>
+  say(
+    lang,
+    from === to
+      ? [`${from} guests`, `${from} tamu`]
+      : [`${from} to ${to} guests`, `${from} sampai ${to} tamu`],
+  )
+
 type Ask = Pick<SlotQuery, 'book_date' | 'adult_participant' | 'child_participant' | 'is_private_group'>
 
 /** What can be bought on a day. Kinds of tickets that the experience does not sell are left out. */
@@ -111,26 +119,26 @@ export function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
     )
   }
 
-  /** One price for each time: that of the party's size, or of the size that a smaller one could grow to. */
-  function group(tiers: Tier[], is_private_group: boolean) {
-    const tier = tiers.find(({ to }) => guests <= to)
-    if (!tier) return []
-    const { tier_price_id, from, to, price } = tier
-    return times.map(
-      (time): ExperienceSlot<number> => ({
-        ...time,
-        ...cost(price),
-        is_sold_out: time.total_booked > (is_private_group ? 0 : time.quota - Math.max(guests, from)),
-        description: say(lang, [`${from} to ${to} guests`, `${from} sampai ${to} tamu`]),
-        min_guest: from,
-        max_guest: to,
-        tier_price_id,
-        is_group: !is_private_group,
-        is_private_group,
-        price,
-      }),
+  /** Each time at the price of every size that the party has or could grow to. */
+  const group = (tiers: Tier[], is_private_group: boolean) =>
+    times.flatMap((time) =>
+      tiers
+        .filter(({ to }) => guests <= to)
+        .map(
+          ({ tier_price_id, from, to, price }): ExperienceSlot<number> => ({
+            ...time,
+            ...cost(price),
+            is_sold_out: time.total_booked > (is_private_group ? 0 : time.quota - Math.max(guests, from)),
+            description: guestsIn(from, to, lang),
+            min_guest: from,
+            max_guest: to,
+            tier_price_id,
+            is_group: !is_private_group,
+            is_private_group,
+            price,
+          }),
+        ),
     )
-  }
 
   const { adult, child, group: isGroup, party } = offer.price
   return {

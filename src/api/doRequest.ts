@@ -15,7 +15,8 @@ interface RequestOptions {
 export type Outcome<D = any> =
   { kind: 'done'; reply: Reply<D> } | { kind: 'fail'; reply: Reply } | { kind: 'error'; exception: Error }
 
-const patience = 30_000
+/** Pictures and videos take their time on a phone's connection. */
+const patience = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(
   name: Endpoint,
@@ -24,15 +25,16 @@ export async function doRequest<D>(
   const [path, method] = endpoints[name].split(' ').reverse() as [string, string?]
   const sent = new globalThis.Headers({ 'Content-Type': 'application/json' })
   for (const [header, value] of Object.entries(headers ?? {})) sent.set(header, String(value))
+  const isForm = body instanceof FormData
   // Only the sender of a form knows the boundary between its parts.
-  if (body instanceof FormData) sent.delete('Content-Type')
+  if (isForm) sent.delete('Content-Type')
 
   try {
     const response = await fetch(`${AppConfig.API_HOST}/${path}${toQuery(query)}`, {
       method: method ?? 'POST',
       headers: sent,
-      body: body instanceof FormData ? body : body && JSON.stringify(body),
-      signal: AbortSignal.timeout(patience),
+      body: isForm ? body : body && JSON.stringify(body),
+      signal: AbortSignal.timeout(isForm ? patience.upload : patience.answer),
     })
     const reply = await response.json()
     return response.ok && isAccepted(reply) ? { kind: 'done', reply } : { kind: 'fail', reply: reply ?? {} }

@@ -36,6 +36,8 @@ let previous: ReturnType<typeof service.getActiveRoute> = null
 /** Every change of the navigation passes here, also one that ends on the same screen. */
 function onNavigationChange() {
   const current = service.getActiveRoute(container.getRootState())
+  // The tabs are still to come, and report themselves.
+  if (current?.name === name.MAIN) return
   statusbar(current?.name)
   trackScreen(previous, current)
   store.dispatch(main.onScreenNavigate())

@@ -56,7 +56,7 @@ function MainTabs() {
   )
 }
 
-const alone = { headerShown: false, gestureEnabled: false }
+const alone = { headerShown: false }
 const overScreen = {
   headerShown: false,
   presentation: 'transparentModal',
@@ -85,7 +85,7 @@ export function Navigator({ onChange }: { onChange: () => void }) {
         {built(topLevel).map(({ route, screen }) => (
           <Stack.Screen key={route} name={route} component={screen} options={alone} />
         ))}
-        <Stack.Screen name={name.MAIN} component={MainTabs} options={{ headerShown: false }} />
+        <Stack.Screen name={name.MAIN} component={MainTabs} options={alone} />
         {built(cards)
           .filter(({ route }) => route !== name.MOOD)
           .map(({ route, screen, options }) => (

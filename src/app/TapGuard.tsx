@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { container } from '../navigation/service'
+import { keepFocus } from '../widgets/inputs/press'
 
 const doubleTap = 300
 
-/** The second tap of an impatient thumb must not press what the first one has just brought under it. */
+/**
+ * The second tap of an impatient thumb must not press what the first one has just brought under it, nor take the focus
+ * from a field there.
+ */
 export function TapGuard() {
   const [isOn, setOn] = useState(false)
   useEffect(() => {
@@ -23,5 +27,5 @@ export function TapGuard() {
       stop()
     }
   }, [])
-  return isOn && <View style={StyleSheet.absoluteFill} />
+  return isOn && <View {...keepFocus} style={StyleSheet.absoluteFill} />
 }

@@ -55,7 +55,13 @@ export const persisted: Record<keyof typeof reducers, PersistConfig> = {
   search: only('history'),
   report: nothing,
   review: nothing,
-  dashboardBusiness: everything,
+  dashboardBusiness: allBut(
+    'businessBalance',
+    'bookingStatus',
+    'experienceList',
+    'agendaList',
+    'broadcastList',
+  ),
   business_account: only('merchantStatus'),
 }
 

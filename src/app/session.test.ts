@@ -1,6 +1,7 @@
+import { connect } from '../../sandbox/connect'
 import { server } from '../../sandbox/server'
-import { resetWorld } from '../../sandbox/world'
 import { authentication } from '../features/authentication/actions'
+import { profile } from '../features/profile/actions'
 import { secureStore } from '../platform/secureStore'
 import { error } from '../state/error'
 import { main } from '../state/main'
@@ -21,8 +22,7 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 
 beforeEach(async () => {
   jest.useFakeTimers()
-  resetWorld()
-  globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
+  connect()
   app = createAppStore().store
   app.dispatch(authentication.getToken())
   await pass(10)
@@ -46,6 +46,8 @@ test('expired requests wait for one renewal and go out again in order, unseen by
     config(key, { cb: () => done.push(key), onDone: () => done.push('end') })
   await pass(50)
   expect(done).toEqual([])
+  // Somebody closes the panel of another failure meanwhile.
+  app.dispatch(error.clear())
   await pass(1500)
   expect(await log('token/refresh')).toHaveLength(1)
   const sent = await log('config')
@@ -83,13 +85,50 @@ test('a session that cannot be renewed ends as a guest with a new one; nothing g
   expect(state().error.actions).toEqual([])
 })
 
-test('a guest whose token is unknown gets a new one, and the request its answer', async () => {
-  app.dispatch(authentication.setToken({ token_code: 'gone', refresh_token: 'gone' }))
-  await pass(6000)
+test('a renewal that failed is tried again for the next expired request, however soon it comes', async () => {
+  await order({ path: 'config', code: 100, times: 2 }, { path: 'token/refresh', code: 500 })
+  config('url_faq_en')
+  await pass(50)
+  app.dispatch(error.clear())
   const cb = jest.fn()
   config('withdrawal_fee', { cb })
-  await pass(1500)
+  await pass(7500)
   expect(cb).toHaveBeenCalledWith(expect.objectContaining({ data: '5000' }))
+})
+
+test('guests whose token is unknown get one new one, and their requests their answers, once', async () => {
+  app.dispatch(authentication.setToken({ token_code: 'gone', refresh_token: 'gone' }))
+  await pass(6000)
+  const calls: string[] = []
+  const callbacks = {
+    onStart: () => calls.push('start'),
+    cb: ({ data }: { data?: unknown }) => calls.push(String(data)),
+    onDone: () => calls.push('end'),
+  }
+  config('withdrawal_fee', callbacks)
+  config('withdrawal_fee')
+  await pass(7500)
+  expect(calls).toEqual(['start', '5000', 'end'])
+  expect(await log('token/get')).toHaveLength(2)
+})
+
+test('a guest whom the server knows no better with a new token reads why, and stays where he is', async () => {
+  await pass(6000)
+  await order({ path: 'config', code: 101, message: 'Who are you?', times: 2 })
+  config('withdrawal_fee')
+  await pass(1500)
+  expect(state().error.messages).toEqual(['Who are you?'])
+})
+
+test('what was asked for one user never arrives at the next', async () => {
+  app.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' }))
+  await pass(500)
+  expect(selectors.profileName(state())).toBeTruthy()
+  await order({ path: 'user/profile', delay: 500 })
+  app.dispatch(profile.getProfile())
+  app.dispatch(main.clearData())
+  await pass(1000)
+  expect(selectors.profileName(state())).toBeFalsy()
 })
 
 test('a refusal makes an entry; a retry sends the request again, also one that may not go out so soon', async () => {

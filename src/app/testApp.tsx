@@ -18,11 +18,14 @@ export const settled = (change?: () => void, ms = 1000) =>
   })
 export const open = (route: RouteName, params?: object) => settled(() => service.navigate(route, params))
 
+let starts = 0
+
 /** The app's own store and navigator with every route; the screens that are not given are blank. */
 export async function startApp(own: Record<string, ComponentType<any>> = {}) {
   for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
   Object.assign(screens, { SplashScreen: Blank, ...own })
-  jest.useFakeTimers()
+  // Minutes apart: the last test's tap must not make this one's a double tap.
+  jest.useFakeTimers({ now: Date.now() + ++starts * 60_000 })
   // The navigator's: parameters hold functions.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const { store } = createAppStore()

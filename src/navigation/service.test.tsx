@@ -32,7 +32,12 @@ const MainTabs = () => (
   </Tabs.Navigator>
 )
 
+let minutes = 0
 beforeEach(async () => {
+  // Taps of different tests are no double taps.
+  jest.spyOn(Date, 'now').mockReturnValue(++minutes * 60_000)
+  // The navigator's: parameters may hold anything.
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
   const all = new Set([...routes(topLevel), ...routes(cards), ...routes(modals)])
   await render(
     <NavigationContainer ref={container} onUnhandledAction={() => {}}>
@@ -49,6 +54,8 @@ beforeEach(async () => {
 const to = (route: string, params?: object) => () => service.navigate(route, params)
 const push = (route: string, params?: object) => () => service.push(route, params)
 const back = () => service.goBack()
+const circular: { self?: object } = {}
+circular.self = circular
 
 async function go(...steps: (() => void)[]) {
   const splash = { index: 0, routes: [{ name: name.SPLASHSCREEN }] }
@@ -85,6 +92,12 @@ test.each<[string, (() => void)[], string, string[]]>([
     [MAIN, DETAIL_SUIT],
   ],
   [
+    'a card pushed from the splash lies above the tabs',
+    [push(DETAIL_SUIT, circular)],
+    DETAIL_SUIT,
+    [MAIN, DETAIL_SUIT],
+  ],
+  [
     'a tab closes all above the tabs',
     [to(HOME), to(NOTIFICATION), to(LOGIN), to(DESTINATION)],
     DESTINATION,
@@ -96,6 +109,12 @@ test.each<[string, (() => void)[], string, string[]]>([
     [to(HOME), to(NOTIFICATION), to(MODAL_GUIDE_SUIT), back],
     NOTIFICATION,
     [MAIN, NOTIFICATION],
+  ],
+  [
+    'a double tap on back closes one screen',
+    [to(HOME), push(DETAIL_SUIT, { id: 1 }), push(DETAIL_SUIT, { id: 2 }), back, back],
+    DETAIL_SUIT,
+    [MAIN, DETAIL_SUIT],
   ],
   ['a card closes the modal above it', [to(HOME), to(MODAL_GUIDE_SUIT), to(LOGIN)], LOGIN, [MAIN, LOGIN]],
   ['the tabs keep the active one', [to(WISHLIST_NEW), to(NOTIFICATION), to(MAIN)], WISHLIST_NEW, [MAIN]],

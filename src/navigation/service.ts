@@ -44,9 +44,11 @@ export function reset(...entries: [route: RouteName, params?: Params][]) {
   return CommonActions.reset({ index: routes.length - 1, routes })
 }
 
-/** Closes the modals on top, since what opens next lies below them, and opens the route there. */
+/** Opens a card above the tabs and the other cards. The modals on top close, and so does a top-level screen. */
 const onTop = (route: string, params?: Params) => (state: NavigationState) => {
-  const below = state.routes.slice(0, state.routes.findLastIndex((entry) => !isModal.has(entry.name)) + 1)
+  const below = isInside()
+    ? state.routes.slice(0, state.routes.findLastIndex((entry) => !isModal.has(entry.name)) + 1)
+    : [{ name: name.MAIN }]
   return CommonActions.reset({ index: below.length, routes: [...below, { name: route, params }] as Entry[] })
 }
 
@@ -68,13 +70,24 @@ function navigate(route: string, params?: Params) {
   else container.dispatch(CommonActions.navigate(route, params, back))
 }
 
-let last = { route: '', params: undefined as Params | undefined, time: 0 }
+/** Parameters as text, to compare them; those that JSON cannot write are only equal to themselves. */
+function comparable(params?: Params) {
+  try {
+    return JSON.stringify(params)
+  } catch {
+    return params
+  }
+}
+
+let last = { route: '', params: undefined as ReturnType<typeof comparable>, time: 0 }
 
 /** The second tap of an impatient thumb. */
-function isRepeated(route: string, params?: Params) {
+function isRepeated(route: string, given?: Params) {
   const now = Date.now()
-  const isSame = route === last.route && JSON.stringify(params) === JSON.stringify(last.params)
-  const isQuick = now - last.time < 400
+  const params = comparable(given)
+  const isSame = route === last.route && params === last.params
+  // Clocks are set back at times.
+  const isQuick = Math.abs(now - last.time) < 400
   last = { route, params, time: now }
   return isSame && isQuick
 }
@@ -84,7 +97,9 @@ function push(route: string, params?: Params) {
   if (!container.isReady() || !container.getRootState()?.routeNames.includes(route)) return
   if (isRepeated(route, params)) return
   container.dispatch(
-    isCard.has(route) && hasModal() ? onTop(route, params) : StackActions.push(route, params),
+    !isInside() || (isCard.has(route) && hasModal())
+      ? onTop(route, params)
+      : StackActions.push(route, params),
   )
 }
 
@@ -106,9 +121,10 @@ export const service = {
   push,
   replace: (route: string, params?: Params) => whenReady(StackActions.replace(route, params)),
   goBack: () => {
-    if (container.isReady() && container.canGoBack()) container.goBack()
+    // The back button of the screen below lies at the same place.
+    if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
-  pop: (count = 1) => whenReady(StackActions.pop(count)),
+  pop: () => whenReady(StackActions.pop()),
   dispatch: whenReady,
   /** The innermost route that shows, never a navigator's name. */
   getCurrentRoute: (): string | undefined =>

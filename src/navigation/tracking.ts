@@ -33,12 +33,12 @@ function written(params: object | undefined) {
 
 /** Reports a change of the visible screen, where the device allows it or has no such permission. */
 export async function trackScreen(previous: Route | null, current: Route | null) {
-  if (!current || current.name === previous?.name) return
+  if (!previous || !current || current.name === previous.name) return
   const status = await tracking.status()
   if (status !== 'authorized' && status !== 'unavailable') return
   tracker.event('Navigation', { Screen: current.name })
   tracker.screenView(current.name)
-  tracker.event(eventsCategory.NAVNAVIGATE, { from: previous?.name ?? '', to: current.name })
+  tracker.event(eventsCategory.NAVNAVIGATE, { from: previous.name, to: current.name })
   const data = written(current.params)
   if (data) tracker.event(eventsCategory.NAVPARAMS, { screen: current.name.slice(0, 50), data })
 }

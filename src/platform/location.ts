@@ -1,6 +1,7 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
   requestBackgroundPermissionsAsync,
@@ -26,6 +27,10 @@ export const location: Location = {
     return 'granted'
   },
   isEnabled: () => hasServicesEnabledAsync(),
+  async isRefused() {
+    const { granted, canAskAgain } = await getForegroundPermissionsAsync()
+    return !(granted || canAskAgain) || !(await hasServicesEnabledAsync())
+  },
   async position() {
     const known = await getLastKnownPositionAsync({ maxAge: maximumAge })
     const { coords } =

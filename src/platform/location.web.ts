@@ -21,5 +21,6 @@ export const location: Location = {
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
   },
   isEnabled: async () => 'geolocation' in navigator,
+  isRefused: async () => (await permission()) === 'denied',
   position,
 }

@@ -37,6 +37,8 @@ export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
 export interface Location {
   requestPermission(always?: boolean): Promise<PermissionAnswer>
   isEnabled(): Promise<boolean>
+  /** It is off or refused, and the system would not even ask. Never asks itself. */
+  isRefused(): Promise<boolean>
   position(): Promise<Position>
 }
 

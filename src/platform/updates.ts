@@ -7,11 +7,7 @@ import {
 import type { Updates } from './types'
 
 export const updates: Updates = {
-  check: () =>
-    checkForUpdateAsync().then(
-      ({ isAvailable }) => isAvailable,
-      () => false,
-    ),
+  check: async () => (await checkForUpdateAsync()).isAvailable,
   async download(onProgress) {
     const subscription = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress))
     try {

@@ -2,6 +2,10 @@ import { type Action, applyMiddleware, createStore } from 'redux'
 import { logicChain, type Unit } from './chain'
 
 const later = (ms: number) => new Promise((done) => setTimeout(done, ms))
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
 
 function chain(units: Unit[]) {
   const seen: string[] = []
@@ -25,9 +29,9 @@ test('bursts, throttled actions and their retries', async () => {
   send('TOKEN', { n: 2 })
   send('TOKEN', { n: 3, isRetry: true })
   expect(seen).toEqual(['TOKEN'])
-  await later(40)
+  await pass(40)
   expect(worked).toEqual(['token 1', 'launch 3'])
-  await later(60)
+  await pass(60)
   expect(worked).toEqual(['token 1', 'launch 3', 'token 3'])
 })
 
@@ -68,9 +72,9 @@ test('a newer action and a cancelling one silence an older run', async () => {
   ])
   send('ASK', { n: 1 })
   send('ASK', { n: 2 })
-  await later(25)
+  await pass(25)
   send('ASK', { n: 3 })
   send('LEAVE')
-  await later(10)
+  await pass(10)
   expect(got).toEqual([2])
 })

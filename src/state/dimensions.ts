@@ -10,7 +10,9 @@ const grids = {
   tablet: { portrait: [4, 3], landscape: [5, 4], widths: ['50%', '25%'] },
 } as const
 
-export function appDimensions(isTablet: boolean, orientation = '') {
+const atStart = device.orientation()
+
+export function appDimensions(isTablet: boolean, orientation: string = atStart) {
   const window = Dimensions.get('window')
   const isPortrait = !orientation.includes('LANDSCAPE')
   const appWidth = isPortrait ? window.width : Math.max(window.width, window.height)

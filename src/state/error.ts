@@ -3,7 +3,7 @@ import { netCode } from '../api/netCode'
 import type { Reply } from '../api/reply'
 import type { Unit } from './chain'
 import { createReducer } from './createReducer'
-import { askToken, pending } from './pending'
+import { parking } from './pending'
 import { selectors } from './selectors'
 import { types } from './types'
 
@@ -83,31 +83,26 @@ export interface Failure extends Action<string> {
   isSilent: boolean
 }
 
-/** Guests' requests that have already waited for a new token. */
-const waited = new WeakSet<Action>()
-
 /** Stands before all domains: they see a refusal only as it leaves here. */
 export const failUnits: Unit[] = [
   {
     types: /_FAIL\b/,
     check({ type, payload = {} }, { getState }): Action {
       const { result = {}, originAction = {}, noRetry = false, isSilent = false } = payload
-      if (result.code === CODE_TOKEN_EXPIRED && type !== types.AUTH_SESSION_FAIL)
-        return pending.addPendingAction(originAction, type)
-      if (
-        result.code === CODE_TOKEN_INVALID &&
-        !selectors.isLogin(getState()) &&
-        isFirstWait(type, originAction)
-      )
-        return pending.addPendingTokenAction(originAction, type)
+      const parked = parking(type, result.code, originAction, getState())
+      if (parked) return parked
       const errMessage = result.error?.message ?? ''
       return { type, originAction, noRetry, errMessage, errCode: result.code, result, isSilent } as Failure
     },
-    work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch }) {
+    work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch, getState }) {
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
-        dispatch(askToken)
-      } else if (errCode === CODE_TOKEN_INVALID || errCode === CODE_UNAUTHENTICATED)
+        // Without a token nothing works: asked for too soon, it is late, not lost.
+        dispatch({ type: types.AUTH_TOKEN_GET, isRetry: true } as Action)
+      } else if (
+        errCode === CODE_UNAUTHENTICATED ||
+        (errCode === CODE_TOKEN_INVALID && selectors.isLogin(getState()))
+      )
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
       else if (!isSilent && !ownMessage.has(type))
         dispatch(
@@ -120,14 +115,6 @@ export const failUnits: Unit[] = [
     },
   },
 ]
-
-/** A guest has nothing to sign out of: the request waits for a new token instead, but only once. */
-function isFirstWait(type: string, action: Action) {
-  if (type === types.AUTH_TOKEN_GET_FAIL || type === types.AUTH_SESSION_FAIL || waited.has(action))
-    return false
-  waited.add(action)
-  return true
-}
 
 export const errorUnits: Unit[] = [
   {

@@ -1,11 +1,11 @@
 import type { Action } from 'redux'
 import { doRequest, type Headers } from '../api/doRequest'
 import { type Endpoint, endpoints } from '../api/endpoints'
-import { netCode } from '../api/netCode'
 import type { Reply } from '../api/reply'
 import type { Tools, Unit } from './chain'
 import { createReducer, type Handlers } from './createReducer'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
+import { parking } from './pending'
 import { begun, running } from './requests'
 import type { RootState } from './slices'
 import { type ActionType, types } from './types'
@@ -170,8 +170,11 @@ function requestUnit(
   effect: Effect<any, any>,
 ): Unit {
   const { type, endpoint, send, headers = buildRequestHeaders, once, guard, timing, cb = 'accepted' } = row
+  const { fail: failure } = outcomeTypes(row)
   return {
     types: type,
+    // What was asked for one user must not arrive at the next; rows that concern the installation clear this list.
+    cancelTypes: [types.CLEAR_DATA],
     ...timing,
     check(action, { getState }) {
       if (once && running.has(type) && running.get(type) !== action) return
@@ -183,16 +186,20 @@ function requestUnit(
       // A request that is sent again after a renewal of the session began long ago.
       if (!begun.delete(action)) payload.onStart?.()
       running.set(type, action)
-      const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
-      const root = tools.getState()
-      const sent = await send?.(payload, root)
-      const set = sent instanceof FormData ? buildRequestHeadersFormData : headers
-      const fields = endpoints[name].startsWith('GET ')
-        ? { query: sent as Record<string, unknown> }
-        : { body: sent }
-
-      const outcome = await doRequest(name, { headers: set(root), ...fields })
-      if (outcome.kind === 'fail' && outcome.reply.code === netCode.CODE_TOKEN_EXPIRED && tools.isCurrent()) {
+      const ask = async () => {
+        const sent = await send?.(payload, tools.getState())
+        const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
+        const set = sent instanceof FormData ? buildRequestHeadersFormData : headers
+        const isQuery = endpoints[name].startsWith('GET ')
+        return doRequest(name, {
+          headers: set(tools.getState()),
+          ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
+        })
+      }
+      // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
+      const outcome = await ask().catch((exception: Error) => ({ kind: 'error', exception }) as const)
+      const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
+      if (waits && tools.isCurrent()) {
         begun.add(action)
         tools.dispatch(creators[`fail${as}`]!(outcome.reply, action))
         return

@@ -54,6 +54,7 @@ const { creators, reducer, units } = feature(
       type: types.GET_CONFIG,
       endpoint: 'GetConfig',
       status: 'statusGetConfig',
+      timing: { cancelTypes: [] },
       send: ({ key }) => ({ key }),
       keep: ({ data }, _, { key }) => ({ configKey: key, configData: data }),
     }),

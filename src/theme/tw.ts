@@ -1,4 +1,5 @@
 import { Platform, type StyleProp } from 'react-native'
+import schemeColors from 'tailwindcss/colors'
 import defaultTheme from 'tailwindcss/defaultTheme'
 // The package's main file would set up a second class scheme, which takes as long as all other modules of the theme.
 import { create } from 'twrnc/create'
@@ -19,14 +20,16 @@ export const utilityClassConfig = {
 
 const taken = `spacing inset margin padding gap width height minWidth minHeight maxWidth maxHeight flex flexBasis
   flexGrow flexShrink borderWidth borderRadius opacity zIndex fontSize lineHeight letterSpacing screens`
-const ownColors = ({ theme }: { theme(key: string): object }) => theme('colors')
+const palette = (defaultTheme.colors as unknown as (scheme: object) => object)({ colors: schemeColors })
+// Merged here: a function that asks for the theme's colours would get a copy of all of them for each use.
+const allColors = { ...palette, ...colors }
 
 /** The default steps that styles of apps know. Working out the others, all for the web, would slow down the start. */
 const steps = {
   ...Object.fromEntries(
     taken.split(/\s+/).map((key) => [key, defaultTheme[key as keyof typeof defaultTheme]]),
   ),
-  ...{ colors: {}, textColor: ownColors, backgroundColor: ownColors, borderColor: ownColors },
+  ...{ colors: palette, textColor: allColors, backgroundColor: allColors, borderColor: allColors },
 }
 const config = { presets: [{ presets: [], theme: steps }], ...utilityClassConfig }
 

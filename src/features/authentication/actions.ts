@@ -99,7 +99,7 @@ const session = feature(
       headers: buildRequestHeadersNoCache,
       status: 'statusGetToken',
       busy: 'status',
-      timing: { latest: true, throttle: 6000 },
+      timing: { latest: true, throttle: 6000, cancelTypes: [] },
       send: async () => ({
         name: AppConfig.TOKEN_CLIENT_NAME,
         secret_key: AppConfig.TOKEN_CLIENT_SECRET,
@@ -117,7 +117,7 @@ const session = feature(
         headers: () => undefined,
         status: 'statusSession',
         busy: 'status',
-        timing: { throttle: 6000 },
+        timing: { throttle: 6000, cancelTypes: [] },
         send: (_, root) => ({ token: selectors.apiToken(root), refresh_token: selectors.refreshToken(root) }),
         keep: tokens,
       }),

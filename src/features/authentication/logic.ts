@@ -19,7 +19,7 @@ import { suit } from '../destination/actions'
 import { profile } from '../profile/actions'
 import { authentication, type CodeCheck, type CodeRequest, googleUnits, sessionUnits } from './actions'
 import { isLive } from './isLive'
-import type { From } from './otpFlow'
+import { type From, goesOnByCallback } from './otpFlow'
 import type { CodeReply, SessionToken } from './records'
 
 /** The storage may refuse; the session then lasts until the app is closed. */
@@ -27,6 +27,9 @@ const keep = (key: string, value: object) => secureStore.set(key, JSON.stringify
 
 const keepSession = ({ data }: Reply<{ token: SessionToken }>) =>
   keep('user_session', { token_code: data?.token.token_code, refresh_token: data?.token.refresh_token })
+
+/** The forms that offer a sign-in; who has left them meanwhile stays where they are. */
+const forms: (string | undefined)[] = [name.LOGIN, name.REGISTER_STEP_1]
 
 /** What a successful sign-in sets up, with a password or another identity. */
 async function signedIn(
@@ -40,7 +43,7 @@ async function signedIn(
   dispatch(profile.getProfile())
   push.addTag('phoneNumber', phone ?? '')
   if (payload.from === 'register') service.push(name.REGISTER_SUCCESS, { from: 'register' })
-  else service.pop()
+  else if (forms.includes(service.getCurrentRoute())) service.pop()
   await keep('tags', { tags: phone })
 }
 
@@ -63,13 +66,11 @@ function openCodeStep(
 ) {
   if (isResend || from.startsWith('resend_')) return false
   const luggage = Object.entries({ dataLogin, password, callback }).filter(([, value]) => value)
-  const number = from === 'deeplink' ? data?.phone_number : phone_number
+  // Who came by a link has typed no number: the server knows the account's.
+  const number = (from === 'deeplink' && data?.phone_number) || phone_number
   service.push(codeStep[from as From], { phone_number: number, from, ...Object.fromEntries(luggage) })
   return true
 }
-
-/** These roads go on through `callback`, once the code has been accepted. */
-const goesOnByCallback = (from: string) => from === 'no_number_yet' || from === 'create_booking'
 
 const showOnPanel =
   ({ dispatch }: Tools) =>

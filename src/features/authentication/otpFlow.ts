@@ -30,6 +30,9 @@ export const OTPFlow = {
 
 export type From = keyof typeof OTPFlow
 
+/** These roads go on where they began, through `callback`, once the code has been accepted. */
+export const goesOnByCallback = (from: string) => from === 'create_booking' || from === 'no_number_yet'
+
 /** A repeated request for a code: most roads mark it in `from`, two with `isResend`. */
 export type ResendFrom = From | `resend_${From}`
 

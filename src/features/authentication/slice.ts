@@ -69,6 +69,7 @@ export const handlers: Handlers<Authentication> = {
   [types.AUTH_LOGOUT]: (slice) => ({ ...slice, status: 'loading' }),
   [types.AUTH_LOGOUT_SUCCESS]: signedOut,
   [types.AUTH_LOGOUT_OFFLINE]: signedOut,
+  [types.AUTH_OTP_GET_II_FAIL]: (slice, message) => ({ ...slice, statusOTP: 'fail', message }),
 }
 
 export const googleHandlers: Handlers<AuthGoogle> = {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { AppState, View } from 'react-native'
-import { translator } from '../../i18n'
+import { translator, useLanguage } from '../../i18n'
 import { updates } from '../../platform/updates'
 import { tw } from '../../theme'
 import { ButtonNew, Sheet, type SheetHandle, Typography } from '../../widgets'
@@ -16,6 +16,8 @@ export function AppUpdateSheet() {
   const sheet = useRef<SheetHandle>(null)
   const [state, setState] = useState<keyof typeof texts>('AVAILABLE')
   const [progress, setProgress] = useState(0)
+  // Drawn before the launch has picked the language.
+  useLanguage()
 
   useEffect(() => {
     const check = async () => {

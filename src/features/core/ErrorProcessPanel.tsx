@@ -26,10 +26,10 @@ export function ErrorProcessPanel() {
 
   useLocationOnReturn(needsLocation)
 
-  const close = () => {
-    dispatch(error.clear())
-    panel.current?.onDismiss()
-  }
+  // Whatever emptied it: a press, or a position that has come in.
+  useEffect(() => (isOpen ? () => panel.current?.onDismiss() : undefined), [isOpen])
+
+  const close = () => void dispatch(error.clear())
   const [label, press] = needsLocation
     ? (['active_location', () => void system.openSettings()] as const)
     : canRetry

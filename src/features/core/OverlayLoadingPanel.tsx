@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux'
 import { service } from '../../navigation/service'
 import { statusbar } from '../../navigation/statusbar'
 import { isLoadingGlobal } from '../../state/globalSelectors'
-import { tw } from '../../theme'
+import { colors, tw } from '../../theme'
 import { ActivityIndicator } from '../../widgets'
 
 /** Covers the whole app while one of the operations runs that nothing may interrupt. */
@@ -14,7 +14,7 @@ export function OverlayLoadingPanel() {
   if (!isLoading) return null
   return (
     <View style={tw`absolute inset-0 bg-overlay`} testID="loading-overlay">
-      <ActivityIndicator />
+      <ActivityIndicator size={36} color={colors.blue50} />
     </View>
   )
 }

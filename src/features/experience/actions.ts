@@ -23,6 +23,12 @@ interface With<T> {
 }
 const sendData = ({ data }: With<object>) => data
 
+function formOf(fields: object) {
+  const form = new FormData()
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value))
+  return form
+}
+
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
 
@@ -76,6 +82,7 @@ const { creators, reducer, units } = feature(
       cb: 'both',
     }),
     setMood: setter<With<MoodRecord>>(types.ADD_MOOD),
+    clear: setter(types.CLEAR_FILTER),
 
     // One experience, and the choice of its ticket
     getDovuzezezExpereienceDetail: request<With<{ experience_id: number; is_booking: 1 }>, ExperienceDetail>({
@@ -139,7 +146,7 @@ const { creators, reducer, units } = feature(
       endpoint: 'ReviewExperience',
       status: 'statusReview',
       cb: 'both',
-      timing: { ...timing, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
+      timing: { ...timing, cancelTypes: [types.CLEAR_DATA, types.GET_REVIEW_EXPERIENCE] },
       send: sendData,
       keep: ({ data }, { reviewExperience }) => reviewPage(data, reviewExperience),
     }),
@@ -171,7 +178,7 @@ const { creators, reducer, units } = feature(
       endpoint: 'DetailExperience',
       status: 'statusGetExperienceDetail',
       timing,
-      send: sendData,
+      send: ({ data }) => formOf(data),
     }),
     getExperienceListMaster: request<never, typeof initial.experienceListMaster>({
       type: types.GET_EXPERIENCE_LIST_MASTER,
@@ -190,12 +197,7 @@ const { creators, reducer, units } = feature(
       status: 'statusReview',
       once: true,
       timing: { debounce: 200 },
-      send({ review_id, review }) {
-        const form = new FormData()
-        form.append('review_id', String(review_id))
-        form.append('review', review)
-        return form
-      },
+      send: ({ review_id, review }) => formOf({ review_id, review }),
       keep: (_, slice, reply) => addReply(slice, reply),
     }),
     saveExperience: setter<With<object>>(types.SAVE_EXPERIENCE, (_, { data }) => ({ experience: data })),

@@ -83,10 +83,10 @@ interface NewReply {
 
 /** The business's answer stands first at once, before the list is loaded again. */
 export const addReply = (slice: ExperienceSlice, { review_id, review, merchantData }: NewReply) =>
-  changeReview(slice, review_id, ({ reply = [] }) => ({
+  changeReview(slice, review_id, ({ reply }) => ({
     reply: [
       { bussiness_name: merchantData?.bussiness_name ?? '', review, created_at_format: '1 second ago' },
-      ...reply,
+      ...(reply ?? []),
     ],
   }))
 

@@ -44,7 +44,7 @@ export function ButtonWithIcon(props: Props) {
       boxProps={{ style: tw`flex-row items-center` }}
     >
       {leftIcon && icon(iconLeftProps)}
-      <View style={{ paddingHorizontal: 2 }}>
+      <View style={{ paddingLeft: 2 }}>
         <Text style={[label, props.textStyle]}>{text}</Text>
       </View>
       {rightIcon && icon(iconRightProps)}

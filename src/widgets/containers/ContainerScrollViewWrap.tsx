@@ -9,6 +9,8 @@ interface Props extends FrameProps, ScrollingProps {
   /** The fixed regions stay while the keyboard shows, as a message bar must. */
   register?: boolean
   extraKeyboardPadding?: boolean
+  /** What scrolls begins behind the system's bar at the top. */
+  isUnderStatusBar?: boolean
   scrollViewStyle?: StyleProp<ViewStyle>
   onScrollScrollView?: ScrollViewProps['onScroll']
   scrollViewProps?: ComponentProps<typeof ScrollView>

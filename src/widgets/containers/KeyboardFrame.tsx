@@ -9,13 +9,12 @@ export interface FrameProps {
   ListFooterComponent?: ReactNode
   /** The fixed regions stay while the keyboard shows. */
   disableKeyboardListener?: boolean
-  /** What scrolls begins behind the system's bar at the top. */
-  isUnderStatusBar?: boolean
   safeAreaViewStyle?: StyleProp<ViewStyle>
 }
 
 interface Props extends FrameProps {
   extraKeyboardPadding?: boolean
+  isUnderStatusBar?: boolean
   children: ReactNode
 }
 

@@ -83,5 +83,5 @@ export function SearchHeader({ route, placeholder, submits = 'getSearch', ...pro
 }
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: 12, borderRadius: 16 },
+  box: { paddingHorizontal: 12, borderRadius: 16, borderColor: colors.black20 },
 })

@@ -36,7 +36,7 @@ export function EnlargedEditor({ text, boxStyle }: Props) {
       >
         <IcMaximize />
       </TouchableOpacity>
-      <Sheet ref={sheet} height={530} handleColor="outline" withCloseButton label={title}>
+      <Sheet ref={sheet} height={530} padding={16} handleColor="outline" withCloseButton label={title}>
         <Typography type="Heading3">{title}</Typography>
         <FieldBox input={input} style={[boxStyle, tw`my-4 min-h-[300px]`]}>
           <TextInput ref={input} {...text} />

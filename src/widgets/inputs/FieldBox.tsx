@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react'
 import { type StyleProp, type TextInputInstance, View, type ViewStyle } from 'react-native'
-import { keepFocus } from './press'
+import { keepFocus, onPress } from './press'
 
 interface Props {
   input: RefObject<TextInputInstance | null>
@@ -10,12 +10,7 @@ interface Props {
 
 /** The frame of a text field: a touch anywhere in it reaches the text. */
 export const FieldBox = ({ input, style, children }: Props) => (
-  <View
-    {...keepFocus}
-    style={style}
-    onStartShouldSetResponder={() => true}
-    onResponderRelease={() => input.current?.focus()}
-  >
+  <View {...keepFocus} {...onPress(() => input.current?.focus())} style={style}>
     {children}
   </View>
 )

@@ -35,7 +35,7 @@ export interface InputTextNewProps<Value extends string | number = string>
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
-const iconSlot = 'ios:py-3 android:py-4 web:py-4'
+const iconSlot = 'py-3 android:py-4'
 
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props

@@ -14,6 +14,7 @@ export function PasswordInput({ textInputProps, ...props }: DefaultTextInputProp
       {...props}
       textInputProps={{
         secureTextEntry: !isShown,
+        placeholder: props.label,
         autoCapitalize: 'none',
         autoComplete: props.loginPage ? 'current-password' : 'new-password',
         ...textInputProps,

@@ -27,11 +27,11 @@ export function SelectBoxNew(props: Props) {
       onPress={() => props.onPress?.()}
       style={[getTwStyle<ViewStyle>(props.containerStyle), disabled && tw`opacity-40`]}
       boxProps={{
-        style: tw`flex-row items-center rounded-3 border border-black20 bg-white px-4 ios:py-2.3 android:py-3.7 web:py-3.7`,
+        style: tw`flex-row items-center rounded-3 border border-black20 bg-white px-4 py-2.3 android:py-3.7`,
       }}
     >
       {leftIcon && <View style={tw`mr-2`}>{leftIcon}</View>}
-      <Typography type={type} color={value ? 'black60' : 'black40'} containerStyle="flex-1" style="shrink">
+      <Typography type={type} color={value ? 'black60' : 'black40'} containerStyle="flex-1">
         {value ?? placeholder}
       </Typography>
       {iconOrientation !== 'none' && <Chevron width={24} height={24} />}

@@ -3,5 +3,11 @@ import type { ViewProps } from 'react-native'
 /** Given to a box: a press inside it leaves the focus where it is. */
 export const keepFocus: ViewProps = {}
 
+/** Given to a box: a press anywhere in it does this. */
+export const onPress = (run: () => void): ViewProps => ({
+  onStartShouldSetResponder: () => true,
+  onResponderRelease: run,
+})
+
 /** Runs something that moves the screen's content, and with it a button that is being pressed. */
 export const afterPress = (run: () => void) => run()

@@ -7,6 +7,9 @@ export const keepFocus = {
   },
 } as ViewProps
 
+/** Not before the click: what moves at the end of a touch gets the mouse events that follow it in the wrong place. */
+export const onPress = (run: () => void) => ({ onClick: run }) as ViewProps
+
 /** A field loses its focus when the press begins: what moves a button away must wait until the press has counted. */
 export const afterPress = (run: () => void) => {
   if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true })

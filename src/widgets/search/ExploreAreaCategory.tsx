@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.32) 50%, rgba(0,0,0,0.58))',
     fontFamily: fonts.poppinsMedium,
-    fontSize: 11,
+    // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
+    fontSize: size.fullWidth < 375 ? 10 : 11,
     lineHeight: 14,
     textAlign: 'center',
     color: colors.white,

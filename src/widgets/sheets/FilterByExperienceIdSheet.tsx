@@ -50,7 +50,7 @@ export function FilterByExperienceIdSheet<Entry extends ExperienceEntry>(props: 
                 active={item === chosen}
                 onPress={() => setActive(item.experience_id)}
               >
-                <Typography type="Small-Regular" style="flex-1" containerStyle="flex-1 pr-4">
+                <Typography type="Small-Regular" containerStyle="flex-1 pr-4">
                   {item.name}
                 </Typography>
               </ChoiceRow>

@@ -106,7 +106,7 @@ function ChosenReason({ list = [], onSubmit, isLoading }: AnswerProps) {
               setOtherText('')
             }}
           >
-            <Typography type="Small-Regular" style="flex-1" containerStyle="flex-1 pl-3">
+            <Typography type="Small-Regular" containerStyle="flex-1 pl-3">
               {entry.reason}
             </Typography>
           </ChoiceRow>

@@ -4,7 +4,7 @@ import BottomSheet, {
   BottomSheetScrollView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -17,6 +17,8 @@ import { type OpenSheet, openSheets } from './openSheets'
 import { SheetListContext } from './SheetList'
 
 const slide = { duration: 250, easing: Easing.out(Easing.cubic) }
+/** The sheet stands still by then. */
+const settled = slide.duration + 100
 
 const handles = {
   slim: { height: 16, color: 'gray5', box: { paddingTop: 12 }, mark: { width: 36, height: 4 } },
@@ -41,6 +43,16 @@ function FieldsOfSheet() {
   return null
 }
 
+/** Takes the second tap of an impatient finger: it was meant for the button that has moved the sheet. */
+function Shield({ isLasting }: { isLasting: boolean }) {
+  const [isNew, setNew] = useState(true)
+  useEffect(() => {
+    const end = setTimeout(() => setNew(false), settled)
+    return () => clearTimeout(end)
+  }, [])
+  return (isNew || isLasting) && <View style={StyleSheet.absoluteFill} />
+}
+
 const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
   const { id, isOpen, handle = 'slim', margin = 40, padding = 20, height, isList } = sheet
   const { closeOnDrag = true, closeOnBack = true, backdrop = 'overlay50' } = sheet
@@ -54,7 +66,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
     if (isOpen) return
     panel.current?.close()
     // The panel does not report a closing during which its size has changed.
-    const end = setTimeout(closed, slide.duration + 100)
+    const end = setTimeout(closed, settled)
     return () => clearTimeout(end)
   }, [isOpen])
   useTopLayer(box, isOpen, () => closeOnBack && close())
@@ -124,8 +136,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
           </BottomSheetScrollView>
         )}
       </BottomSheet>
-      {/* A second tap on a button that closes the sheet must not count. */}
-      {!isOpen && <View style={StyleSheet.absoluteFill} />}
+      <Shield isLasting={!isOpen} />
     </View>
   )
 })

@@ -4,11 +4,11 @@ import { tw } from '../../../theme'
 import {
   Button,
   ContainerScrollViewWrap,
-  DefaultTextInput,
   PasswordInput,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
+import { AccountInput } from '../parts/AccountInput'
 import { Footer } from '../parts/Footer'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
@@ -33,27 +33,19 @@ export default function Login() {
         onPress={toRegister}
       />
       <View style={tw`mt-10 gap-5`}>
-        <DefaultTextInput
-          {...field('username')}
-          required
-          lowercase
-          label={tCA('login_placeholder')}
-          textInputProps={{
-            placeholder: tCA('login_placeholder'),
-            autoCapitalize: 'none',
-            autoComplete: 'username',
-          }}
-        />
+        <AccountInput {...field('username')} />
         <PasswordInput
           {...field('password')}
           required
           loginPage
           label={tCA('password')}
-          textInputProps={{ placeholder: tCA('password'), returnKeyType: 'done', onSubmitEditing: submit }}
+          textInputProps={{ returnKeyType: 'done', onSubmitEditing: submit }}
         />
       </View>
       <TouchableOpacity style={tw`self-end mt-3`} hitSlop={12} onPress={toForgotPassword}>
-        <Typography color="blue">{t('forgot_password')}</Typography>
+        <Typography type="Small-Regular" color="blue">
+          {t('forgot_password')}
+        </Typography>
       </TouchableOpacity>
     </ContainerScrollViewWrap>
   )

@@ -9,6 +9,7 @@ import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { size, tw } from '../../../theme'
 import { Button, TouchableOpacity, Typography } from '../../../widgets'
+import { isNative } from '../../../widgets/base/animation'
 
 /** A quick move to the right or upwards closes the modal. */
 const fling = PanResponder.create({
@@ -22,7 +23,7 @@ export default function ModalReferralVoucherRegis() {
   const isFocused = useIsFocused()
   const shown = useRef(new Animated.Value(0)).current
   useEffect(() => {
-    Animated.timing(shown, { toValue: isFocused ? 1 : 0, duration: 60, useNativeDriver: true }).start()
+    Animated.timing(shown, { toValue: isFocused ? 1 : 0, duration: 60, useNativeDriver: isNative }).start()
   }, [isFocused])
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size.fullHeight, 0] })
   const { t, tCA } = translator

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Image, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { ImgOnboard2, ImgOnboard3, ImgOnboardExperience1 } from '../../../asset/images'
@@ -22,7 +22,7 @@ export default function Onboarding() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
   const [page, setPage] = useState(0)
-  const [picture, title, text] = slides[page]!
+  const [, title, text] = slides[page]!
 
   function next() {
     if (page < slides.length - 1) return setPage(page + 1)
@@ -33,13 +33,29 @@ export default function Onboarding() {
 
   return (
     <View style={tw`flex-1 bg-white`}>
-      <Image source={picture} resizeMode="cover" style={{ width: '100%', height: '60%' }} alt="" />
-      <View style={[tw`flex-1 items-center justify-between px-6 pt-6`, { paddingBottom: bottom + 24 }]}>
+      <View style={tw`flex-1 overflow-hidden`}>
+        {slides.slice(0, page + 2).map(([picture], index) => (
+          // The next one waits behind, so that it is there at once.
+          <Image
+            key={picture}
+            source={picture}
+            resizeMode="cover"
+            style={[styles.picture, index !== page && tw`opacity-0`]}
+            alt=""
+          />
+        ))}
+      </View>
+      <View
+        style={[
+          tw`min-h-[40%] items-center justify-between gap-[34px] px-6 pt-6`,
+          { paddingBottom: bottom + 24 },
+        ]}
+      >
         <View>
           <Typography type="Heading2" color="gray1" style="text-center" role="heading">
             {translator.t(title)}
           </Typography>
-          <Typography color="black40" style="text-center" containerStyle="mt-4">
+          <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="mt-6 px-2">
             {translator.t(text)}
           </Typography>
         </View>
@@ -48,3 +64,15 @@ export default function Onboarding() {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // Where there is little room, the sky is cut off and not the people.
+  picture: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 1170 / 1524,
+  },
+})

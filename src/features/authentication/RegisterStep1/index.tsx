@@ -8,6 +8,7 @@ import {
   PasswordInput,
   Typography,
 } from '../../../widgets'
+import { Footer } from '../parts/Footer'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useRegisterStep1 } from './useRegisterStep1'
@@ -15,8 +16,6 @@ import { useRegisterStep1 } from './useRegisterStep1'
 interface Props {
   route: { params?: { referralCode?: string } }
 }
-
-import { Footer } from '../parts/Footer'
 
 export default function RegisterStep1({ route }: Props) {
   const { field, isLoading, submit, toLogin } = useRegisterStep1()
@@ -56,19 +55,11 @@ export default function RegisterStep1({ route }: Props) {
             autoComplete: 'username-new',
           }}
         />
-        <PasswordInput
-          {...field('password')}
-          required
-          label={tCA('password')}
-          textInputProps={{ placeholder: tCA('password') }}
-        />
-        <PasswordInput
-          {...field('confirm_password')}
-          required
-          label={tCA('confirm_password_register')}
-          textInputProps={{ placeholder: tCA('confirm_password_register') }}
-        />
-        <Typography type="Body-Semibold">{t('have_an_invitation_code')}</Typography>
+        <PasswordInput {...field('password')} required label={tCA('password')} />
+        <PasswordInput {...field('confirm_password')} required label={tCA('confirm_password_register')} />
+        <Typography type="Small-Semibold" containerStyle="mt-3">
+          {t('have_an_invitation_code')}
+        </Typography>
         <DefaultTextInput
           {...field('referral_code')}
           maxLength={30}

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { DefaultTextInput, PasswordInput } from '../../../widgets'
+import { PasswordInput } from '../../../widgets'
+import { AccountInput } from '../parts/AccountInput'
 import { Step } from '../parts/Step'
 import { type ResetParams, useStepNewPassword } from './useStepNewPassword'
 
@@ -18,34 +19,13 @@ export default function StepNewPassword({ route }: { route: { params: ResetParam
       onNext={submit}
     >
       <View style={tw`gap-5`}>
-        {from === 'deeplink' && (
-          <DefaultTextInput
-            {...field('username')}
-            required
-            lowercase
-            label={tCA('login_placeholder')}
-            textInputProps={{
-              placeholder: tCA('login_placeholder'),
-              autoCapitalize: 'none',
-              autoComplete: 'username',
-            }}
-          />
-        )}
-        <PasswordInput
-          {...field('password')}
-          required
-          label={tCA('password')}
-          textInputProps={{ placeholder: tCA('password') }}
-        />
+        {from === 'deeplink' && <AccountInput {...field('username')} />}
+        <PasswordInput {...field('password')} required label={tCA('password')} />
         <PasswordInput
           {...field('confirm_password')}
           required
           label={tCA('confirm_password')}
-          textInputProps={{
-            placeholder: tCA('confirm_password'),
-            returnKeyType: 'done',
-            onSubmitEditing: submit,
-          }}
+          textInputProps={{ returnKeyType: 'done', onSubmitEditing: submit }}
         />
       </View>
     </Step>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { AppConfig } from '../../../api/AppConfig'
@@ -11,7 +12,7 @@ import { useTimer } from '../../../utilities/hooks'
 import { getRefData, type OTPField, useRefInput } from '../../../widgets'
 import { authentication, type Credentials, type NewPassword } from '../actions'
 import { isLive } from '../isLive'
-import type { From } from '../otpFlow'
+import { type From, goesOnByCallback } from '../otpFlow'
 
 export interface CodeParams {
   from: From
@@ -21,11 +22,9 @@ export interface CodeParams {
   callback?(): void
 }
 
-/** These roads go on where they began, through `callback`. */
-const goesBack = (from: From) => from === 'create_booking' || from === 'no_number_yet'
-
 export function useStepOTP({ from, phone_number, dataLogin, password, callback }: CodeParams) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const store = useStore<RootState>()
   const [fields, setField] = useRefInput()
   const input = useRef<OTPField>(null)
@@ -56,7 +55,7 @@ export function useStepOTP({ from, phone_number, dataLogin, password, callback }
         is_live: isLive(),
         phone_number,
         old_phone_number,
-        from: goesBack(from) ? from : `resend_${from}`,
+        from: goesOnByCallback(from) ? from : `resend_${from}`,
         isResend: true,
         cb: (reply) => (isAccepted(reply) ? showCode() : showRefusal(reply)),
       }),
@@ -65,6 +64,8 @@ export function useStepOTP({ from, phone_number, dataLogin, password, callback }
 
   function checked(reply: Reply) {
     if (!isAccepted(reply)) return showRefusal(reply)
+    // Who has gone back meanwhile does not want to go on.
+    if (!navigation.isFocused()) return
     service.pop()
     callback?.()
   }

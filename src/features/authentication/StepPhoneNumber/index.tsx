@@ -29,7 +29,7 @@ export default function StepPhoneNumber({ route }: { route: { params: PhoneParam
           source: (
             <View style={tw`flex-row items-center gap-2 mr-2`}>
               <IcIndonesianFlag />
-              <Typography type="Body-Semibold">{t('plus62')}</Typography>
+              <Typography type="Small-Semibold">{t('plus62')}</Typography>
             </View>
           ),
         }}

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Image, Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -8,6 +9,7 @@ import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { Footer } from '../parts/Footer'
 
 interface Ending {
   picture: number
@@ -18,7 +20,7 @@ interface Ending {
 }
 
 /** The result page and the three steps below it. */
-const closeRoad = () => service.pop(4)
+const closeRoad = () => service.dispatch(StackActions.pop(4))
 const toProfile = () => service.navigate(name.MYPROFILE)
 
 const newPassword = {
@@ -50,8 +52,6 @@ const endings = {
   deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
 } as const satisfies Record<string, Ending>
 
-import { Footer } from '../parts/Footer'
-
 export default function StepSuccess({ route }: { route: { params: { from: keyof typeof endings } } }) {
   const { picture, title, description, button, leave }: Ending = endings[route.params.from]
   const hasVoucher = useSelector(selectors.isGetReferralVoucher)
@@ -59,17 +59,18 @@ export default function StepSuccess({ route }: { route: { params: { from: keyof 
   useEffect(Keyboard.dismiss, [])
   return (
     <ContainerScrollViewWrap
+      scrollViewStyle={tw`justify-center`}
       ListFooterComponent={
         <Footer>
           <Button text={tCA(button)} onPress={() => leave(hasVoucher)} />
         </Footer>
       }
     >
-      <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px] mt-12`} alt="" />
+      <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px]`} alt="" />
       <Typography type="Heading2" color="gray2" style="text-center" containerStyle="mt-[53px]" role="heading">
         {tCA(title)}
       </Typography>
-      <Typography color="black40" style="text-center" containerStyle="mt-4">
+      <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="mt-4">
         {t(description)}
       </Typography>
     </ContainerScrollViewWrap>

@@ -1,38 +1,36 @@
-import { Image, View } from 'react-native'
+import { Image } from 'react-native'
 import { ImgSuccessSuit } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
-
-/** A link has brought a suspended account back. */
 import { Footer } from '../parts/Footer'
 
+/** A link has brought a suspended account back. */
 export default function StepSuccessReactivate() {
   const { t } = translator
   return (
     <ContainerScrollViewWrap
+      scrollViewStyle={tw`items-center justify-center`}
       ListFooterComponent={
         <Footer>
           <Button text={t('login')} onPress={() => service.dispatch(reset([name.LOGIN]))} />
         </Footer>
       }
     >
-      <View style={tw`items-center`}>
-        <Image
-          source={ImgSuccessSuit}
-          resizeMode="contain"
-          style={tw`w-full max-w-[375px] h-[420px]`}
-          alt=""
-        />
-        <Typography type="Heading2" style="text-center" containerStyle="mt-[22px]" role="heading">
-          {t('yeay_your_account_has_been_reactivated')}
-        </Typography>
-        <Typography color="black40" style="text-center" containerStyle="mt-2">
-          {t('prepare_to_explore_experience')}
-        </Typography>
-      </View>
+      <Image
+        source={ImgSuccessSuit}
+        resizeMode="contain"
+        style={tw`w-full max-w-[375px] min-h-[240px] max-h-[480px] flex-1`}
+        alt=""
+      />
+      <Typography type="Heading2" style="text-center" containerStyle="mt-[22px]" role="heading">
+        {t('yeay_your_account_has_been_reactivated')}
+      </Typography>
+      <Typography color="black40" style="text-center" containerStyle="mt-2">
+        {t('prepare_to_explore_experience')}
+      </Typography>
     </ContainerScrollViewWrap>
   )
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
@@ -14,18 +13,18 @@ interface Props {
 }
 
 /** The top of the two forms that let somebody in: a way out, the title, and the way to the other form. */
-export const Heading = ({ title, question, link, onPress }: Props): ReactNode => (
+export const Heading = ({ title, question, link, onPress }: Props) => (
   <View>
     <TouchableOpacity style={tw`self-end`} hitSlop={12} onPress={() => service.pop()}>
-      <Typography>{translator.tCA('cancel')}</Typography>
+      <Typography type="Small-Regular">{translator.tCA('cancel')}</Typography>
     </TouchableOpacity>
     <Typography type="Heading1" containerStyle="mt-11" role="heading">
       {title}
     </Typography>
     <View style={tw`flex-row flex-wrap items-center mt-2`}>
-      <Typography>{question}</Typography>
+      <Typography type="Small-Regular">{question}</Typography>
       <TouchableOpacity hitSlop={12} onPress={onPress}>
-        <Typography type="Body" color="blue">{` ${link}`}</Typography>
+        <Typography type="Small" color="blue">{` ${link}`}</Typography>
       </TouchableOpacity>
     </View>
   </View>

@@ -1,26 +1,48 @@
 import type { ReactElement } from 'react'
+import { useDispatch } from 'react-redux'
+import { device } from '../../../platform/device'
 import { type ColorName, colors, tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
+import { authentication } from '../actions'
 
 interface Props {
+  provider: 'google' | 'apple'
+  /** Asks the provider who somebody is. */
+  identify(): Promise<{ token: string; name?: string }>
+  isRegisterPage?: boolean
   ground: ColorName
   color: ColorName
   icon: ReactElement
   text: string
-  onPress: () => void
 }
 
 /** A sign-in with an identity of another service. */
-export const IdentityButton = ({ ground, color, icon, text, onPress }: Props) => (
-  <TouchableOpacity
-    onPress={onPress}
-    accessibilityLabel={text}
-    style={{ borderRadius: 28, backgroundColor: colors[ground] }}
-    boxProps={{ style: tw`flex-row items-center justify-center px-8 py-4 gap-[10px]` }}
-  >
-    {icon}
-    <Typography type="Body-Semibold" color={color}>
-      {text}
-    </Typography>
-  </TouchableOpacity>
-)
+export function IdentityButton({ provider, identify, isRegisterPage = false, ...look }: Props) {
+  const { ground, color, icon, text } = look
+  const dispatch = useDispatch()
+
+  async function signIn() {
+    // Cancelled, or no account on this device: the screen stays as it was.
+    const identity = await identify().catch(() => undefined)
+    if (!identity) return
+    const { token, name = '' } = identity
+    const { os } = device
+    dispatch(
+      authentication.loginSocial({ from: 'login', token, provider, os, name, register: isRegisterPage }),
+    )
+  }
+
+  return (
+    <TouchableOpacity
+      onPress={signIn}
+      accessibilityLabel={text}
+      style={{ borderRadius: 28, backgroundColor: colors[ground] }}
+      boxProps={{ style: tw`flex-row items-center justify-center px-8 py-4 gap-[10px]` }}
+    >
+      {icon}
+      <Typography type="Small-Semibold" color={color}>
+        {text}
+      </Typography>
+    </TouchableOpacity>
+  )
+}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { translator } from '../../../i18n'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { Footer } from './Footer'
 
 interface Props {
   title: string
@@ -13,8 +14,6 @@ interface Props {
 }
 
 /** One step of a road that proves who somebody is: what to do, the field for it, and the way on. */
-import { Footer } from './Footer'
-
 export const Step = ({
   title,
   description,

@@ -1,9 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { IcClose2, IcSend } from '../../../asset/icons'
 import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
 import { fonts, themeStyles, tw } from '../../../theme'
 import { KeyboardAvoidingView, TextBox, TouchableOpacity, Typography } from '../../../widgets'
 import { keepFocus } from '../../../widgets/inputs/press'
@@ -26,6 +27,7 @@ const maxLength = 300
 /** The business's answer to a review, typed at the bottom of the screen. */
 export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   const dispatch = useDispatch()
+  const { bussiness } = useSelector(selectors.getMerchantBusinessData)
   const [answer, setAnswer] = useState<Answer>()
   const { t } = translator
 
@@ -40,7 +42,7 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   function send() {
     if (!review) return
     setAnswer({ ...answer!, isSent: true })
-    dispatch(experience.replyReview({ review, review_id, cb: reset }))
+    dispatch(experience.replyReview({ review, review_id, merchantData: bussiness, cb: reset }))
   }
 
   return (

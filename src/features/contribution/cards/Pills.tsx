@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { tw } from '../../../theme'
 import { ImageAlt, Typography } from '../../../widgets'
 
-export interface Pill {
+interface Pill {
   label: string
   /** A storage key, and an address in its place. */
   icon_s3?: string

@@ -31,7 +31,7 @@ export default function Mood({ route }: Props) {
             type="Heading2"
             color="gray1"
             style="text-center"
-            containerStyle="justify-center mt-12 px-8"
+            containerStyle="justify-center mt-12 px-2"
             role="heading"
           >
             {title}

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ContainerScrollViewWrap, ExploreAreaCategory } from '../../../widgets'
@@ -13,22 +13,17 @@ import type { AllCategoriesReply } from '../records'
 const none: AllCategoriesReply = { kelvaro_today: [], surprise_me: [], area: [] }
 
 export default function AllCategories() {
-  const dispatch = useDispatch()
-  const [loading, setLoading] = useState(false)
   const [{ kelvaro_today, surprise_me, area }, setCategories] = useState(none)
-  useDidMount(() =>
-    dispatch(
-      experience.getAllCategories({
-        onStart: () => setLoading(true),
-        onDone: () => setLoading(false),
-        cb: (reply) => isAccepted(reply) && setCategories({ ...none, ...reply.data }),
-      }),
-    ),
+  const { isLoading: loading, load } = useAnswer<AllCategoriesReply>(
+    experience.getAllCategories,
+    (reply) => isAccepted(reply) && setCategories({ ...none, ...reply.data }),
   )
+  useDidMount(load)
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-8 px-0 py-5`}>
-      <KelvaroTodayCategory data={kelvaro_today} loading={loading} />
-      {surprise_me.length > 0 && <SurpriseMeCategory data={surprise_me} loading={loading} />}
+      <KelvaroTodayCategory data={kelvaro_today} loading={loading} places={loading ? 8 : 4} />
+      {/* While they load, both groups keep about the room that they will take. */}
+      {(loading || surprise_me.length > 0) && <SurpriseMeCategory data={surprise_me} loading={loading} />}
       <ExploreAreaCategory
         titleType="Heading3"
         containerStyle={tw`px-5`}

@@ -6,7 +6,7 @@ import { AppEvent } from '../../../widgets'
 import { experience } from '../actions'
 import { monthsFrom, startDate } from './days'
 
-export interface CalendarListParams {
+interface CalendarListParams {
   from?: 'filter' | 'detail' | 'reschedule' | 'agenda'
   /** Weekdays without the experience, 0 for Sunday. */
   disabledDays?: number[]

@@ -7,7 +7,7 @@ import { LabelIconCell, TouchableOpacity, Typography } from '../../../widgets'
 import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { TicketList } from '../tickets/TicketList'
-import { firstTickets, hasMore, pricesOf, timeOf } from '../tickets/tickets'
+import { firstTickets, hasMore, isFull, pricesOf, timeOf } from '../tickets/tickets'
 import { type DetailBookingProps, useDetailBookingSection } from './useDetailBookingSection'
 
 export function DetailBookingSection(props: DetailBookingProps) {
@@ -34,6 +34,7 @@ export function DetailBookingSection(props: DetailBookingProps) {
         />
       </View>
       <TicketList
+        slots={slots}
         tickets={firstTickets(slots, is_private_group)}
         cardOf={(ticket) => ({
           ...pricesOf(ticket),
@@ -41,7 +42,7 @@ export function DetailBookingSection(props: DetailBookingProps) {
           time: timeOf(ticket.slot),
           desc: ticket.slot.description,
           isOwner: detailExperience.is_owner,
-          isSoldOut: ticket.slot.is_sold_out,
+          isSoldOut: isFull(ticket, section),
           canReschedule: true,
         })}
         isWaiting={section.isWaiting}
@@ -51,7 +52,7 @@ export function DetailBookingSection(props: DetailBookingProps) {
         <TouchableOpacity
           style={tw`-mb-3 mt-2 self-center`}
           boxProps={{ style: tw`min-h-11 flex-row items-center gap-1 px-3` }}
-          onPress={section._gotoListBooking}
+          onPress={props._gotoListBooking}
         >
           <Typography type="Small-Semibold" color="blue">
             {t('label_see_more')}

@@ -105,24 +105,30 @@ const _renderTnc = (experience: ExperienceRecord) => {
   const { requirements = [], cancellation_terms_detail = [], reschedule_policy } = experience
   const { t } = translator
   return (
-    <View style={tw`gap-2`}>
-      {!!requirements[0]?.text && <LabelIconCell title={t('label_guest_requirements')} />}
-      {requirements.map(
-        ({ icon, text }, i) =>
-          !!text && <Line key={i} icon={icon === 'people' ? <IcPerson /> : <IcOnline />} text={text} />,
+    <View style={tw`gap-6`}>
+      {requirements.some(({ text }) => text) && (
+        <View style={tw`gap-2`}>
+          {!!requirements[0]?.text && <LabelIconCell title={t('label_guest_requirements')} />}
+          {requirements.map(
+            ({ icon, text }, i) =>
+              !!text && <Line key={i} icon={icon === 'people' ? <IcPerson /> : <IcOnline />} text={text} />,
+          )}
+        </View>
       )}
-      <LabelIconCell title={t('label_cancellation')} containerStyle={tw`mt-4`} />
-      {cancellation_terms_detail.map(({ description }, i) => (
-        <Line key={i} icon={<Bullet />} text={description} />
-      ))}
-      <Typography type="xSmall-Regular" color="black40" style="italic">
-        {t('the_refund_doesnt_include_fee')}
-      </Typography>
+      <View style={tw`gap-2`}>
+        <LabelIconCell title={t('label_cancellation')} />
+        {cancellation_terms_detail.map(({ description }, i) => (
+          <Line key={i} icon={<Bullet />} text={description} />
+        ))}
+        <Typography type="xSmall-Regular" color="black40" style="italic">
+          {t('the_refund_doesnt_include_fee')}
+        </Typography>
+      </View>
       {!!reschedule_policy && (
-        <>
-          <LabelIconCell title={t('reschedule')} containerStyle={tw`mt-4`} />
+        <View style={tw`gap-2`}>
+          <LabelIconCell title={t('reschedule')} />
           <Line icon={<Bullet />} text={reschedule_policy} />
-        </>
+        </View>
       )}
     </View>
   )

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, tw } from '../../../theme'
 import { Carousel, CarouselPaginationCell, Grey, Image, Shimmer, useStoredFile } from '../../../widgets'
 import type { ExperienceFile } from '../records'
@@ -32,7 +32,7 @@ export function Photos({ files = [], isLoading, covered }: Props) {
       </Shimmer>
     )
   return (
-    <View style={{ height: photoHeight, backgroundColor: colors.iceBlue }}>
+    <View style={[{ height: photoHeight }, files.length ? tw`bg-iceBlue` : sky]}>
       <Carousel data={files} renderItem={_renderImage} height={photoHeight} onSnapToItem={setActiveSlide} />
       <View style={[tw`absolute self-center rounded-2 bg-overlay50 px-1.5`, { bottom: covered + 12 }]}>
         <CarouselPaginationCell
@@ -44,3 +44,6 @@ export function Photos({ files = [], isLoading, covered }: Props) {
     </View>
   )
 }
+
+/** Where there are no photos. */
+const sky = { backgroundImage: `linear-gradient(${colors.blue20}, ${colors.blue10})` } as ViewStyle

@@ -1,17 +1,24 @@
 import dayjs from 'dayjs'
-import { useEffect, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Reply } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import { experience } from '../actions'
+import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import type { BookingSlots, ExperienceDetail, ExperienceRecord, ExperienceSlot } from '../records'
-import { guestBounds, orderOf } from '../tickets/tickets'
+import { guestBounds, orderOf, unknownSlots } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
 import { useSlots } from '../tickets/useSlots'
+
+/** What the section is set to, for the ticket choice. */
+export type BookingChoice = Pick<
+  ListBookingParams,
+  'selectedCalendar' | 'bookingSlotCallback' | 'adult_participant' | 'child_participant' | 'is_private_group'
+>
 
 export interface DetailBookingProps {
   experience_id: number
@@ -21,21 +28,26 @@ export interface DetailBookingProps {
   /** "YYYY-MM-DD"; empty when no day is free. */
   dateProps: string
   isPrivateGroupParam: boolean
+  choice: Ref<BookingChoice>
+  _gotoListBooking(): void
 }
 
 export function useDetailBookingSection(props: DetailBookingProps) {
-  const { experience_id, detailExperience, bookingSlot, dateProps, isPrivateGroupParam } = props
+  const { experience_id, detailExperience, bookingSlot, dateProps, choice } = props
   const { price } = detailExperience
   const dispatch = useDispatch()
   const whenReady = useBuyer()
   const guestSheet = useRef<SheetHandle>(null)
-  const [date, setDate] = useState(dateProps || dayjs().format('YYYY-MM-DD'))
+  const [selectedCalendar, setSelectedCalendar] = useState('')
+  const date = selectedCalendar || dateProps || dayjs().format('YYYY-MM-DD')
   const latestDate = useRef(date)
   latestDate.current = date
+  const [askedDate, setAskedDate] = useState(date)
   const [isRefreshing, setRefreshing] = useState(false)
   const [isLoadingGetCalendar, pickDay] = useDayPicker(experience_id)
-  const { slots, isWaiting, ask } = useSlots(bookingSlot)
-  const bounds = guestBounds(slots ?? {}, price)
+  const { slots, isWaiting: isAsking, ask } = useSlots(bookingSlot)
+  const isWaiting = !slots || isRefreshing || isAsking
+  const bounds = guestBounds(slots ?? unknownSlots, price)
 
   const guests = useGuests(
     { is_private_group: !!price.is_private_group },
@@ -54,7 +66,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
   useEffect(_onSetAdultParticipant, [slots])
 
   useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', (day) => {
-    setDate(day)
+    setSelectedCalendar(day)
     dispatch(
       experience.getDovuzezezExpereienceDetail({
         data: { experience_id, is_booking: 1 },
@@ -70,6 +82,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     const { is_private_group, min_participant } = data.experience.price
     guests.set({ is_private_group: !!is_private_group })
     const isPrivate = price.is_private_group || is_private_group
+    setAskedDate(latestDate.current)
     ask(
       {
         experience_id,
@@ -106,29 +119,26 @@ export function useDetailBookingSection(props: DetailBookingProps) {
       }),
     )
 
-  const _gotoListBooking = () =>
-    service.push(name.LIST_BOOKING_EXPERIENCE, {
-      experience_id,
-      date: dateProps,
-      detailExperience,
-      bookingSlotCallback: slots,
-      isPrivateGroupParam,
-      from: 'detail',
-      adult_participant: adult,
-    })
+  useImperativeHandle(choice, () => ({
+    selectedCalendar,
+    // After a refused refresh the tickets are still those of the day before.
+    bookingSlotCallback: isWaiting || askedDate !== date ? undefined : slots,
+    adult_participant: adult,
+    child_participant: child,
+    is_private_group,
+  }))
 
   return {
     date,
     adult,
     child,
     is_private_group,
-    slots: slots ?? {},
-    isWaiting: !slots || isRefreshing || isWaiting,
+    slots: slots ?? unknownSlots,
+    isWaiting,
     isLoadingGetCalendar,
     guestSheet,
     sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
     _openCalendar: () => pickDay(),
     _onGotoSummary,
-    _gotoListBooking,
   }
 }

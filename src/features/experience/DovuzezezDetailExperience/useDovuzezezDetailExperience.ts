@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Reply } from '../../../api/reply'
 import { name } from '../../../navigation/name'
@@ -9,7 +9,8 @@ import { useAppEvent } from '../../../widgets'
 import { useSaveToWishlist } from '../../wishlist/useWishlistFlag'
 import { experience } from '../actions'
 import type { BookingSlots, ExperienceDetail, ExperienceRecord } from '../records'
-import { withoutUnsold } from '../tickets/tickets'
+import { unknownSlots, withoutUnsold } from '../tickets/tickets'
+import type { BookingChoice } from './useDetailBookingSection'
 
 export function useDovuzezezDetailExperience(experience_id: number) {
   const dispatch = useDispatch()
@@ -18,12 +19,15 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   const [detailExperience, setDetailExperience] = useState<ExperienceRecord>()
   const [bookingSlot, setBookingSlot] = useState<BookingSlots>()
   const [isPrivateGroupParam, setPrivateGroup] = useState(false)
+  /** Held by the booking section, which comes and goes with its tab. */
+  const choice = useRef<BookingChoice>(null)
   const dateProps = detailExperience?.possible_book_date ?? ''
 
   function _onHitAPIDetail() {
     dispatch(
       experience.getDovuzezezExpereienceDetail({
         data: { experience_id, is_booking: 1 },
+        onStart: () => setLoading(true),
         cb({ data }) {
           if (data?.experience) _cbSuccessDetail(data)
           setLoading(false)
@@ -52,7 +56,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
         },
         cb: _cbSuccessSlot,
         // Without an answer there are no tickets to wait for.
-        onDone: () => setBookingSlot((slots) => slots ?? {}),
+        onDone: () => setBookingSlot((slots) => slots ?? unknownSlots),
       }),
     )
     if (possible_book_date) dispatch(experience.setDateExperience({ date: possible_book_date }))
@@ -85,6 +89,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
     bookingSlot,
     isPrivateGroupParam,
     dateProps,
+    choice,
     isSaved: detailExperience?.is_wishlist === 1,
     _onSave: () => save({ experienceId: experience_id, isWishlist: detailExperience?.is_wishlist ?? 0 }),
     _doShare: () => shareText(detailExperience?.share_link),
@@ -96,6 +101,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
         bookingSlotCallback: bookingSlot,
         isPrivateGroupParam,
         from: 'detail',
+        ...choice.current,
       }),
   }
 }

@@ -26,7 +26,8 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
         data={dataExperience}
         keyExtractor="experience_id"
         flatListStyle={tw`p-5`}
-        isLoading={loading}
+        // The placeholders say it already.
+        isLoading={loading && dataExperience.length > 0}
         onRefresh={() => onSearch()}
         renderItem={({ item }) => (
           <ListCardExperiencePanel

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { connect } from '../../../../sandbox/connect'
 import { server } from '../../../../sandbox/server'
-import { resetWorld } from '../../../../sandbox/world'
 import { createAppStore } from '../../../app/store'
 import { authentication } from '../../authentication/actions'
 import { useSearchExperience } from '../SearchExperience/useSearchExperience'
@@ -34,8 +34,7 @@ async function shown<Result>(hook: () => Result) {
 
 beforeEach(() => {
   jest.useFakeTimers()
-  resetWorld()
-  globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
+  connect()
 })
 afterEach(() => jest.useRealTimers())
 

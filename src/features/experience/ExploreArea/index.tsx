@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useAnswer } from '../../../state/useAnswer'
 import { size, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ContainerFlatListWrap, Grey, Shimmer } from '../../../widgets'
@@ -9,24 +9,16 @@ import { AreaTile } from '../cards/AreaTile'
 import type { ExperienceArea } from '../records'
 
 export default function ExploreArea() {
-  const dispatch = useDispatch()
-  const [isLoading, setLoading] = useState(false)
   const [areas, setAreas] = useState<ExperienceArea[]>([])
-  const load = () =>
-    dispatch(
-      home.getAllArea({
-        onStart: () => setLoading(true),
-        onDone: () => setLoading(false),
-        cb: ({ data = [] }) => setAreas(data),
-      }),
-    )
+  const { isLoading, load } = useAnswer(home.getAllArea, ({ data = [] }) => setAreas(data))
   useDidMount(load)
 
   return (
     <ContainerFlatListWrap
       data={areas}
       keyExtractor="area_id"
-      isLoading={isLoading}
+      // The placeholders say it already.
+      isLoading={isLoading && areas.length > 0}
       onRefresh={load}
       flatListStyle={tw`bg-white p-5`}
       renderItem={({ item }) => <AreaTile area={item} style={styles.tile} />}

@@ -8,7 +8,7 @@ import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { TicketList } from '../tickets/TicketList'
-import { allTickets, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
+import { allTickets, isFull, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
 interface Props {
@@ -16,10 +16,10 @@ interface Props {
 }
 
 /** A ticket as the traveller sees it, or as the business that moves a booking to it. */
-function cardOf(ticket: Ticket, isAgenda: boolean) {
+function cardOf(ticket: Ticket, isSoldOut: boolean, isAgenda: boolean) {
   const { type, slot } = ticket
   const { tCA, t } = translator
-  const card = { time: timeOf(slot), isSoldOut: slot.is_sold_out }
+  const card = { time: timeOf(slot), isSoldOut }
   if (!isAgenda)
     return {
       ...card,
@@ -69,8 +69,9 @@ export default function ListBookingExperience({ route: { params } }: Props) {
         )}
       </View>
       <TicketList
+        slots={screen.slots}
         tickets={allTickets(screen.slots, screen.is_private_group)}
-        cardOf={(ticket) => cardOf(ticket, isAgenda)}
+        cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen), isAgenda)}
         isWaiting={screen.isWaiting}
         onChoose={screen._onGotoSummary}
       />

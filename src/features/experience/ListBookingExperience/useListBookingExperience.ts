@@ -4,7 +4,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
-import { type Count, guestBounds, orderOf } from '../tickets/tickets'
+import { type Count, guestBounds, orderOf, unknownSlots } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
@@ -19,8 +19,11 @@ export interface ListBookingParams {
   detailExperience?: ExperienceRecord
   bookingSlotCallback?: BookingSlots
   isPrivateGroupParam?: boolean | 1
+  /** The day that was picked already, "YYYY-MM-DD"; `date` is then the first free one. */
+  selectedCalendar?: string
   adult_participant?: Count
   child_participant?: Count
+  is_private_group?: boolean
   oldBookingId?: number
   oldBookDate?: string
   oldSlotId?: number
@@ -31,20 +34,21 @@ export function useListBookingExperience(params: ListBookingParams) {
   const price = detailExperience?.price
   const whenReady = useBuyer()
   const guestSheet = useRef<SheetHandle>(null)
-  const [selectedCalendar, setSelectedCalendar] = useState('')
+  const [selectedCalendar, setSelectedCalendar] = useState(params.selectedCalendar ?? '')
   const [isLoadingGetCalendar, pickDay] = useDayPicker(experience_id)
-  const { slots = {}, isWaiting, ask } = useSlots(bookingSlotCallback)
+  const { slots = unknownSlots, isWaiting, ask } = useSlots(bookingSlotCallback)
   const bounds = guestBounds(slots, price)
   const guests = useGuests({
     adult: params.adult_participant || bounds.minimalGuest,
-    is_private_group: !!price?.is_private_group,
+    child: params.child_participant ?? '',
+    is_private_group: params.is_private_group ?? !!price?.is_private_group,
   })
   const { adult, child, is_private_group } = guests
 
   const today = dayjs().format('YYYY-MM-DD')
   const date = selectedCalendar || dateParam || today
 
-  function _onRefresh(picked?: string) {
+  function _onRefresh(picked: string, isOtherDay: boolean) {
     const { oldBookDate: old_book_date, oldSlotId: old_slot_id } = params
     ask(
       {
@@ -52,17 +56,17 @@ export function useListBookingExperience(params: ListBookingParams) {
         book_date: picked || detailExperience?.possible_book_date || dateParam || today,
         adult_participant: price?.min_participant || 1,
         child_participant: 0,
-        is_private_group: price?.is_private_group ? 1 : 0,
+        is_private_group: is_private_group ? 1 : 0,
         ...(from === 'agenda' && { reschedule: 1, old_book_date, old_slot_id }),
       },
-      !!picked || !bookingSlotCallback,
+      isOtherDay,
     )
   }
-  useEffect(() => _onRefresh(), [])
+  useEffect(() => _onRefresh(selectedCalendar, !bookingSlotCallback), [])
 
   function _onCBCalendarList(day: string) {
     setSelectedCalendar(day)
-    _onRefresh(day)
+    _onRefresh(day, true)
   }
   useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', _onCBCalendarList)
 

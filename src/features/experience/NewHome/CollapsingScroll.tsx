@@ -1,3 +1,4 @@
+import type { FlashListRef } from '@shopify/flash-list'
 import { type ComponentProps, useMemo } from 'react'
 import { Animated } from 'react-native'
 
@@ -18,3 +19,7 @@ export function CollapsingScroll({ offset, onScroll, ...props }: Props) {
   )
   return <Animated.ScrollView {...props} onScroll={follow} />
 }
+
+/** Follows a change above what is in sight. */
+export const keepInSight = (list: FlashListRef<any> | null, offset: number) =>
+  list?.scrollToOffset({ offset, animated: false })

@@ -1,3 +1,4 @@
+import type { FlashListRef } from '@shopify/flash-list'
 import type { ComponentProps } from 'react'
 import { type Animated, type NativeScrollEvent, ScrollView } from 'react-native'
 
@@ -17,3 +18,6 @@ export const CollapsingScroll = ({ offset, onScroll, ...props }: Props) => (
     }}
   />
 )
+
+/** The browser does it by itself. */
+export const keepInSight = (_list: FlashListRef<any> | null, _offset: number) => {}

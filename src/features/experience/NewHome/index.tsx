@@ -19,6 +19,7 @@ import { NearestExperience } from './sections/NearestExperience'
 import { PopularExperience } from './sections/PopularExperience'
 import { TopCategory } from './sections/TopCategory'
 import { StickyTabBar, TabBar } from './TabBar'
+import { Unfolding } from './Unfolding'
 import { corner, useHomeHeader } from './useHomeHeader'
 import { useNewHome } from './useNewHome'
 
@@ -54,15 +55,19 @@ export default function NewHome() {
         ListHeaderComponentStyle={styles.sections}
         ListHeaderComponent={
           <>
-            {home.showPermissionBar && (
-              <View style={tw`px-5 pt-5`}>
-                <InfoPermissionPanel onPress={home.askLocationAgain} />
-              </View>
-            )}
+            <Unfolding {...header.sections}>
+              {home.showPermissionBar && (
+                <View style={tw`px-5 pt-5`}>
+                  <InfoPermissionPanel onPress={home.askLocationAgain} />
+                </View>
+              )}
+            </Unfolding>
             <ExperienceByMood isLocationSaved={isLocationSaved} />
             <TopCategory />
             <PopularExperience isLocationSaved={isLocationSaved} />
-            {hasPosition && <NearestExperience isLocationSaved={isLocationSaved} />}
+            <Unfolding {...header.sections}>
+              {hasPosition && <NearestExperience isLocationSaved={isLocationSaved} />}
+            </Unfolding>
             <CityArea />
             <View style={tw`mt-6`} onLayout={header.onLayoutTabBar}>
               <TabBar {...tabBar} />

@@ -4,6 +4,7 @@ import { Animated, type LayoutChangeEvent, type NativeScrollEvent } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { size } from '../../../theme'
 import type { ExperienceListItem } from '../records'
+import { keepInSight } from './CollapsingScroll'
 import { bannerOf } from './daytime'
 import type { StickyTabBarHandle } from './TabBar'
 
@@ -39,6 +40,7 @@ export function useHomeHeader() {
   const tabBarRef = useRef<StickyTabBarHandle>(null)
   const tabBarHeight = useRef(0)
   const isUnder = useRef(false)
+  const scrolled = useRef(0)
 
   const collapse = imageSize.height - searchBarLayout.height
   const shifts = useMemo(
@@ -82,8 +84,14 @@ export function useHomeHeader() {
     },
     /** The sticky tab bar takes over where the list's own one slips under the header. */
     onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
-      isUnder.current = nativeEvent.contentOffset.y >= tabBarOffset()
+      scrolled.current = nativeEvent.contentOffset.y
+      isUnder.current = scrolled.current >= tabBarOffset()
       tabBarRef.current?.[isUnder.current ? 'show' : 'hide']()
+    },
+    /** For what comes or goes above the part in sight, which shall not move. */
+    sections: {
+      isPassed: (top: number) => scrolled.current > collapse + top,
+      onGrow: (growth: number) => keepInSight(listRef.current, scrolled.current + growth),
     },
     /** Back to the beginning of the experiences, for somebody who is in their midst. */
     showTabList() {

@@ -6,11 +6,20 @@ import { showMessageError } from '../../../utilities/messages'
 import { home, suit } from '../../destination/actions'
 import { useRefusal } from './useRefusal'
 
+/** Known before the home is first drawn, since its code is fetched behind the splash: the bar need not push it down. */
+let isRefused = false
+location.isRefused().then(
+  (answer) => {
+    isRefused = answer
+  },
+  () => undefined,
+)
+
 /** The traveller's position: asked for once, and again from the bar that shows where it is off or refused. */
 export function useLocation() {
   const dispatch = useDispatch()
   const refused = useRefusal()
-  const [showPermissionBar, setShowPermissionBar] = useState<boolean | null>(null)
+  const [showPermissionBar, setShowPermissionBar] = useState<boolean | null>(isRefused || null)
   const [isLocationSaved, setLocationSaved] = useState(false)
 
   async function fetchPosition() {

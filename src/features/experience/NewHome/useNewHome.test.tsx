@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { connect } from '../../../../sandbox/connect'
 import { server } from '../../../../sandbox/server'
-import { resetWorld } from '../../../../sandbox/world'
 import { createAppStore } from '../../../app/store'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -36,8 +36,7 @@ const ubud = { latitude: -8.5069, longitude: 115.2625 }
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-07-01T09:00') })
-  resetWorld()
-  globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
+  connect()
   Object.assign(testDevice, { locationPermission: 'denied', position: undefined })
   store = createAppStore().store
   store.dispatch(authentication.getToken())
@@ -93,6 +92,21 @@ test('an accepted position loads everything once more; a refused one only moves 
   expect(accepted.current.isLocationSaved).toBe(true)
   expect(refresh).toHaveBeenCalledTimes(3)
   stop()
+})
+
+test('a position that is found late leaves the experiences in sight until there are newer ones', async () => {
+  Object.assign(testDevice, { locationPermission: 'granted' })
+  jest
+    .spyOn(location, 'position')
+    .mockImplementation(() => new Promise((found) => setTimeout(found, 3000, ubud)))
+  const home = await open()
+  await after(2000)
+  const shown = home.current.list.items
+  await order({ path: 'experience/search', delay: 500 })
+  await after(1200)
+  expect(home.current).toMatchObject({ isLocationSaved: true, list: { isLoading: true, items: shown } })
+  await after(1000, () => home.current.tabBar.setIndex(1))
+  expect(home.current.list.items[0]?.type).toBe('offline')
 })
 
 test('the bar asks again; once the system no longer asks, the second tap opens the settings', async () => {

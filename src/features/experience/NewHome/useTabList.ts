@@ -31,12 +31,15 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
   )
 
   function loadTabExperiences() {
-    showStart()
-    list.clear()
     check.load()
     dispatch(suit.getMoodList())
     list.load({ limit: paginationLimit, type: types[tabIndex], order: 'rating,name' })
   }
+  useEffect(() => {
+    showStart()
+    list.clear()
+  }, [tabIndex, chosen])
+  // The position changes only the distances: what somebody is reading stays until the answer.
   useEffect(loadTabExperiences, [tabIndex, chosen, isLocationSaved])
 
   return { tabIndex, setIndex, selectedFilterDate: chosen?.date ?? null, experienceType, list }

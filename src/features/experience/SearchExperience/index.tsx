@@ -25,7 +25,8 @@ export default function SearchExperience(props: SearchExperienceProps) {
       keyExtractor="experience_id"
       safeAreaViewStyle={tw`bg-white`}
       flatListStyle={tw`px-5 py-2`}
-      isLoading={list.isLoading}
+      // The placeholders say it already.
+      isLoading={list.isLoading && list.items.length > 0}
       onRefresh={_onRefresh}
       ListHeaderComponent={
         <View style={tw`flex-row items-center gap-2 px-5 py-3`}>

@@ -1,9 +1,9 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { connect } from '../../../../sandbox/connect'
 import { experiences } from '../../../../sandbox/experiences'
 import { server } from '../../../../sandbox/server'
-import { resetWorld } from '../../../../sandbox/world'
 import { createAppStore } from '../../../app/store'
 import { selectors } from '../../../state/selectors'
 import { renderSheets } from '../../../widgets/sheets/renderSheets'
@@ -35,8 +35,7 @@ const login = (username: string) =>
 
 beforeEach(async () => {
   jest.useFakeTimers()
-  resetWorld()
-  globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
+  connect()
   app = createAppStore().store
   app.dispatch(authentication.getToken())
   await after(10)

@@ -8,7 +8,7 @@ import { Counter } from './Counter'
 
 type Count = number | string
 
-export interface ChooseGuestSheetProps {
+interface ChooseGuestSheetProps {
   ref?: Ref<SheetHandle>
   /** The day that the party comes, as it is shown. */
   date?: string

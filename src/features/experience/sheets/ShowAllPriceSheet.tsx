@@ -17,18 +17,22 @@ interface Props {
 export function ShowAllPriceSheet(props: Props) {
   const { ref, adultPrice = 0, childPrice = 0, groupPrice = 0, guest = 0, closeFnc } = props
   const { t } = translator
+  // An experience for groups alone isn't free for single guests.
+  const isForGroupsOnly = !!groupPrice && !adultPrice && !childPrice
   return (
     <Sheet ref={ref} closeFnc={closeFnc} margin={20} label={t('label_pricing_details')}>
       <Typography type="Heading3" role="heading" style="text-center" containerStyle="pb-5 pt-2">
         {t('label_pricing_details')}
       </Typography>
-      <View style={tw`gap-3 border-b border-t border-outline py-5`}>
-        <Typography type="Body-Semibold">{t('label_individuall_price')}</Typography>
-        <Row label={t('label_adult')} price={adultPrice} />
-        <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
-      </View>
+      {!isForGroupsOnly && (
+        <View style={tw`mb-3 gap-3 border-b border-t border-outline py-5`}>
+          <Typography type="Body-Semibold">{t('label_individuall_price')}</Typography>
+          <Row label={t('label_adult')} price={adultPrice} />
+          <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
+        </View>
+      )}
       {!!groupPrice && (
-        <View style={tw`gap-3 py-5`}>
+        <View style={tw`gap-3 pb-3 pt-2`}>
           <Typography type="Body-Semibold">{t('label_group_price')}</Typography>
           <Row label={`${t('until')} ${guest} ${t('guest')}`} price={groupPrice} />
           <Typography type="xSmall-Regular" color="black40">

@@ -4,10 +4,12 @@ import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { ActivityIndicator, Typography } from '../../../widgets'
 import { BookingCardCell } from '../cards/BookingCardCell'
-import type { ExperienceSlot } from '../records'
-import type { Ticket } from './tickets'
+import type { BookingSlots, ExperienceSlot } from '../records'
+import { type Ticket, unknownSlots } from './tickets'
 
 interface Props {
+  slots: BookingSlots
+  /** Those of the slots that are shown. */
   tickets: Ticket[]
   cardOf(ticket: Ticket): ComponentProps<typeof BookingCardCell>
   onChoose(slot: ExperienceSlot): void
@@ -15,13 +17,13 @@ interface Props {
   isWaiting: boolean
 }
 
-export const TicketList = ({ tickets, cardOf, onChoose, isWaiting }: Props) => (
+export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting }: Props) => (
   <View style={isWaiting && { minHeight: 128 }}>
     <View aria-hidden={isWaiting} style={[tw`gap-3`, isWaiting && { opacity: 0, pointerEvents: 'none' }]}>
       {tickets.map((ticket) => (
         <BookingCardCell key={ticket.key} {...cardOf(ticket)} onPress={() => onChoose(ticket.slot)} />
       ))}
-      {!tickets.length && (
+      {!tickets.length && slots !== unknownSlots && (
         <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
           {translator.t('searchNotFound')}
         </Typography>

@@ -4,6 +4,7 @@ import {
   firstTickets,
   guestBounds,
   hasMore,
+  isFull,
   orderOf,
   pricesOf,
   stepped,
@@ -88,6 +89,19 @@ test('a ticket is priced by head, by member of a group or by party', () => {
   expect(pricesOf(adult!)).toMatchObject({ price: 'Rp 350.000', strikePrice: 0, child: 275_000 })
   expect(pricesOf(group!)).toMatchObject({ isGroup: true, isPrivateGroup: false })
   expect(pricesOf(party!)).toMatchObject({ isGroup: true, isPrivateGroup: true })
+})
+
+test.each<[string, Partial<ExperienceSlot>, object, boolean]>([
+  ['sold out', { is_sold_out: true }, {}, true],
+  ['with a place for everybody', {}, { adult: '2' }, false],
+  ['with too few places', {}, { adult: '2', child: 1 }, true],
+])('a ticket %s', (_, fields, guests, full) => {
+  const places = slot({ price: prices as any, quota: 10, total_booked: 8, ...fields })
+  const party = { adult: '', child: '', ...guests }
+  const [byHead, group] = allTickets({ individu: [places], group: [places] }, false)
+  expect(isFull(byHead!, party)).toBe(full)
+  // A group is bought in its own size.
+  expect(isFull(group!, party)).toBe(!!fields.is_sold_out)
 })
 
 const choice = { experience_id: 102, book_date: '2026-05-10', adult: '3', child: '' }

@@ -9,6 +9,9 @@ export interface Ticket {
   slot: Slot
 }
 
+/** In the place of an answer that did not come: it says nothing about the day, not even that it is sold out. */
+export const unknownSlots: BookingSlots = {}
+
 const types = ['individu', 'group', 'private_group'] as const
 
 const firstOf = (slots: BookingSlots, field: 'min_guest' | 'max_guest') =>
@@ -57,6 +60,11 @@ export function withoutUnsold(slots: BookingSlots): [slots: BookingSlots, isPriv
   if (!offered) return [slots, false]
   return [{ ...slots, private_group: offered }, offered.length === slots.private_group?.length]
 }
+
+/** The server is asked for the smallest party: one that buys by head may be larger than what is left. */
+export const isFull = ({ type, slot }: Ticket, { adult, child }: Pick<Choice, 'adult' | 'child'>) =>
+  slot.is_sold_out ||
+  (type === 'individu' && slot.quota - slot.total_booked < Number(adult || 1) + Number(child || 0))
 
 export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
   `${open_time} - ${close_time} (${timezone})`

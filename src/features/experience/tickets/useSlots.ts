@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { experience } from '../actions'
 import type { BookingSlots, SlotQuery } from '../records'
+import { unknownSlots } from './tickets'
 
 /** The tickets on show: those that were `given`, then the answers to the newest question. */
 export function useSlots(given?: BookingSlots) {
@@ -15,13 +16,13 @@ export function useSlots(given?: BookingSlots) {
     const mine = ++question.current
     const isNewest = () => mine === question.current
     // The tickets of another day go, whatever comes of the question.
-    let received: BookingSlots | undefined = isOtherDay ? {} : undefined
+    let received: BookingSlots | undefined = isOtherDay ? unknownSlots : undefined
     if (isOtherDay) setWaiting(true)
     dispatch(
       experience.getExpereienceBookingSlot({
         data: { ...data, all_group: '0' },
         cb: ({ data }) => {
-          received = data ?? {}
+          received = data ?? unknownSlots
         },
         onDone() {
           if (!isNewest()) return

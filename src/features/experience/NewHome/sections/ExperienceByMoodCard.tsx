@@ -70,12 +70,14 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   spaced: { marginVertical: 8 },
   ground: { padding: 2, borderRadius: 18, backgroundColor: colors.white },
-  picture: { width: 174, height: 216, borderRadius: 16, overflow: 'hidden', justifyContent: 'flex-end' },
+  picture: { width: 174, height: 216, borderRadius: 12, overflow: 'hidden', justifyContent: 'flex-end' },
   band: {
     minHeight: 110,
     justifyContent: 'flex-end',
     gap: 4,
     padding: 12,
+    // The words begin where it is dark enough to read them on any picture.
+    paddingTop: 48,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.46) 50%, rgba(0,0,0,0.67))',
   } as ViewStyle,
   title: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.white },

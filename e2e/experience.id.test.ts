@@ -1,0 +1,3 @@
+import { journeys } from './experience.ts'
+
+await journeys('id')

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import dayjs from 'dayjs'
+import 'dayjs/locale/id.js'
+import type { Page } from 'playwright-core'
+import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { type Language, texts } from './texts.ts'
+
+const people = { en: 'ayu', id: 'bima' }
+const locales = { en: 'en-US', id: 'id-ID' }
+
+/** As the calendar names it to screen readers. */
+const dayIn = (days: number, language: Language) =>
+  dayjs().add(days, 'day').locale(language).format('dddd, D MMMM YYYY')
+
+/** From the home to a ticket and around it, read in one language. */
+export async function journeys(language: Language) {
+  const t = await texts(language)
+  const open = (...orders: object[]) => openApp({ locale: locales[language], orders })
+  const openExperience = async (page: Page, name: RegExp) => {
+    await page.getByRole('button', { name }).first().click()
+    await tab(page, t('reviews')).waitFor()
+  }
+  const signIn = async (page: Page) => {
+    await press(page, t('sign_in'))
+    await type(page, t('login_placeholder'), people[language])
+    await type(page, t('password'), 'Kelvaro#2026')
+    await press(page, t('sign_in'))
+  }
+
+  test('a guest is asked to sign in at the ticket only, and goes on from there', async () => {
+    const page = await open()
+    await openExperience(page, /Blend Your Own/)
+    await press(page, t('go_on'))
+    await page
+      .getByRole('button', { name: t('label_guest') })
+      .last()
+      .click()
+    await press(page, `${t('label_adult')} +`)
+    await press(page, t('label_search_tickets'))
+    const choose = page
+      .getByRole('button', { name: new RegExp(`^${t('choose')} .*:00`), disabled: false })
+      .last()
+    await choose.click()
+    await see(page, t('registerOrLoginFirst'))
+    await signIn(page)
+    await choose.click()
+    await seesNot(page, t('registerOrLoginFirst'))
+    const [asked] = (await requests('experience/slot')).slice(-1)
+    assert.equal(asked!.body.adult_participant, '2')
+  })
+
+  test('on a day without online experiences the home shows those on the spot', async () => {
+    const page = await open()
+    await tab(page, t('online')).waitFor()
+    await press(page, t('today'))
+    await page.getByRole('button', { name: dayIn(75, language) }).click()
+    await press(page, t('go_on'))
+    await tab(page, t('online')).waitFor({ state: 'hidden' })
+    await page
+      .getByRole('button', { name: /Balinese Cooking/ })
+      .nth(1)
+      .waitFor()
+  })
+
+  test('a search with its filter, its order and its history', async () => {
+    const page = await open()
+    const search = async (text: string) => {
+      await page.getByRole('textbox').last().fill(text)
+      await page.keyboard.press('Enter')
+    }
+    const found = () => page.getByRole('button', { name: /Rp/ }).allInnerTexts()
+    const prices = async () =>
+      (await found()).map((card) => Number(card.match(/Rp([\d.]+)\s*$/)![1]!.replaceAll('.', '')))
+
+    await press(page, t('placeholder_search_experience'))
+    await search('zzz')
+    await see(page, t('try_changing_your_search_filter'))
+    await search('coffee')
+    await page.getByRole('button', { name: /Coffee on the Farm/ }).waitFor()
+
+    await press(page, t('filter'))
+    await press(page, t('label_filter_price'))
+    await press(page, t('show_results'))
+    await page
+      .getByRole('button', { name: /Brew Better Coffee/ })
+      .first()
+      .waitFor()
+    const sorted = await prices()
+    assert.deepEqual(
+      sorted,
+      sorted.toSorted((a, b) => a - b),
+    )
+    assert.equal(sorted.length, 2)
+
+    await page.getByRole('textbox').last().click()
+    await press(page, 'zzz')
+    await see(page, t('try_changing_your_search_filter'))
+  })
+
+  test('reviews can be read and reported, and the organiser has a profile', async () => {
+    const page = await open()
+    await openExperience(page, /Balinese Cooking/)
+    await tab(page, t('reviews')).click()
+    const report = page.getByRole('button', { name: t('report') }).first()
+    await report.evaluate((button) => button.scrollIntoView({ block: 'center' }))
+    await report.click()
+    await see(page, t('registerOrLoginFirst'))
+    await signIn(page)
+    await report.click()
+    await page.getByRole('radio').last().click()
+    await press(page, t('send_report'))
+    await see(page, t('reportMinLength'))
+    await page.getByRole('textbox').last().fill('This is about another place')
+    await press(page, t('send_report'))
+    assert.equal((await requests('report/create', 1)).length, 1)
+    await press(page, t('close_panel'))
+
+    await tab(page, t('details')).click()
+    await press(page, /Dapur Nusantara/)
+    await see(page, t('info_and_photo'))
+  })
+
+  test('a slow server finds the home standing, a refusing one can be asked again', async () => {
+    const page = await open({ path: 'experience/search', delay: 5000, times: 9 })
+    await see(page, t('top_category'))
+    assert.equal(await page.getByRole('button', { name: /Blend Your Own/ }).count(), 0)
+    await page
+      .getByRole('button', { name: /Blend Your Own/ })
+      .first()
+      .waitFor()
+    await order({ path: 'experience/detail', code: 500, message: 'Too many travellers' })
+    await page
+      .getByRole('button', { name: /Blend Your Own/ })
+      .first()
+      .click()
+    await see(page, 'Too many travellers')
+    await press(page, t('retry'))
+    await tab(page, t('reviews')).waitFor()
+  })
+}

@@ -1,0 +1,14 @@
+import { readdir } from 'node:fs/promises'
+import { join } from 'node:path'
+
+export type Language = 'en' | 'id'
+
+/** The app's own texts, so that one journey reads in both languages. */
+export async function texts(language: Language): Promise<(key: string) => string> {
+  const folder = join(import.meta.dirname, '../src/i18n', language)
+  const files = (await readdir(folder)).filter((file) => file !== 'index.ts')
+  const parts = await Promise.all(files.map((file) => import(join(folder, file))))
+  const table: Record<string, string> = Object.assign({}, ...parts.map((part) => part.default))
+  // A key without a text is shown as it is, like in the app.
+  return (key) => table[key] ?? key
+}

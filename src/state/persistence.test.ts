@@ -1,0 +1,35 @@
+import { type Action, createStore } from 'redux'
+import { storage } from '../platform/storage'
+import { persist, restorable } from './persistence'
+
+const initial = {
+  booking: { list: [] as number[], draft: '', status: '', message: '', dataOTP: '' },
+  home: { banner: true, picture: '' },
+}
+const configs = { booking: { blacklist: ['draft'] }, home: { whitelist: ['banner'] } }
+
+/** A start of the app: a store whose state an action replaces in part. */
+async function start() {
+  const reducer = (state = initial, { type, ...fields }: Action) =>
+    type === 'SET' ? { ...state, ...fields } : state
+  const store = createStore(restorable(reducer))
+  await persist(store, configs)
+  return store
+}
+
+test('a restart finds the listed fields, but nothing running and no secret', async () => {
+  const { dispatch } = await start()
+  const booking = { list: [7], draft: 'Dear', status: 'loading', message: 'token', dataOTP: '1234' }
+  dispatch({ type: 'SET', booking, home: { banner: false, picture: 'sea' } } as Action)
+  await new Promise((done) => setTimeout(done, 80))
+
+  const records = await storage.read(['slice:booking', 'slice:home'])
+  expect(JSON.parse(records['slice:booking']!)).toEqual({ version: 0, state: { list: [7] } })
+  expect((await start()).getState()).toEqual({
+    booking: { ...initial.booking, list: [7] },
+    home: { banner: false, picture: '' },
+  })
+
+  await storage.write({ 'slice:booking': '{"version":0,"sta' })
+  expect((await start()).getState().booking).toEqual(initial.booking)
+})
