@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { container } from '../navigation/service'
-import { keepFocus } from '../widgets/inputs/press'
+import { TapShield } from '../widgets/overlays/TapShield'
 
 const doubleTap = 300
 
@@ -27,5 +26,5 @@ export function TapGuard() {
       stop()
     }
   }, [])
-  return isOn && <View {...keepFocus} style={StyleSheet.absoluteFill} />
+  return isOn && <TapShield />
 }

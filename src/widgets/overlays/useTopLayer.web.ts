@@ -1,9 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import type { ViewInstance } from 'react-native'
+import { listenBackKey } from '../../platform/backKey'
 
 const layers: (() => void)[] = []
 
-/** The browser's back key for a layer is Escape. */
+/** A layer goes back with Escape, too. */
 export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boolean, onBack: () => void) {
   const goBack = useEffectEvent(onBack)
   useEffect(() => {
@@ -17,7 +18,12 @@ export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boole
       if (key === 'Escape' && layers.at(-1) === back) back()
     }
     addEventListener('keyup', listen)
+    const stopBackKey = listenBackKey(() => {
+      goBack()
+      return true
+    })
     return () => {
+      stopBackKey()
       layers.splice(layers.indexOf(back), 1)
       removeEventListener('keyup', listen)
     }

@@ -11,6 +11,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translator } from '../../i18n'
 import { colors } from '../../theme'
+import { TapShield } from '../overlays/TapShield'
 import { useTopLayer } from '../overlays/useTopLayer'
 import { CloseButton } from './CloseButton'
 import { type OpenSheet, openSheets } from './openSheets'
@@ -43,14 +44,14 @@ function FieldsOfSheet() {
   return null
 }
 
-/** Takes the second tap of an impatient finger: it was meant for the button that has moved the sheet. */
-function Shield({ isLasting }: { isLasting: boolean }) {
+/** While the sheet moves: the second tap of an impatient finger was meant for the button that has moved it. */
+function Shield({ isClosing }: { isClosing: boolean }) {
   const [isNew, setNew] = useState(true)
   useEffect(() => {
     const end = setTimeout(() => setNew(false), settled)
     return () => clearTimeout(end)
   }, [])
-  return (isNew || isLasting) && <View style={StyleSheet.absoluteFill} />
+  return (isNew || isClosing) && <TapShield />
 }
 
 const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
@@ -136,7 +137,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
           </BottomSheetScrollView>
         )}
       </BottomSheet>
-      <Shield isLasting={!isOpen} />
+      <Shield isClosing={!isOpen} />
     </View>
   )
 })

@@ -16,6 +16,12 @@ export const CollapsingScroll = ({ offset, onScroll, ...props }: Props) => (
       offset.setValue(event.nativeEvent.contentOffset.y)
       onScroll?.(event)
     }}
+    onLayout={(event) => {
+      props.onLayout?.(event)
+      // A screen that opened while this one still scrolled has swallowed the end of it.
+      const box = (event.nativeEvent as unknown as { target: HTMLElement }).target
+      if (event.nativeEvent.layout.height) box.dispatchEvent(new Event('scroll'))
+    }}
   />
 )
 

@@ -1,6 +1,13 @@
-import { service } from '../navigation/service'
+import { container, service } from '../navigation/service'
+import { listenBackKey } from '../platform/backKey'
 import { testDevice } from '../platform/testing'
 import { store } from './appStore'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
 Object.assign(testDevice, { go: service.push, dispatch: store.dispatch })
+
+listenBackKey(() => {
+  const canGoBack = container.isReady() && container.canGoBack()
+  if (canGoBack) service.goBack()
+  return canGoBack
+})

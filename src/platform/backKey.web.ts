@@ -1,0 +1,15 @@
+const listeners: (() => boolean)[] = []
+
+/** The newest listener that has something to go back from takes the press; without one the browser leaves the app. */
+export function listenBackKey(goBack: () => boolean) {
+  listeners.push(goBack)
+  return () => void listeners.splice(listeners.indexOf(goBack), 1)
+}
+
+// Screens are not in the browser's history: one entry of it stands for all of them, and comes back after each press.
+const stay = () => history.pushState(null, '')
+stay()
+addEventListener('popstate', () => {
+  if (listeners.findLast((goBack) => goBack())) stay()
+  else history.back()
+})
