@@ -1,11 +1,12 @@
 // Checks types, lints and runs every test; the last line counts them. Words after the command choose journeys.
-import { readFileSync, rmSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { findChromium, install, root, run } from './tools.mjs'
 
 install()
 const cache = join(root, 'node_modules', '.cache')
 const jestReport = join(cache, 'jest.json')
+mkdirSync(cache, { recursive: true })
 rmSync(jestReport, { force: true })
 await run('node scripts/prepare-web.mjs')
 
