@@ -26,7 +26,7 @@ const loadPictures = async () => {
   )
 }
 
-/** `scale`: pixels a point; `colours`: size of the palette; `folder`: where the file goes. */
+/** `scale`: pixels a point; `colours`: size of the palette; `folder`: where the file goes; `isTight`: without margins. */
 const render = async ({
   name,
   width,
@@ -35,12 +35,19 @@ const render = async ({
   scale = pixelsPerPoint,
   colours = 256,
   folder = 'src/asset/images',
+  isTight = false,
 }) => {
   const drawing = svg(width, height, draw).replace(
     '<svg ',
     `<svg width="${width * scale}" height="${height * scale}" `,
   )
-  const image = sharp(Buffer.from(drawing))
+  const full = sharp(Buffer.from(drawing))
+  const image = isTight
+    ? sharp(await full.trim().toBuffer()).resize(width * scale, height * scale, {
+        fit: 'contain',
+        background: '#0000',
+      })
+    : full
   const data = await (name.endsWith('.webp')
     ? image.webp({ quality: 82, effort: 6 })
     : image.png({ palette: true, colours, effort: 10, dither: 0.4 })

@@ -228,8 +228,11 @@ const stressed = (w, h) => [
   ),
 ]
 
-/** A theme stands on the ground of its tile, 24 points small: the one thing without anything around it. */
-const sign = (...shapes) => square(() => at({ x: -20, y: -20, size: 1.1 }, shapes))
+/** A theme stands on the ground of its tile, 24 points small: the one thing, as large as it can be. */
+const sign = (...shapes) => {
+  const [width, height, draw, options] = square(() => shapes)
+  return [width, height, draw, { ...options, isTight: true }]
+}
 
 const family = [
   [-92, 20, 0.94, { hat: 'hijab', hatColours: red, top: ivory }],

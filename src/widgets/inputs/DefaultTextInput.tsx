@@ -14,6 +14,7 @@ import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { goOn } from './fields'
+import { typed } from './typed'
 import { type TextFieldProps, useTextField } from './useTextField'
 
 export interface DefaultTextInputProps extends TextFieldProps {
@@ -115,18 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: colors.white,
   },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 13,
-    paddingHorizontal: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: fonts.poppinsRegular,
-    fontSize: 14,
-    lineHeight: 18,
-    color: colors.black,
-  },
+  text: { ...typed, color: colors.black },
   // Also while there is none: a field keeps its height when a message of the screen comes.
   withErrors: { minHeight: 47, paddingBottom: 12 },
   lines: { height: 80, paddingTop: 13, paddingBottom: 13 },

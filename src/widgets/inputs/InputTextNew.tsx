@@ -10,12 +10,13 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { translator } from '../../i18n'
-import { colors, fonts, getTwStyle, tw } from '../../theme'
+import { colors, getTwStyle, tw } from '../../theme'
 import { Typography } from '../text/Typography'
 import { EnlargedEditor } from './EnlargedEditor'
 import { FieldBox } from './FieldBox'
 import { afterPress } from './press'
 import { isEmail } from './rules'
+import { typed } from './typed'
 import { useValue, type ValueProps } from './useValue'
 
 type TextSettings = Omit<TextInputProps, 'value' | 'onChangeText' | 'id' | 'style'>
@@ -113,17 +114,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: colors.white,
   },
-  text: {
-    flex: 1,
-    alignSelf: 'stretch',
-    minWidth: 0,
-    paddingVertical: 13,
-    paddingHorizontal: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: fonts.poppinsRegular,
-    fontSize: 14,
-    lineHeight: 18,
-    color: colors.black60,
-  },
+  text: { ...typed, alignSelf: 'stretch' },
 })

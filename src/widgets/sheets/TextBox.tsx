@@ -7,8 +7,9 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native'
-import { colors, fonts } from '../../theme'
+import { colors } from '../../theme'
 import { FieldBox } from '../inputs/FieldBox'
+import { typed } from '../inputs/typed'
 
 interface Props extends Omit<TextInputProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>
@@ -38,15 +39,5 @@ export function TextBox({ boxStyle, children, ...settings }: Props) {
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderColor: colors.outline, borderRadius: 16, paddingHorizontal: 16 },
-  text: {
-    flex: 1,
-    paddingVertical: 13,
-    paddingHorizontal: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontFamily: fonts.poppinsRegular,
-    fontSize: 14,
-    lineHeight: 18,
-    color: colors.black60,
-  },
+  text: typed,
 })
