@@ -138,4 +138,31 @@ export async function journeys(language: Language) {
     await press(page, t('retry'))
     await tab(page, t('reviews')).waitFor()
   })
+
+  test('double taps open one screen, back leads the way one came, and a broken connection can be mended', async () => {
+    const page = await open()
+    const card = page.getByRole('button', { name: /Pottery with the Women/ }).first()
+    await card.dblclick()
+    await tab(page, t('reviews')).waitFor()
+    await page
+      .getByRole('button', { name: t('label_see_all_price') })
+      .last()
+      .dblclick()
+    await see(page, t('label_pricing_details'))
+    await page.goBack()
+    await seesNot(page, t('label_pricing_details'))
+    await page.goBack()
+    await card.waitFor()
+
+    await page.context().setOffline(true)
+    await card.click()
+    await page.getByRole('button', { name: t('retry') }).waitFor()
+    await page.context().setOffline(false)
+    await press(page, t('retry'))
+    await press(page, t('go_on'))
+    await page
+      .getByRole('button', { name: t('label_guest') })
+      .last()
+      .waitFor()
+  })
 }
