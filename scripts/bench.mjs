@@ -93,7 +93,7 @@ const textAfter = (page, text) =>
     text,
   )
 
-/** Milliseconds from a tap to the frame that shows what it opens. */
+/** Milliseconds from a tap until the frame that shows what it opens is drawn. */
 const tapUntil = (page, label, text) =>
   page.evaluate(
     ([name, wanted]) =>
@@ -101,13 +101,20 @@ const tapUntil = (page, label, text) =>
         const target = [...document.querySelectorAll('[role=button]')].findLast(
           (each) => each.ariaLabel === name || each.textContent === name,
         )
-        const start = performance.now()
-        const look = () =>
-          document.body.textContent.includes(wanted)
-            ? done(performance.now() - start)
-            : requestAnimationFrame(look)
-        target.click()
-        look()
+        // A message sent while a frame is made arrives after it.
+        const afterFrame = (next) => {
+          const { port1, port2 } = new MessageChannel()
+          port1.onmessage = next
+          requestAnimationFrame(() => port2.postMessage(''))
+        }
+        // Right after a frame: the time must not depend on how far the next one is.
+        afterFrame(() => {
+          const start = performance.now()
+          const look = () =>
+            document.body.textContent.includes(wanted) ? done(performance.now() - start) : afterFrame(look)
+          target.click()
+          afterFrame(look)
+        })
       }),
     [label, text],
   )

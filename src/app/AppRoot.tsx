@@ -49,7 +49,14 @@ function onNavigationChange() {
 /** What slowed down the start is fetched now, and the screens that people are likely to open next. */
 function afterFirstScreen() {
   firstScreenShown()
-  preload('Mood', 'NewHome', 'Login')
+  preload(
+    'Mood',
+    'NewHome',
+    'Login',
+    'DovuzezezDetailExperience',
+    'ExperienceHomeSearch',
+    'ListBookingExperience',
+  )
 }
 
 export function AppRoot() {

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import { LogBox } from 'react-native'
@@ -8,7 +8,7 @@ import { useLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
 import { container } from '../navigation/service'
-import { themeStyles } from '../theme'
+import { colors, themeStyles } from '../theme'
 import { headerExtras, headers } from './headers'
 import { lazyScreen } from './lazyScreen'
 import { screens } from './screens'
@@ -56,6 +56,9 @@ function MainTabs() {
   )
 }
 
+/** The ground on which a screen appears. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } }
+
 const alone = { headerShown: false }
 const overScreen = {
   headerShown: false,
@@ -72,7 +75,13 @@ const Gallery =
 /** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */
 export function Navigator({ onChange }: { onChange: () => void }) {
   return (
-    <NavigationContainer ref={container} onStateChange={onChange} onReady={onChange}>
+    <NavigationContainer
+      ref={container}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onStateChange={onChange}
+      onReady={onChange}
+    >
       <Stack.Navigator
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
         screenOptions={{

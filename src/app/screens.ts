@@ -51,5 +51,7 @@ export async function preload(...names: (keyof typeof screens)[]) {
   for (const name of names) {
     const screen = screens[name]
     if ('preload' in screen) await screen.preload().catch(() => {})
+    // Taps go first.
+    await new Promise((done) => setTimeout(done))
   }
 }
