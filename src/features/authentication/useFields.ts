@@ -21,8 +21,12 @@ export function useFields<Key extends string>() {
       clear()
       getRefData<Record<Key, string>>(fields, use)
     },
-    /** Each field says what the server says of it. */
-    refuse: ({ error }: Reply, ...keys: Key[]) => show(keys, (key) => getErrorMessage(error?.errors, key)),
+    /** Each field says what the server says of it; the first one also says what concerns none of them. */
+    refuse({ error }: Reply, ...keys: Key[]) {
+      const isSaid = keys.some((key) => getErrorMessage(error?.errors, key))
+      const rest = isSaid || !error?.message ? undefined : [error.message]
+      show(keys, (key) => getErrorMessage(error?.errors, key) ?? (key === keys[0] ? rest : undefined))
+    },
     /** Every field says the same. */
     tell: (message: string | undefined, ...keys: Key[]) =>
       show(keys, () => (message ? [message] : undefined)),

@@ -16,7 +16,7 @@ export function useLogin() {
 
   function refused(reply: Reply) {
     if (reply.error?.errors?.some(({ code }) => code === 'request_delete')) showSuspended()
-    refuse(reply, 'username', 'password')
+    else refuse(reply, 'username', 'password')
   }
 
   return {
