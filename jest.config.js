@@ -11,6 +11,6 @@ module.exports = {
   // Where a module has a fake (push.fake.ts), tests get it.
   moduleFileExtensions: ['fake.ts', 'fake.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node', 'mjs'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(.pnpm|', '(.pnpm|@shopify|react-redux|rn-swiper-list|posthog-react-native|@sentry|'),
+    pattern.replace('(.pnpm|', '(.pnpm|@shopify|react-redux|posthog-react-native|@sentry|'),
   ),
 }

@@ -1,47 +1,19 @@
-import { readFile } from 'node:fs/promises'
-import { extname, join } from 'node:path'
+import { join } from 'node:path'
 import { after, afterEach, before, type TestContext } from 'node:test'
-import { serve } from '@hono/node-server'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
-import { server } from '../sandbox/server.ts'
 import { resetWorld } from '../sandbox/world.ts'
-
-const built = join(import.meta.dirname, '../dist/web')
-const types: Record<string, string> = {
-  '.html': 'text/html',
-  '.js': 'text/javascript',
-  '.mjs': 'text/javascript',
-  '.css': 'text/css',
-  '.png': 'image/png',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-}
-
-/** The app's files and its API under one address, so that every file of journeys has a world of its own. */
-async function answer(request: Request) {
-  const { pathname } = new URL(request.url)
-  if (/^\/(api|sandbox)\//.test(pathname)) return server.fetch(request)
-  const file = extname(pathname) ? pathname : '/index.html'
-  const bytes = await readFile(join(built, decodeURIComponent(file))).catch(() => undefined)
-  return new Response(bytes, {
-    status: bytes ? 200 : 404,
-    headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
-  })
-}
+import { serveApp } from './serve.ts'
 
 let browser: Browser
 let close: () => void
-export let address = ''
+let address = ''
 
 before(async () => {
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? 'chromium' })
-  await new Promise<void>((ready) => {
-    const running = serve({ fetch: answer, port: 0 }, ({ port }) => {
-      address = `http://localhost:${port}`
-      ready()
-    })
-    close = () => running.close()
-  })
+  // Every file of journeys has a server, and so a world, of its own.
+  const app = await serveApp(join(import.meta.dirname, '../dist/web'))
+  address = app.address
+  close = app.close
 })
 after(async () => {
   await browser.close()

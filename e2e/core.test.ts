@@ -120,3 +120,22 @@ test('an update is offered, fetched and can not be put off', async () => {
   await device(page, 'update.progress', 1)
   await see(page, 'Successfully updated')
 })
+
+test('the keyboard alone reaches only what lies in front, and is back where it was afterwards', async () => {
+  const page = await openHome()
+  const walk = async () => {
+    for (let i = 0; i < 6; i++) {
+      await page.keyboard.press('Tab')
+      const isBehind = () => !!document.activeElement?.closest('[aria-hidden=true]')
+      assert.equal(await page.evaluate(isBehind), false)
+    }
+  }
+  await tab(page, 'Profile').press('Enter')
+  await see(page, 'you must first log in')
+  await walk()
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Profile')
+  await device(page, 'go', 'modal_referral_voucher_regis')
+  await see(page, 'View Voucher')
+  await walk()
+})

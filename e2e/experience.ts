@@ -63,6 +63,24 @@ export async function journeys(language: Language) {
       .waitFor()
   })
 
+  test('the pinned tabs of the home take over only where the scrolled ones are under them', async () => {
+    const page = await open()
+    const titles = page.getByRole('heading', { name: new RegExp(t('explore_all_experience'), 'i') })
+    await page
+      .getByRole('button', { name: /Blend Your Own/ })
+      .first()
+      .waitFor()
+    await page.mouse.move(200, 400)
+    for (let step = 0; step < 200 && (await titles.count()) < 2; step++) {
+      await page.mouse.wheel(0, 15)
+      await page.waitForTimeout(30)
+    }
+    const [scrolled, pinned] = await titles.evaluateAll((all) =>
+      all.map((each) => each.getBoundingClientRect().top),
+    )
+    assert.ok(scrolled! <= pinned! + 1, `${scrolled} is below ${pinned}`)
+  })
+
   test('a search with its filter, its order and its history', async () => {
     const page = await open()
     const search = async (text: string) => {
@@ -156,9 +174,10 @@ export async function journeys(language: Language) {
 
     await page.context().setOffline(true)
     await card.click()
-    await page.getByRole('button', { name: t('retry') }).waitFor()
+    const retry = page.getByRole('button', { name: t('retry') })
+    await retry.waitFor()
     await page.context().setOffline(false)
-    await press(page, t('retry'))
+    await retry.dblclick()
     await press(page, t('go_on'))
     await page
       .getByRole('button', { name: t('label_guest') })

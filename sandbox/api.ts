@@ -1,6 +1,5 @@
 import { type Context, Hono } from 'hono'
 import { type Endpoint, endpoints } from '../src/api/endpoints.ts'
-import type { Reply } from '../src/api/reply.ts'
 import type { Account } from './accounts.ts'
 import { ordered, record } from './control.ts'
 import { Refusal } from './refusal.ts'
@@ -15,16 +14,6 @@ export interface Ask<B = any> {
   lang: 'en' | 'id'
   /** The full address of a stored file, for fields that carry one beside the key. */
   address(key: string): string
-}
-
-/** A handler that gives this answers with paging beside its data. */
-export class Page<T> {
-  readonly data: T
-  readonly meta: Reply['meta']
-  constructor(data: T, meta: Reply['meta']) {
-    this.data = data
-    this.meta = meta
-  }
 }
 
 type Access = 'open' | 'guest' | 'member'
@@ -63,9 +52,8 @@ async function answer(context: Context) {
   if (route.access === 'member' && !user) throw new Refusal(401, 401, 'Please log in first')
   const lang = context.req.header('lang') === 'id' ? 'id' : 'en'
   const address = (key: string) => `${new URL(context.req.url).origin}/api/s3/get_file?file_key=${key}`
-  const result = await route.answer({ data, session, user: user!, lang, address })
-  const { data: given, meta } = result instanceof Page ? result : { data: result ?? {}, meta: undefined }
-  return context.json({ code: 200, message: 'OK', data: given, meta })
+  const given = await route.answer({ data, session, user: user!, lang, address })
+  return context.json({ code: 200, message: 'OK', data: given ?? {} })
 }
 
 export const api = new Hono()

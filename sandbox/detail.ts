@@ -1,4 +1,5 @@
-import type { ExperienceDetail, MerchantSummary, OwnExperience } from '../src/features/experience/records.ts'
+import type { MerchantSummary } from '../src/features/business/records.ts'
+import type { ExperienceDetail, OwnExperience } from '../src/features/experience/records.ts'
 import { on } from './api.ts'
 import { areas } from './catalogue.ts'
 import {

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import { type Endpoint, endpoints } from '../src/api/endpoints'
+import type { ReviewList } from '../src/features/contribution/records'
 import type {
   BookingSlots,
   ExperienceCalendar,
   ExperienceDetail,
   ExperienceList,
   ExperienceSearchParams,
-  ReviewList,
 } from '../src/features/experience/records'
 import { seedPassword } from './accounts'
 import { server } from './server'

@@ -1,4 +1,4 @@
-import type { MerchantBusiness } from '../src/features/experience/records.ts'
+import type { MerchantBusiness } from '../src/features/business/records.ts'
 import type { Account } from './accounts.ts'
 import { on } from './api.ts'
 import { refuse } from './refusal.ts'
@@ -13,7 +13,7 @@ export interface Organiser extends OrganiserSeed {
   instagram: string
 }
 
-export const organisers = seeded(() => ({
+const organisers = seeded(() => ({
   list: Object.entries<OrganiserSeed>(seed).map(
     ([key, organiser], i): Organiser => ({
       thumbnail: `organisers/${key}.webp`,

@@ -5,7 +5,7 @@ import type {
   ReviewFile,
   ReviewList,
   ReviewRecord,
-} from '../src/features/experience/records.ts'
+} from '../src/features/contribution/records.ts'
 import type { Account } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { areas } from './catalogue.ts'
@@ -16,7 +16,7 @@ import { refuse } from './refusal.ts'
 import { points, replies, reportReasons, reviews as seed, travellers } from './seed/reviews.ts'
 import { seeded } from './world.ts'
 
-export interface Review {
+interface Review {
   review_id: number
   experience_id: number
   bussiness_id: number
@@ -90,7 +90,7 @@ function seededReviews(offer: Offer): Review[] {
   })
 }
 
-export const reviews = seeded(() => ({ list: experiences.list.flatMap(seededReviews) }))
+const reviews = seeded(() => ({ list: experiences.list.flatMap(seededReviews) }))
 
 /** The average, with one decimal, and how many there are. */
 export function ratingOf(field: 'experience_id' | 'bussiness_id', id: number) {

@@ -85,7 +85,7 @@ const guestsIn = (from: number, to: number, lang: Lang) =>
 type Ask = Pick<SlotQuery, 'book_date' | 'adult_participant' | 'child_participant' | 'is_private_group'>
 
 /** What can be bought on a day. Kinds of tickets that the experience does not sell are left out. */
-export function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
+function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
   const times = timesOn(offer, ask.book_date, lang)
   const guests = Number(ask.adult_participant) + Number(ask.child_participant)
   const cost = (amount: number) => {

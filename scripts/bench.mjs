@@ -1,7 +1,6 @@
 // Measures the app beside an empty one, in turn, on a slowed-down phone-sized Chromium. Fails nothing: it prints.
 import { readFile } from 'node:fs/promises'
-import { createServer } from 'node:http'
-import { extname, join } from 'node:path'
+import { join } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
 import { findChromium, install, root, run } from './tools.mjs'
 
@@ -21,42 +20,6 @@ console.log('Bundling both apps …')
 await run('node scripts/prepare-web.mjs')
 await bundle('empty', join(root, 'scripts/bench/empty'))
 await bundle('app', root)
-
-const types = {
-  '.html': 'text/html',
-  '.js': 'text/javascript',
-  '.css': 'text/css',
-  '.png': 'image/png',
-  '.ttf': 'font/ttf',
-}
-const { server: api } = await import('../sandbox/server.ts')
-
-/** The files of one app, and the API beside them. */
-async function serve(name) {
-  const files = createServer(async ({ url, method, headers }, response) => {
-    if (/^\/(api|sandbox)\//.test(url)) {
-      const { status, headers: given, ...answer } = await forward(url, method, headers, response.req)
-      response.writeHead(status, Object.fromEntries(given)).end(Buffer.from(await answer.bytes))
-      return
-    }
-    const path = url.split('?')[0]
-    const file = extname(path) ? path : '/index.html'
-    const bytes = await readFile(join(cache, name, decodeURIComponent(file))).catch(() => undefined)
-    response
-      .writeHead(bytes ? 200 : 404, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
-      .end(bytes)
-  })
-  await new Promise((ready) => files.listen(0, ready))
-  return `http://localhost:${files.address().port}`
-}
-
-async function forward(url, method, headers, request) {
-  const chunks = []
-  for await (const chunk of request) chunks.push(chunk)
-  const body = chunks.length ? Buffer.concat(chunks) : undefined
-  const answer = await api.request(url, { method, headers, body })
-  return { status: answer.status, headers: answer.headers, bytes: answer.arrayBuffer() }
-}
 
 /** Everything that the page loads before its first text. */
 async function weightAtStart(name) {
@@ -127,7 +90,9 @@ const used = () => {
   keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${now}, 08:00` })
 }
 
-const addresses = { empty: await serve('empty'), app: await serve('app') }
+const { serveApp } = await import('../e2e/serve.ts')
+const addressOf = async (name) => (await serveApp(join(cache, name))).address
+const addresses = { empty: await addressOf('empty'), app: await addressOf('app') }
 const times = { first: { empty: [], app: [] }, tap: { empty: [], app: [] } }
 for (let round = 0; round < rounds; round++) {
   const empty = await open(addresses.empty)

@@ -12,7 +12,7 @@ interface RequestOptions {
 }
 
 /** A request ends in one of three ways: accepted, refused by the server, or without a usable answer. */
-export type Outcome<D = any> =
+type Outcome<D = any> =
   { kind: 'done'; reply: Reply<D> } | { kind: 'fail'; reply: Reply } | { kind: 'error'; exception: Error }
 
 /** Pictures and videos take their time on a phone's connection. */

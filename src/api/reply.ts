@@ -8,6 +8,14 @@ export interface Reply<D = any> {
   error?: { message?: string; errors?: { code: string | number; message: string }[] }
 }
 
+/** What a list that comes in pages says of itself. */
+export interface Page {
+  page: number
+  /** 0 when there is no further page. */
+  next_page: number
+  total: number
+}
+
 /** Nothing is shown as done, closed or counted before this says yes. */
 export const isAccepted = (reply: Reply | undefined) => reply?.code === 200 && !reply.error
 

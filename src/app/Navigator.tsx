@@ -1,14 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentType } from 'react'
-import { LogBox } from 'react-native'
+import type { ComponentType, ReactNode } from 'react'
+import { LogBox, View, type ViewProps } from 'react-native'
 import { MainBottomBar } from '../features/core/MainBottomBar'
 import { useLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
 import { container } from '../navigation/service'
-import { colors, themeStyles } from '../theme'
+import { colors, themeStyles, tw } from '../theme'
 import { headerExtras, headers } from './headers'
 import { lazyScreen } from './lazyScreen'
 import { screens } from './screens'
@@ -72,6 +72,16 @@ const Gallery =
     ? lazyScreen(() => import('../widgets/gallery'))
     : undefined
 
+/** Below a clear modal a screen stays drawn, but a browser's Tab key must not get there. */
+function Reachable({ children }: { children: ReactNode }) {
+  const browser = { inert: !useIsFocused() } as ViewProps
+  return (
+    <View style={tw`fill`} {...browser}>
+      {children}
+    </View>
+  )
+}
+
 /** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */
 export function Navigator({ onChange }: { onChange: () => void }) {
   return (
@@ -83,6 +93,7 @@ export function Navigator({ onChange }: { onChange: () => void }) {
       onReady={onChange}
     >
       <Stack.Navigator
+        screenLayout={({ children }) => <Reachable>{children}</Reachable>}
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
         screenOptions={{
           headerMode: 'screen',

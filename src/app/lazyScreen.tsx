@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react'
 
 type Module = { default: ComponentType<any> }
 
-export type Screen = ComponentType<any> & { preload(): Promise<void> }
+type Screen = ComponentType<any> & { preload(): Promise<void> }
 
 /**
  * A screen whose code is fetched when it is first needed. Once it is there, fetched ahead or on a phone, it draws at

@@ -1,5 +1,4 @@
-import { connect } from '../../sandbox/connect'
-import { server } from '../../sandbox/server'
+import { connect, log, order } from '../../sandbox/connect'
 import { authentication } from '../features/authentication/actions'
 import { profile } from '../features/profile/actions'
 import { secureStore } from '../platform/secureStore'
@@ -7,13 +6,6 @@ import { error } from '../state/error'
 import { main } from '../state/main'
 import { selectors } from '../state/selectors'
 import { createAppStore } from './store'
-
-const log = async (path: string) => {
-  const all = await (await server.request('/sandbox/log')).json()
-  return all.filter((each: { path: string }) => each.path.endsWith(path))
-}
-const order = (...orders: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
 
 let app: ReturnType<typeof createAppStore>['store']
 const state = () => app.getState()

@@ -37,7 +37,7 @@ export const listenerReducer = createReducer(initial, {
   [types.LISTENER_RESUME]: () => initial,
 })
 
-type Id = string | number | undefined
+type Id = string | number | null | undefined
 
 /** Opens what a push message is about. */
 const open: Record<string, (id: Id, dispatch: (action: Action) => void) => void> = {
@@ -57,7 +57,7 @@ const open: Record<string, (id: Id, dispatch: (action: Action) => void) => void>
   detail_broadcast: (broadcastId) => service.navigate(name.BROADCAST_DETAIL, { broadcastId }),
 }
 
-function openPlace(place_id: Id, dispatch: (action: Action) => void) {
+export function openPlace(place_id: Id, dispatch: (action: Action) => void) {
   dispatch({ type: types.SET_PLACE_ID, payload: { place_id } } as Action)
   service.push(name.DETAIL_SUIT, { place_id })
 }

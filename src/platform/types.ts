@@ -160,7 +160,7 @@ export interface Media {
   clean(paths: string[]): Promise<void>
 }
 
-export interface FilePart {
+interface FilePart {
   path: string
   name: string
   type: string
@@ -209,8 +209,6 @@ export interface DatePickerProps {
   value: Date
   minimumDate?: Date
   maximumDate?: Date
-  /** The look of Android's own dialog. */
-  display?: 'default' | 'spinner'
   onConfirm(date: Date): void
   onCancel(): void
 }
@@ -224,7 +222,7 @@ export interface PinMapProps {
   style?: StyleProp<ViewStyle>
 }
 
-export interface WebViewHandle {
+interface WebViewHandle {
   reload(): void
 }
 

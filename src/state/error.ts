@@ -73,7 +73,7 @@ const renewalRefused: (number | undefined)[] = [
 ]
 
 /** A refusal as every later unit and every slice receives it. */
-export interface Failure extends Action<string> {
+interface Failure extends Action<string> {
   originAction: Action | Record<string, never>
   noRetry: boolean
   errMessage: string

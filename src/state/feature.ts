@@ -19,7 +19,7 @@ export interface Callbacks<D = any> {
 }
 
 /** One server operation: its request, its status field and what the slice keeps of the answer. */
-export interface RequestRow<S, P, D> {
+interface RequestRow<S, P, D> {
   type: ActionType
   endpoint: Endpoint | ((payload: P) => Endpoint)
   /** The fields that are sent: the body of a post, the query of a get. */
@@ -64,7 +64,7 @@ type Request<P, D> = [P] extends [never]
 type Failed = (result: Reply | undefined, originAction: Action, noRetry?: boolean) => Action
 type Broken = (exception: Error, originAction: Action, noRetry?: boolean) => Action
 
-export type Creators<R> = {
+type Creators<R> = {
   [K in keyof R]: R[K] extends { endpoint: any }
     ? Request<PayloadOf<R[K]>, DataOf<R[K]>>
     : Plain<PayloadOf<R[K]>>
@@ -80,12 +80,12 @@ export type Creators<R> = {
 type Asked<P, D> = Action & { payload: ([P] extends [never] ? unknown : P) & Callbacks<D> }
 
 /** What happens around a request beyond the slice: navigation, further requests, an outcome of its own. */
-export interface Effect<P, D> {
+interface Effect<P, D> {
   done?(reply: Reply<D>, action: Asked<P, D>, tools: Tools): void | Promise<void>
   /** Gives the failure to report when it is not the ordinary one. */
   refused?(reply: Reply, action: Asked<P, D>, tools: Tools): Action | undefined
 }
-export type Effects<R> = { [K in RequestNames<R>]?: Effect<PayloadOf<R[K]>, DataOf<R[K]>> }
+type Effects<R> = { [K in RequestNames<R>]?: Effect<PayloadOf<R[K]>, DataOf<R[K]>> }
 
 type RequestMaker<S> = <P = never, D = any>(row: RequestRow<S, P, D>) => RequestRow<S, P, D>
 type SetterMaker<S> = <P = never>(

@@ -1,13 +1,8 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Reply } from '../api/reply'
+import { isAccepted, type Page, type Reply } from '../api/reply'
 import type { Callbacks } from './feature'
-
-interface Page {
-  next_page?: number
-  total?: number
-}
 
 const empty = { next: 0, total: 0, isLoading: false, isLoadingMore: false, hasFailed: false, isLoaded: false }
 
@@ -15,7 +10,7 @@ const empty = { next: 0, total: 0, isLoading: false, isLoadingMore: false, hasFa
  * A list that a screen holds itself: `load` asks for its first page, `more` for the next one, one at a time. An answer
  * to an older question never lands in a newer list.
  */
-export function usePagedList<Item, Data extends Page, Params extends { page?: number }>(
+export function usePagedList<Item, Data extends Partial<Page>, Params extends { page?: number }>(
   ask: (params: Params, callbacks: Callbacks<Data>, isMore: boolean) => Action,
   itemsOf: (data: Data) => Item[] | undefined,
 ) {
@@ -67,6 +62,8 @@ export function usePagedList<Item, Data extends Page, Params extends { page?: nu
   return {
     /** With the question that it answers as `params`: that of a refused one never leads its next page astray. */
     ...list,
+    /** The first page has come, or will not. */
+    isAnswered: list.isLoaded || list.hasFailed,
     setItems: (change: (items: Item[]) => Item[]) =>
       setList((now) => {
         const items = change(now.items)

@@ -38,5 +38,3 @@ export const fonts = {
   poppinsThin: 'Poppins-Thin',
   poppinsThinItalic: 'Poppins-ThinItalic',
 } as const
-
-export type FontName = keyof typeof fonts

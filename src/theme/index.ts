@@ -1,5 +1,5 @@
 export { type ColorName, colors } from './colors'
-export { type FontName, fonts } from './fonts'
+export { fonts } from './fonts'
 export { size } from './size'
 export { themeStyles } from './themeStyles'
 export { getTwStyle, tw } from './tw'

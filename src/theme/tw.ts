@@ -29,7 +29,10 @@ const steps = {
   ...Object.fromEntries(
     taken.split(/\s+/).map((key) => [key, defaultTheme[key as keyof typeof defaultTheme]]),
   ),
-  ...{ colors: palette, textColor: allColors, backgroundColor: allColors, borderColor: allColors },
+  colors: palette,
+  textColor: allColors,
+  backgroundColor: allColors,
+  borderColor: allColors,
 }
 const config = { presets: [{ presets: [], theme: steps }], ...utilityClassConfig }
 

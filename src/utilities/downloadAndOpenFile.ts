@@ -1,4 +1,4 @@
-import { AppConfig } from '../api/AppConfig'
+import { storedFile } from '../api/storedFile'
 import { translator } from '../i18n'
 import { alert } from '../platform/alert'
 import { downloads } from '../platform/downloads'
@@ -28,7 +28,7 @@ async function openFile(source: string, name: string) {
 
 /** Returns at once; a file that was downloaded before is opened without asking the server. */
 export function downloadAndOpenFile({ url, fileName, prefix = '', type, callback, callbackError }: Download) {
-  const source = type === 'excel' ? url : `${AppConfig.API_HOST}/api/s3/get_file?file_key=${url}`
+  const source = type === 'excel' ? url : storedFile(url)
   openFile(source, prefix + fileName).then(callback, () => {
     alert(translator.t('failed_download'))
     callbackError?.()

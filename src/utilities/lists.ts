@@ -19,8 +19,11 @@ export function getUnique<Item>(list: readonly Item[], key: keyof Item) {
 const splitAt = <Item>(list: readonly Item[], groups: number, start: (group: number) => number) =>
   Array.from({ length: groups }, (_, i) => list.slice(start(i), start(i + 1)))
 
-export const pairArray = <Item>(list: readonly Item[] = []) =>
-  splitAt(list, Math.ceil(list.length / 2), (i) => i * 2)
+/** Cuts a list into rows of that length; the last one may be shorter. */
+export const inRows = <Item>(list: readonly Item[], length: number) =>
+  splitAt(list, Math.ceil(list.length / length), (i) => i * length)
+
+export const pairArray = <Item>(list: readonly Item[] = []) => inRows(list, 2)
 
 /** Cuts a list into groups of nearly the same length, the longer ones first and none of them empty. */
 export function splitUp<Item>(list: readonly Item[], groups: number) {

@@ -45,8 +45,8 @@ export const initialGoogle = {
   message: '' as unknown,
 }
 
-export type Authentication = typeof initial
-export type AuthGoogle = typeof initialGoogle
+type Authentication = typeof initial
+type AuthGoogle = typeof initialGoogle
 
 declare module '../../state/slices' {
   interface Slices {

@@ -1,7 +1,7 @@
 import { feature } from '../../state/feature'
 import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
-import type { MerchantBusiness } from '../experience/records'
+import type { MerchantBusiness } from './records'
 
 const initial = {
   message: '' as unknown,

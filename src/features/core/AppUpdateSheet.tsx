@@ -54,7 +54,7 @@ export function AppUpdateSheet() {
       label={t(title)}
     >
       <View style={tw`pb-4`}>
-        <Typography type="Heading2" style="text-center">
+        <Typography type="Heading2" role="heading" style="text-center">
           {t(title)}
         </Typography>
         <Typography style="text-center" containerStyle="mt-2 mb-6">

@@ -13,7 +13,7 @@ import {
   isErrPanelOpen,
 } from '../../state/globalSelectors'
 import { Button, ModalPanel, type ModalPanelHandle, Typography } from '../../widgets'
-import { home, suit } from '../destination/actions'
+import { sendPosition } from '../destination/sendPosition'
 
 /** Shows what went wrong, with the one way out that helps: the settings, another try, or ok. */
 export function ErrorProcessPanel() {
@@ -66,10 +66,7 @@ function useLocationOnReturn(isNeeded: boolean) {
       if (!isBack) return
       try {
         if ((await location.requestPermission(true)) !== 'granted') return
-        const { latitude, longitude } = await location.position()
-        const retry = () => void dispatch(error.retryActions())
-        dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude }, cb: retry }))
-        dispatch(home.setLocationUser({ data: { latitude, longitude } }))
+        await sendPosition(dispatch, () => dispatch(error.retryActions()))
       } catch {
         // No position: the panel stays as it is.
       }

@@ -32,7 +32,7 @@ interface Props {
 export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
   const { t, tCA } = translator
   return (
-    <Sheet ref={ref} closeFnc={closeFnc} withCloseButton handle="none" margin={40}>
+    <Sheet ref={ref} closeFnc={closeFnc} withCloseButton handle="none" margin={40} label={t('oops')}>
       {(_, close) => {
         const leave = (go: () => void) => () => {
           close()
@@ -40,7 +40,7 @@ export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
         }
         return (
           <View style={{ gap: 16 }}>
-            <Typography type="Heading3" style="text-center">
+            <Typography type="Heading3" role="heading" style="text-center">
               {t('oops')}
             </Typography>
             <Typography style="text-center">{t('registerOrLoginFirst')}</Typography>

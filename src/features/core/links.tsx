@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { name, type RouteName } from '../../navigation/name'
+import { openPlace } from '../../navigation/push'
 import { reset, service } from '../../navigation/service'
 import { links } from '../../platform/links'
 import { type DeeplinkData, main } from '../../state/main'
 import { selectors } from '../../state/selectors'
 import type { RootState } from '../../state/slices'
-import { types } from '../../state/types'
 import { Loading } from '../../widgets'
 import { authentication } from '../authentication/actions'
 
@@ -21,7 +21,7 @@ function decoded(title: string | undefined) {
 }
 
 /** The query of a link, values as written; a later pair replaces an earlier one. */
-export function readLink(url: string): DeeplinkData | undefined {
+function readLink(url: string): DeeplinkData | undefined {
   const pairs = Object.fromEntries(
     [...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]),
   )
@@ -54,12 +54,7 @@ const opens = (route: RouteName, param: string, whom?: Target['for']): Target =>
   open: (id) => service.push(route, { [param]: id }),
 })
 
-const place: Target = {
-  open(place_id, _, dispatch) {
-    dispatch({ type: types.SET_PLACE_ID, payload: { place_id } } as never)
-    service.push(name.DETAIL_SUIT, { place_id })
-  },
-}
+const place: Target = { open: (id, _, dispatch) => openPlace(id, dispatch) }
 const experience = opens(name.DOVUZEZEZ_DETAIL_EXPERIENCE, 'experience_id')
 const collection: Target = {
   for: 'member',

@@ -1,4 +1,4 @@
-import type { Page } from '../experience/records'
+import type { Page } from '../../api/reply'
 
 /** A place as every list of places carries it. */
 export interface DestinationRecord {
@@ -21,7 +21,7 @@ export interface DestinationRecord {
 }
 
 /** One of two pictures to choose from. */
-export interface ThisOrThatOption {
+interface ThisOrThatOption {
   question_id: number
   category_id: number
   image: string

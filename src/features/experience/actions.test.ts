@@ -1,20 +1,14 @@
-import { connect } from '../../../sandbox/connect'
-import { server } from '../../../sandbox/server'
+import { asked, connect } from '../../../sandbox/connect'
 import { createAppStore } from '../../app/store'
 import { authentication } from '../authentication/actions'
 import { businessAccount } from '../business/account'
 import { experience } from './actions'
-import type { SlotQuery } from './records'
 import type { ExperienceSlice } from './slice'
 
 let app: ReturnType<typeof createAppStore>['store']
 const slice = (): ExperienceSlice => app.getState().experience
 /** Lets answers arrive and timers run. */
 const pass = () => jest.advanceTimersByTimeAsync(600)
-const asked = async (path: string): Promise<SlotQuery[]> => {
-  const log = await (await server.request('/sandbox/log')).json()
-  return log.filter((each: any) => each.path.endsWith(path)).map((each: any) => each.body)
-}
 
 beforeEach(async () => {
   jest.useFakeTimers()

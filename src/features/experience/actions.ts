@@ -1,5 +1,6 @@
 import { feature, named } from '../../state/feature'
 import { types } from '../../state/types'
+import type { ReportReply, ReviewList, ReviewRecord } from '../contribution/records'
 import type {
   AllCategoriesReply,
   BookingGuestChoice,
@@ -11,9 +12,6 @@ import type {
   ExperienceTheme,
   MoodList,
   MoodRecord,
-  ReportReply,
-  ReviewList,
-  ReviewRecord,
   SlotQuery,
 } from './records'
 import { addReply, disableReport, handlers, initial } from './slice'

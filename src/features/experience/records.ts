@@ -1,3 +1,5 @@
+import type { Page } from '../../api/reply'
+
 /** Money is whole rupiah; texts ending in `_format` are shown as they come. Pictures are storage keys. */
 export interface ExperienceSearchParams {
   page?: number
@@ -19,13 +21,6 @@ export interface ExperienceSearchParams {
   /** What the search keeps beside its question; the server ignores both. */
   typeFromFilter?: number
   meta?: { page?: number; next_page: number; limit: number; totalItem: number }
-}
-
-export interface Page {
-  page: number
-  /** 0 when there is no further page. */
-  next_page: number
-  total: number
 }
 
 export interface ExperienceListItem {
@@ -216,90 +211,6 @@ export interface AllCategoriesReply {
   kelvaro_today: ExperienceTheme[]
   surprise_me: ExperienceTheme[]
   area: ExperienceArea[]
-}
-
-export interface ReviewFile {
-  type: 'image' | 'video' | 2
-  file: string
-  thumbnail?: string
-}
-
-export interface ReviewReply {
-  bussiness_name: string
-  created_at_format: string
-  review: string
-}
-
-/** One review of an experience or a destination. */
-export interface ReviewRecord {
-  review_id: number
-  user_name: string
-  user_avatar: string
-  user_badge: string
-  user_badge_s3?: string
-  user_contribution: number
-  created_at_formatted: string
-  created_at_format: string
-  rating: number
-  /** The rating of a destination. */
-  avg_rating?: number
-  slot?: string
-  review: string
-  text?: string
-  files: ReviewFile[]
-  point_reviews: string[]
-  /** Health measures that the reviewer saw; icons as a storage key and as an address. */
-  chse?: { label: string; icon_s3?: string; icon?: string }[]
-  reply: ReviewReply[]
-  is_enable_report: 1 | 0
-  can_reply?: boolean
-  source?: string
-  place_name?: string
-  experience_name?: string
-}
-
-export interface ReviewList extends Page {
-  reviews: ReviewRecord[]
-  rating?: number
-  rating_text?: string
-}
-
-export interface ReportReply {
-  message?: { title: string; message: string }
-}
-
-/** "Text" asks for a few words of the traveller's own. */
-export interface ReportReason {
-  report_id: number
-  text: string
-  input_type: string
-}
-
-/** What travellers see of a business. */
-export interface MerchantSummary {
-  thumbnail: string
-  name: string
-  joined_since: { month: string; year: string }
-  rating: number
-  total_experiences: number
-  description: string
-  certificates: { name: string; file: string }[]
-  photos: { file: string; caption: string }[]
-}
-
-/** What the business sees of itself. */
-export interface MerchantBusiness {
-  bussiness: {
-    bussiness_id: number
-    bussiness_name: string
-    bussiness_profile: string
-    website: string
-    facebook: string
-    instagram: string
-    description: string
-  }
-  certificates: { certificate_id: number; file: string; name: string; organization: string }[]
-  files: { file_id: number; file: string; caption: string; thumbnail: string }[]
 }
 
 /** One of the business's own experiences, for its pickers. */

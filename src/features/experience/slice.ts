@@ -3,7 +3,8 @@ import type { Handlers } from '../../state/createReducer'
 import { chosenAt } from '../../state/moods'
 import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
-import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, ReviewRecord } from './records'
+import type { ReviewRecord } from '../contribution/records'
+import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord } from './records'
 
 /** The page size of every experience list. */
 export const paginationLimit = 20

@@ -23,7 +23,7 @@ export const initial = {
   shareLinkReferralCode: '' as string | undefined,
 }
 
-export type Profile = typeof initial
+type Profile = typeof initial
 
 declare module '../../state/slices' {
   interface Slices {

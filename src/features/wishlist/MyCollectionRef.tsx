@@ -1,4 +1,4 @@
-import { globalOverlay } from '../../widgets/overlays/globalOverlay'
+import { globalOverlay } from '../../widgets'
 
 /** What a heart stands for, and whether it is saved. */
 export interface WishlistItem {

@@ -1,18 +1,12 @@
 import { useState } from 'react'
-import { useStore } from 'react-redux'
-import { selectors } from '../../state/selectors'
-import type { RootState } from '../../state/slices'
 import { useAppEvent } from '../../widgets'
-import { authentication } from '../authentication/actions'
+import { useMember } from '../authentication/useMember'
 import { MyCollectionRef, type WishlistItem } from './MyCollectionRef'
 
 /** What a press on a heart does: members get the collection sheet, guests are asked to sign in. */
 export function useSaveToWishlist() {
-  const { getState, dispatch } = useStore<RootState>()
-  return (item: WishlistItem) => {
-    if (selectors.isLogin(getState())) MyCollectionRef.open(item)
-    else dispatch(authentication.set({ modalVisible: true }))
-  }
+  const asMember = useMember()
+  return (item: WishlistItem) => asMember(() => MyCollectionRef.open(item))
 }
 
 /**

@@ -1,4 +1,5 @@
 import { type ActivityIndicatorProps, ActivityIndicator as Spinner, View, type ViewProps } from 'react-native'
+import { translator } from '../../i18n'
 import { colors, tw } from '../../theme'
 
 interface Props extends Omit<ActivityIndicatorProps, 'size'> {
@@ -10,6 +11,12 @@ interface Props extends Omit<ActivityIndicatorProps, 'size'> {
 
 export const ActivityIndicator = ({ unFull, boxProps, ...props }: Props) => (
   <View style={[tw`items-center justify-center`, !unFull && tw`fill`, boxProps?.style]}>
-    <Spinner color={colors.blue} size={18} accessibilityRole="progressbar" {...props} />
+    <Spinner
+      color={colors.blue}
+      size={18}
+      accessibilityRole="progressbar"
+      accessibilityLabel={translator.t('please_wait')}
+      {...props}
+    />
   </View>
 )

@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { type RippleProps, useRipple } from './useRipple'
 
-export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'children' | 'style'>, RippleProps {
+interface TouchableProps extends Omit<PressableProps, 'onPress' | 'children' | 'style'>, RippleProps {
   onPress?(): unknown
   style?: StyleProp<ViewStyle>
   /** The box that holds the children. */

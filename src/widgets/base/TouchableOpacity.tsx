@@ -6,12 +6,20 @@ export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
   boxProps?: ViewProps
 }
 
-export const TouchableOpacity = ({ boxProps, children, ...props }: TouchableOpacityProps) => (
-  <Fading
-    activeOpacity={0.8}
-    accessibilityRole={props.accessible === false ? undefined : 'button'}
-    {...props}
-  >
-    <View {...boxProps}>{children}</View>
-  </Fading>
-)
+export function TouchableOpacity({ boxProps, children, ...props }: TouchableOpacityProps) {
+  const isAccessible = props.accessible !== false
+  const { accessibilityRole = isAccessible ? 'button' : undefined } = props
+  // The one chosen button of several is "selected" on phones, "pressed" in browsers.
+  const browser = accessibilityRole === 'button' && { 'aria-pressed': props['aria-selected'] }
+  return (
+    <Fading
+      activeOpacity={0.8}
+      focusable={isAccessible}
+      {...browser}
+      {...props}
+      accessibilityRole={accessibilityRole}
+    >
+      <View {...boxProps}>{children}</View>
+    </Fading>
+  )
+}

@@ -26,6 +26,7 @@ const label: TextStyle = {
 export const TextButton = (props: Props) => (
   <TouchableOpacity
     disabled={props.disabled}
+    hitSlop={4}
     onPress={props.onPress}
     style={[{ padding: size.paddingSemiRegular, marginBottom: props.marginBottom ?? 0 }, props.style]}
     boxProps={{ style: (props.iconRefresh || props.subText) && tw`flex-row items-center justify-center` }}

@@ -12,7 +12,7 @@ interface Props {
 
 export const LabelFilterCell = ({ label, onPress }: Props) => (
   <View style={tw`mb-2 flex-row items-center`}>
-    <Typography type="Small-Semibold" containerStyle="shrink">
+    <Typography type="Small-Semibold" role="heading" containerStyle="shrink">
       {label}
     </Typography>
     {onPress && (

@@ -15,7 +15,7 @@ interface Props {
 
 export const LabelIconCell = ({ title, icon, onPress, containerStyle, iconLabel = title }: Props) => (
   <View style={[tw`mb-2 flex-row items-center justify-between`, containerStyle]}>
-    <Typography type="Small-Semibold" containerStyle="shrink">
+    <Typography type="Small-Semibold" role="heading" containerStyle="shrink">
       {title}
     </Typography>
     {icon && (

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { Fragment, memo, type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { tw } from '../../theme'
+import { inRows } from '../../utilities/lists'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
 import { useKeptPlace } from './useKeptPlace'
@@ -22,14 +23,9 @@ interface Props<Row> extends FrameProps, ScrollingProps {
   flatListProps?: ListProps
 }
 
-const linesOf = <Row,>(rows: readonly Row[], columns: number) =>
-  Array.from({ length: Math.ceil(rows.length / columns) }, (_, line) =>
-    rows.slice(line * columns, (line + 1) * columns),
-  )
-
 function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...props }: Props<Row>) {
   const { numColumns = 1, columnWrapperStyle, ref, ...listProps } = flatListProps
-  const lines = useMemo(() => linesOf(data ?? [], numColumns), [data, numColumns])
+  const lines = useMemo(() => inRows(data ?? [], numColumns), [data, numColumns])
 
   const list = useRef<FlashListRef<any>>(null)
   useImperativeHandle(ref, () => list.current!)

@@ -7,7 +7,7 @@ interface Props {
 }
 
 export const HeaderTitle = ({ children, style }: Props) => (
-  <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
+  <Text accessibilityRole={children ? 'header' : undefined} numberOfLines={1} style={[styles.title, style]}>
     {children}
   </Text>
 )

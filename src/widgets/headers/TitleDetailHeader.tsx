@@ -4,7 +4,7 @@ import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
 import { HeaderTitle, quiet } from './HeaderTitle'
 
-export interface TitleDetailHeaderProps extends HeaderProps {
+interface TitleDetailHeaderProps extends HeaderProps {
   button?: ReactNode
 }
 

@@ -1,6 +1,7 @@
 import { useCallback } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import { AppConfig } from '../../api/AppConfig'
+import { storedFile } from '../../api/storedFile'
 import type { PictureProps, RemoteFile } from '../../platform/types'
 import { buildRequestHeadersImage } from '../../state/headers'
 
@@ -12,8 +13,6 @@ export type PictureValue = PictureSource | string
 type Headers = Record<string, string>
 
 const isAddress = (text: string) => text.includes('http')
-
-export const storedFile = (key: string) => `${AppConfig.API_HOST}/api/s3/get_file?file_key=${key}`
 
 /** The session goes to our own server only, whatever the caller says. A storage key lies there, too. */
 export const safeHeaders = (uri = '', headers?: Headers) =>

@@ -1,7 +1,7 @@
 import { type RefObject, useCallback, useState } from 'react'
 import type { TextInputInstance } from 'react-native'
 
-export interface FieldRecord {
+interface FieldRecord {
   value: unknown
   /** What the form gets. */
   rawValue: unknown

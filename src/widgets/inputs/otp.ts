@@ -1,5 +1,5 @@
 /** The characters of a one-time code by the positions of their boxes. */
-export type Digits = Record<0 | 1 | 2 | 3, string>
+type Digits = Record<0 | 1 | 2 | 3, string>
 export type Position = keyof Digits
 
 export interface Code {

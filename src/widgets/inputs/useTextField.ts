@@ -4,7 +4,7 @@ import type { Field } from './fields'
 import { afterPress } from './press'
 import { type FieldRules, finalErrors, tidy, typingErrors } from './rules'
 
-export interface TextRecord {
+interface TextRecord {
   value: string
   rawValue: string
   error: string[]

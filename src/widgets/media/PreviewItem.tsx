@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { RemoteFile } from '../../platform/types'
 import { tw } from '../../theme'
+import { getNewHeight } from '../../utilities/numbers'
 import { FadingPicture } from '../images/FadingPicture'
 import { isVideo, PlayVideo } from './PlayVideo'
 
@@ -28,7 +29,7 @@ export function PreviewItem({ thumbnail, uri, headers, desiredWidth, type, title
       <FadingPicture
         source={thumbnail ? { uri: thumbnail, headers } : undefined}
         style={height ? tw`fill` : { width, height: width }}
-        onLoad={(natural) => setHeight(natural.width ? (desiredWidth / natural.width) * natural.height : 0)}
+        onLoad={(natural) => setHeight(getNewHeight(desiredWidth, natural.width, natural.height))}
       />
       {isVideo(type) && <PlayVideo uri={uri} headers={headers} title={title} />}
     </View>

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Modal, View } from 'react-native'
+import { translator } from '../../i18n'
 import { colors, tw } from '../../theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { globalOverlay } from './globalOverlay'
@@ -22,7 +23,12 @@ export const Loading = globalOverlay<Handle>(['show', 'hide'], ({ ref }: { ref: 
       supportedOrientations={['portrait', 'landscape']}
       visible={isVisible}
     >
-      <View accessible accessibilityRole="progressbar" style={tw`fill bg-overlay10`}>
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={translator.t('please_wait')}
+        style={tw`fill bg-overlay10`}
+      >
         <ActivityIndicator size={36} color={colors.blue50} />
       </View>
     </Modal>

@@ -1,12 +1,21 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import type { ViewInstance } from 'react-native'
 import { listenBackKey } from '../../platform/backKey'
 
 const layers: (() => void)[] = []
 
-/** A layer goes back with Escape, too. */
+/** A layer goes back with Escape, too, and then the focus is where it was before. */
 export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boolean, onBack: () => void) {
   const goBack = useEffectEvent(onBack)
+  useLayoutEffect(() => {
+    const opener = document.activeElement as HTMLElement | null
+    // The screens can be reached again once they are drawn without the layer.
+    return () => {
+      setTimeout(() => {
+        if (document.activeElement === document.body) opener?.focus({ preventScroll: true })
+      })
+    }
+  }, [])
   useEffect(() => {
     if (!isOpen) return
     const box = layer.current as unknown as HTMLElement | null

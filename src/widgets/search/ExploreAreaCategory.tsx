@@ -32,7 +32,7 @@ export function ExploreAreaCategory({ data = [], title, titleType = 'Body-Semibo
   const square = { width: tile, height: tile }
   return (
     <View style={props.containerStyle}>
-      <Typography type={titleType} containerStyle="mb-4">
+      <Typography type={titleType} role="heading" containerStyle="mb-4">
         {title ?? translator.t('explore_the_area')}
       </Typography>
       {props.loading || !rows.length ? (
@@ -59,9 +59,11 @@ export function ExploreAreaCategory({ data = [], title, titleType = 'Body-Semibo
                     urlAlt={area.image}
                     style={[tw`justify-end overflow-hidden rounded-3`, square]}
                   >
-                    <Text numberOfLines={1} style={styles.name}>
-                      {area.area_name}
-                    </Text>
+                    <View style={styles.band}>
+                      <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
+                        {area.area_name}
+                      </Text>
+                    </View>
                   </ImageBackgroundAlt>
                   {area.area_id === props.selectedArea && <View style={styles.frame} />}
                 </TouchableOpacity>
@@ -76,18 +78,21 @@ export function ExploreAreaCategory({ data = [], title, titleType = 'Body-Semibo
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 14 },
-  name: {
+  // Android draws no gradient behind a text itself.
+  band: {
     paddingTop: 20,
     paddingBottom: 8,
     paddingHorizontal: 2,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.32) 50%, rgba(0,0,0,0.58))',
+  },
+  name: {
     fontFamily: fonts.poppinsMedium,
     // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
     fontSize: size.fullWidth < 375 ? 10 : 11,
     lineHeight: 14,
     textAlign: 'center',
     color: colors.white,
-  } as never,
+  },
   // Around the tile, so that choosing one moves none.
   frame: {
     position: 'absolute',

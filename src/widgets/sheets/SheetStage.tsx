@@ -1,4 +1,5 @@
 import BottomSheet, {
+  type BottomSheetBackgroundProps,
   BottomSheetFlatList,
   type BottomSheetHandleProps,
   BottomSheetScrollView,
@@ -35,6 +36,11 @@ const Handle = ({ style, indicatorStyle }: HandleProps) => (
   <View aria-hidden style={[styles.handle, style]}>
     <View style={[styles.mark, indicatorStyle]} />
   </View>
+)
+
+/** The library's own calls itself a slider to screen readers. */
+const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
 )
 
 /** The sheet makes room for the keyboard only if it knows the field; here every field above the screens is its own. */
@@ -97,6 +103,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
         <Pressable
           style={styles.fill}
           disabled={!closeOnBack}
+          accessibilityRole="button"
           accessibilityLabel={translator.t('close_panel')}
           onPress={close}
         />
@@ -116,6 +123,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
         handleIndicatorStyle={
           look && [look.mark, { backgroundColor: colors[sheet.handleColor ?? look.color] }]
         }
+        backgroundComponent={Ground}
         backgroundStyle={styles.panel}
         accessible={false}
         accessibilityRole={null}

@@ -41,7 +41,7 @@ export const Typography = memo((props: Props) => {
   const box = getTwStyle<ViewStyle>(containerStyle)
   if (!onPress) return <View style={[box, noTouch]}>{text}</View>
   return (
-    <Pressable accessibilityRole="button" style={box} onPress={() => onPress()}>
+    <Pressable accessibilityRole="button" hitSlop={14} style={box} onPress={() => onPress()}>
       {text}
     </Pressable>
   )

@@ -42,7 +42,7 @@ export default function Login() {
           textInputProps={{ returnKeyType: 'done', onSubmitEditing: submit }}
         />
       </View>
-      <TouchableOpacity style={tw`self-end mt-3`} hitSlop={12} onPress={toForgotPassword}>
+      <TouchableOpacity style={tw`self-end mt-3`} hitSlop={14} onPress={toForgotPassword}>
         <Typography type="Small-Regular" color="blue">
           {t('forgot_password')}
         </Typography>

@@ -41,7 +41,7 @@ export default function Onboarding() {
             source={picture}
             resizeMode="cover"
             style={[styles.picture, index !== page && tw`opacity-0`]}
-            alt=""
+            aria-hidden
           />
         ))}
       </View>

@@ -66,7 +66,7 @@ export default function StepSuccess({ route }: { route: { params: { from: keyof 
         </Footer>
       }
     >
-      <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px]`} alt="" />
+      <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px]`} aria-hidden />
       <Typography type="Heading2" color="gray2" style="text-center" containerStyle="mt-[53px]" role="heading">
         {tCA(title)}
       </Typography>

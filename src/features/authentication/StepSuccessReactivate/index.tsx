@@ -23,7 +23,7 @@ export default function StepSuccessReactivate() {
         source={ImgSuccessSuit}
         resizeMode="contain"
         style={tw`w-full max-w-[375px] min-h-[240px] max-h-[480px] flex-1`}
-        alt=""
+        aria-hidden
       />
       <Typography type="Heading2" style="text-center" containerStyle="mt-[22px]" role="heading">
         {t('yeay_your_account_has_been_reactivated')}

@@ -15,7 +15,7 @@ interface Props {
 /** The top of the two forms that let somebody in: a way out, the title, and the way to the other form. */
 export const Heading = ({ title, question, link, onPress }: Props) => (
   <View>
-    <TouchableOpacity style={tw`self-end`} hitSlop={12} onPress={() => service.pop()}>
+    <TouchableOpacity style={tw`self-end`} hitSlop={14} onPress={() => service.pop()}>
       <Typography type="Small-Regular">{translator.tCA('cancel')}</Typography>
     </TouchableOpacity>
     <Typography type="Heading1" containerStyle="mt-11" role="heading">
@@ -23,7 +23,7 @@ export const Heading = ({ title, question, link, onPress }: Props) => (
     </Typography>
     <View style={tw`flex-row flex-wrap items-center mt-2`}>
       <Typography type="Small-Regular">{question}</Typography>
-      <TouchableOpacity hitSlop={12} onPress={onPress}>
+      <TouchableOpacity hitSlop={14} onPress={onPress}>
         <Typography type="Small" color="blue">{` ${link}`}</Typography>
       </TouchableOpacity>
     </View>

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
-import type { ReviewFile } from '../../experience/records'
+import type { ReviewFile } from '../records'
 
 /** More than these are only counted. */
 const shown = 4

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
-import type { ReviewReply } from '../../experience/records'
+import type { ReviewReply } from '../records'
 import { CutText } from './CutText'
 
 /** From this many lines on a reply is long: these are shown until it is opened. */

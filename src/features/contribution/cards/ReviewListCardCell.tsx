@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
-import type { ReviewRecord } from '../../experience/records'
+import type { ReviewRecord } from '../records'
 import { ReviewCard, type ReviewPresses } from './ReviewCard'
 
 interface Props extends ReviewPresses {

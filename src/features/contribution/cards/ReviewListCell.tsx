@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Typography } from '../../../widgets'
-import type { ReviewRecord } from '../../experience/records'
+import type { ReviewRecord } from '../records'
 import { ReviewCard, type ReviewPresses } from './ReviewCard'
 
 interface Props extends ReviewPresses {

@@ -1,7 +1,7 @@
 import { feature } from '../../../state/feature'
 import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
-import type { ReportReason, ReportReply } from '../../experience/records'
+import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportForm {
   report_id: number

@@ -2,7 +2,7 @@ import { feature } from '../../../state/feature'
 import { selectors } from '../../../state/selectors'
 import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
-import type { ReviewList } from '../../experience/records'
+import type { ReviewList } from '../records'
 
 /** The page size of review lists. */
 export const paginationLimit = 20

@@ -17,7 +17,7 @@ import {
 } from '../../../widgets'
 import { ChoiceRow } from '../../../widgets/cells/ChoiceRow'
 import { useKeyboardShown } from '../../../widgets/containers/KeyboardFrame'
-import type { ReportReason, ReportReply } from '../../experience/records'
+import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportSheetHandle {
   _onOpen(): void
@@ -57,7 +57,13 @@ export function ReportSheet({ ref, successMessage, ...props }: Props) {
   }))
 
   return (
-    <Sheet ref={sheet} height={isSuccess ? 390 : 'full'} isList closeFnc={() => setSuccess(false)}>
+    <Sheet
+      ref={sheet}
+      height={isSuccess ? 390 : 'full'}
+      isList
+      label={translator.tCA('report')}
+      closeFnc={() => setSuccess(false)}
+    >
       {(_, close) =>
         isSuccess ? (
           <>

@@ -1,13 +1,12 @@
 import { useCallback, useRef, useState } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted } from '../../../api/reply'
 import type { Callbacks } from '../../../state/feature'
 import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { authentication } from '../../authentication/actions'
-import type { ReportReason, ReportReply } from '../../experience/records'
+import { useMember } from '../../authentication/useMember'
 import { report } from '../actions'
+import type { ReportReason, ReportReply } from '../records'
 import type { ReportForm } from '../report/actions'
 import type { ReportSheetHandle } from './ReportSheet'
 
@@ -15,7 +14,8 @@ type Create = (payload: { data: ReportForm } & Callbacks<ReportReply>) => Action
 
 /** What every screen with a report button does: members get the sheet, guests are asked to sign in. */
 export function useReportSheet(create: Create = report.createReport) {
-  const { getState, dispatch } = useStore<RootState>()
+  const dispatch = useDispatch()
+  const asMember = useMember()
   const ref = useRef<ReportSheetHandle>(null)
   const selectedReviewId = useRef(0)
   const [isLoading, setLoading] = useState(false)
@@ -23,8 +23,7 @@ export function useReportSheet(create: Create = report.createReport) {
 
   const _onOpenSheet = useCallback((reviewId: number) => {
     selectedReviewId.current = reviewId
-    if (selectors.isLogin(getState())) ref.current?._onOpen()
-    else dispatch(authentication.set({ modalVisible: true }))
+    asMember(() => ref.current?._onOpen())
   }, [])
 
   const _onSubmitReport = ({ report_id, input_type, reportText }: ReportReason & { reportText: string }) =>

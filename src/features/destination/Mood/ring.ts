@@ -1,5 +1,5 @@
 /** A ring of equal segments in a square, clockwise from the top. All lengths are in the unit of `side`. */
-export interface Ring {
+interface Ring {
   side: number
   count: number
 }

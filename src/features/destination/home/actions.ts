@@ -1,16 +1,12 @@
+import type { Position } from '../../../platform/types'
 import { feature } from '../../../state/feature'
 import { types } from '../../../state/types'
 import { getDistanceLocation } from '../../../utilities/places'
 import type { ExperienceArea } from '../../experience/records'
 
-interface UserLocation {
-  latitude: number
-  longitude: number
-}
-
 const initial = {
   message: '' as unknown,
-  location: undefined as UserLocation | undefined,
+  location: undefined as Position | undefined,
   /** How often the suitcase was opened from the home since the last choice of a mood, counted from 1. */
   countListSuit: 1,
   /** The banner of the experience home is still to be shown. */
@@ -32,7 +28,7 @@ const { creators, reducer, units } = feature(initial, (request, setter) => ({
     endpoint: 'GetAllArea',
     cb: 'both',
   }),
-  setLocationUser: setter<{ data: UserLocation }>(types.SET_LOCATION_USER, ({ location }, { data }) => {
+  setLocationUser: setter<{ data: Position }>(types.SET_LOCATION_USER, ({ location }, { data }) => {
     const { latitude = 0, longitude = 0 } = location ?? {}
     return getDistanceLocation(latitude, longitude, data.latitude, data.longitude) > moved
       ? { location: data }

@@ -29,7 +29,7 @@ export const initial = {
   notLikeSuit: false,
 }
 
-export type SuitSlice = typeof initial
+type SuitSlice = typeof initial
 
 declare module '../../../state/slices' {
   interface Slices {

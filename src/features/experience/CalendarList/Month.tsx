@@ -18,7 +18,7 @@ const DayBox = memo(({ date, isDisabled, isChosen, onPress }: DayProps) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={day.format('dddd, D MMMM YYYY')}
-      aria-selected={isChosen}
+      {...{ 'aria-selected': isChosen, 'aria-pressed': isChosen }}
       disabled={isDisabled}
       style={styles.box}
       onPress={() => onPress(date)}

@@ -15,6 +15,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
 import { Image, LabelIconCell, TouchableOpacity, Typography, useStoredFile } from '../../../widgets'
+import { RefundNote } from '../../../widgets/sheets/RefundNote'
 import type { ExperienceRecord } from '../records'
 import { Description } from './Description'
 import { DetailBookingSection } from './DetailBookingSection'
@@ -120,9 +121,7 @@ const _renderTnc = (experience: ExperienceRecord) => {
         {cancellation_terms_detail.map(({ description }, i) => (
           <Line key={i} icon={<Bullet />} text={description} />
         ))}
-        <Typography type="xSmall-Regular" color="black40" style="italic">
-          {t('the_refund_doesnt_include_fee')}
-        </Typography>
+        <RefundNote />
       </View>
       {!!reschedule_policy && (
         <View style={tw`gap-2`}>

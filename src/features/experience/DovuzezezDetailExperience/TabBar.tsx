@@ -49,6 +49,7 @@ export function TabBar({ selectedTab, onSelect, isHeader, inset, isSaved, onSave
               key={tab}
               accessibilityRole="tab"
               aria-selected={i === selectedTab}
+              hitSlop={{ top: 4, bottom: 4 }}
               style={[tw`fill rounded-5`, i === selectedTab && [tw`bg-white`, themeStyles.cardShadow]]}
               boxProps={{ style: tw`fill items-center justify-center` }}
               onPress={() => onSelect(i)}

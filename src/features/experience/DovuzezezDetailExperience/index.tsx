@@ -15,10 +15,10 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
-import { ReplyBoxCell, type ReplyBoxHandle } from '../../business/cards/ReplyBoxCell'
 import { HeartButton } from '../cards/HeartButton'
 import { RoundButton } from '../cards/RoundButton'
 import { ListReviewExperience } from '../reviews/ListReviewExperience'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { ExperienceDetailsTab } from './ExperienceDetailsTab'
 import { Photos, photoHeight } from './Photos'
@@ -84,9 +84,9 @@ export default function DovuzezezDetailExperience({ route }: Props) {
             <Grey style="h-5 w-32 rounded-1" />
           </Shimmer>
         ) : (
-          <View style={tw`flex-row items-baseline`}>
+          <View style={tw`flex-row flex-wrap items-baseline gap-x-1`}>
             <Typography type="Body">{`Rp ${toIDR(price?.price_from)}`}</Typography>
-            <Typography type="xSmall-Regular" color="black40">{` / ${t('label_person')}`}</Typography>
+            <Typography type="xSmall-Regular" color="black40">{`/ ${t('label_person')}`}</Typography>
           </View>
         )}
         <Typography type="xSmall-Regular" color="blue" style="underline">

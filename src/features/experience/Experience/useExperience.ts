@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
-import { authentication } from '../../authentication/actions'
+import { useMember } from '../../authentication/useMember'
 import { experience } from '../actions'
 import type { ExperienceList, ExperienceTheme } from '../records'
 import { paginationLimit } from '../slice'
@@ -14,8 +12,7 @@ import { useExperienceList } from '../useExperienceList'
 const types = ['online', 'offline'] as const
 
 export function useExperience() {
-  const dispatch = useDispatch()
-  const isLogin = useSelector(selectors.isLogin)
+  const asMember = useMember()
   const [tab, setTab] = useState(0)
   const type = types[tab]!
 
@@ -48,9 +45,6 @@ export function useExperience() {
     list,
     category: { data: categories, isLoading: category.isLoading },
     popular: { data: popular, isLoading: popularAnswer.isLoading },
-    openTickets() {
-      if (isLogin) service.navigate(name.MYTICKET_DASHBOARD)
-      else dispatch(authentication.set({ modalVisible: true }))
-    },
+    openTickets: () => asMember(() => service.navigate(name.MYTICKET_DASHBOARD)),
   }
 }

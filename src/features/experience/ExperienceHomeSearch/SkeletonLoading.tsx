@@ -4,7 +4,7 @@ import { Grey, Shimmer } from '../../../widgets'
 import { picture } from '../cards/ListCardExperiencePanel'
 
 export const SkeletonLoading = () => (
-  <Shimmer duration={1000}>
+  <Shimmer>
     {[1, 2, 3].map((card) => (
       <View key={card} style={tw`mb-6`}>
         <Grey style={picture} />

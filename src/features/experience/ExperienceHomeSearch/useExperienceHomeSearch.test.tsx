@@ -1,23 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { connect } from '../../../../sandbox/connect'
-import { server } from '../../../../sandbox/server'
+import { asked, connect, order } from '../../../../sandbox/connect'
 import { createAppStore } from '../../../app/store'
 import { authentication } from '../../authentication/actions'
 import { useSearchExperience } from '../SearchExperience/useSearchExperience'
 import type { SearchEntry } from './searches'
 import { useExperienceHomeSearch } from './useExperienceHomeSearch'
 
-const order = (...orders: object[]) =>
-  server.request('/sandbox/order', {
-    method: 'POST',
-    body: JSON.stringify(orders.map((each) => ({ path: 'experience/search', ...each }))),
-  })
-const asked = async () => {
-  const log = await (await server.request('/sandbox/log')).json()
-  return log.filter((each: any) => each.path.endsWith('experience/search')).map((each: any) => each.body)
-}
+const path = 'experience/search'
 const after = (ms: number, change?: () => void) =>
   act(async () => {
     change?.()
@@ -41,7 +32,7 @@ afterEach(() => jest.useRealTimers())
 const open = (entry?: SearchEntry) => shown(() => useExperienceHomeSearch(entry))
 
 test('the answer to an older search never replaces that to the newest', async () => {
-  await order({ delay: 500 })
+  await order({ path, delay: 500 })
   const search = await open()
   await after(100, () => search.current.onSearch('batik'))
   const names = () => search.current.experienceList.dataExperience.map((item) => item.name)
@@ -56,14 +47,14 @@ test('a refused search leaves the results, and scrolling on continues these, one
   const search = await open()
   await after(100)
   const before = search.current.experienceList
-  await order({ code: 500 })
+  await order({ path, code: 500 })
   await after(100, () => search.current.onSearch('batik'))
   expect(search.current.experienceList).toEqual(before)
 
-  await order({ delay: 50 })
+  await order({ path, delay: 50 })
   await after(10, () => search.current.onEndReached())
   await after(100, () => search.current.onEndReached())
-  const [first, , ...more] = await asked()
+  const [first, , ...more] = await asked(path)
   expect(more).toEqual([{ ...first, page: 2, meta: expect.objectContaining({ page: 1, next_page: 2 }) }])
   expect(search.current.experienceList.dataExperience.length).toBeGreaterThan(20)
 })
@@ -79,7 +70,7 @@ test('the search of a tab lays its own type over what was chosen, at every refre
 
   const start = { page: 1, limit: 20, order: 'name' }
   const typed = { ...start, theme_id: '2', query: 'kopi' }
-  expect(await asked()).toEqual([
+  expect(await asked(path)).toEqual([
     start,
     { ...start, type: 'online', theme_id: '2' },
     { ...start, theme_id: '2' },

@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
 import { useDidMount } from '../../../utilities/hooks'
 import { shareText } from '../../../utilities/sharing'
 import { home } from '../../destination/actions'
 import { experience } from '../actions'
+import { openDetail } from '../openDetail'
 import type { ExperienceArea, ExperienceListItem, ExperienceSearchParams, ExperienceTheme } from '../records'
 import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 import { useTopOfResults } from '../useTopOfResults'
 import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
 
-const onPressToDetail = (experience_id: number) =>
-  service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id })
+const onPressToDetail = (experience_id: number) => openDetail({ experience_id })
 const doShare = ({ share_link }: ExperienceListItem) => shareText(share_link)
 
 export function useExperienceHomeSearch(entry: SearchEntry = {}) {

@@ -1,13 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcNotification, IcSearch } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
 import { colors } from '../../../theme'
-import { authentication } from '../../authentication/actions'
+import { useMember } from '../../authentication/useMember'
 import { SearchRow } from '../cards/SearchRow'
 import { searchHeight } from './useHomeHeader'
 
@@ -20,19 +18,14 @@ const openSearch = () => service.navigate(name.EXPERIENCE_HOME_SEARCH)
 /** It comes to rest at the very top, so it keeps the room of the status bar. */
 export function SearchBar({ isAllNotificationRead, onLayout }: Props) {
   const { top } = useSafeAreaInsets()
-  const isLogin = useSelector(selectors.isLogin)
-  const dispatch = useDispatch()
-  const openNotifications = () => {
-    if (isLogin) service.navigate(name.NOTIFICATION)
-    else dispatch(authentication.set({ modalVisible: true }))
-  }
+  const asMember = useMember()
   return (
     <View onLayout={onLayout} style={[styles.bar, { height: top + searchHeight }]}>
       <SearchRow
         icon={<IcSearch />}
         onSearch={openSearch}
         label={translator.t('SCREEN_TITLE_notification')}
-        onPress={openNotifications}
+        onPress={() => asMember(() => service.navigate(name.NOTIFICATION))}
       >
         <IcNotification />
         {!isAllNotificationRead && <View testID="unread" style={styles.dot} />}

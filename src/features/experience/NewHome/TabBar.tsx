@@ -7,7 +7,7 @@ import { colors, themeStyles } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
 import { TabPills } from '../cards/TabPills'
 
-export interface TabBarProps {
+interface TabBarProps {
   routes: readonly { key: string; title: string }[]
   index: number
   setIndex(index: number): void

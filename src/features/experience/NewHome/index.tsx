@@ -38,7 +38,7 @@ export default function NewHome() {
     ),
     [isLocationSaved],
   )
-  const isWaiting = list.isLoading || !(list.isLoaded || list.hasFailed)
+  const isWaiting = list.isLoading || !list.isAnswered
 
   return (
     <View style={tw`flex-1 bg-white`}>
@@ -55,23 +55,23 @@ export default function NewHome() {
         ListHeaderComponentStyle={styles.sections}
         ListHeaderComponent={
           <>
-            <Unfolding {...header.sections}>
-              {home.showPermissionBar && (
-                <View style={tw`px-5 pt-5`}>
-                  <InfoPermissionPanel onPress={home.askLocationAgain} />
-                </View>
-              )}
-            </Unfolding>
-            <ExperienceByMood isLocationSaved={isLocationSaved} />
-            <TopCategory />
-            <PopularExperience isLocationSaved={isLocationSaved} />
-            <Unfolding {...header.sections}>
-              {hasPosition && <NearestExperience isLocationSaved={isLocationSaved} />}
-            </Unfolding>
-            <CityArea />
-            <View style={tw`mt-6`} onLayout={header.onLayoutTabBar}>
-              <TabBar {...tabBar} />
+            <View style={tw`pb-6`} onLayout={header.onLayoutSections}>
+              <Unfolding {...header.sections}>
+                {home.showPermissionBar && (
+                  <View style={tw`px-5 pt-5`}>
+                    <InfoPermissionPanel onPress={home.askLocationAgain} />
+                  </View>
+                )}
+              </Unfolding>
+              <ExperienceByMood isLocationSaved={isLocationSaved} />
+              <TopCategory />
+              <PopularExperience isLocationSaved={isLocationSaved} />
+              <Unfolding {...header.sections}>
+                {hasPosition && <NearestExperience isLocationSaved={isLocationSaved} />}
+              </Unfolding>
+              <CityArea />
             </View>
+            <TabBar {...tabBar} />
           </>
         }
         ListEmptyComponent={isWaiting ? LoadingCells : undefined}

@@ -38,7 +38,7 @@ export function useHomeHeader() {
   const measured = useRef({ header: false, searchBar: false })
   const listRef = useRef<FlashListRef<ExperienceListItem>>(null)
   const tabBarRef = useRef<StickyTabBarHandle>(null)
-  const tabBarHeight = useRef(0)
+  const sectionsHeight = useRef(end)
   const isUnder = useRef(false)
   const scrolled = useRef(0)
 
@@ -57,8 +57,8 @@ export function useHomeHeader() {
     [collapse],
   )
 
-  /** The offset at which the list's own tab bar reaches the search bar; it ends where the first experience begins. */
-  const tabBarOffset = () => (listRef.current?.getFirstItemOffset() ?? end) - tabBarHeight.current
+  /** The offset at which the list's own tab bar, right below the sections, reaches the search bar. */
+  const tabBarOffset = () => collapse + sectionsHeight.current
 
   return {
     ImageSource,
@@ -79,8 +79,10 @@ export function useHomeHeader() {
       measured.current.searchBar = true
       setSearchBarLayout(nativeEvent.layout)
     },
-    onLayoutTabBar({ nativeEvent }: LayoutChangeEvent) {
-      tabBarHeight.current = nativeEvent.layout.height
+    /** The sections grow with their answers. Behind another screen they have no size, and keep the last one. */
+    onLayoutSections({ nativeEvent }: LayoutChangeEvent) {
+      const { width, height } = nativeEvent.layout
+      if (width) sectionsHeight.current = height
     },
     /** The sticky tab bar takes over where the list's own one slips under the header. */
     onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {

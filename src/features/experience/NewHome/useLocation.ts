@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { location } from '../../../platform/location'
 import { showMessageError } from '../../../utilities/messages'
-import { home, suit } from '../../destination/actions'
+import { sendPosition } from '../../destination/sendPosition'
 import { useRefusal } from './useRefusal'
 
 /** Known before the home is first drawn, since its code is fetched behind the splash: the bar need not push it down. */
@@ -22,15 +22,10 @@ export function useLocation() {
   const [showPermissionBar, setShowPermissionBar] = useState<boolean | null>(isRefused || null)
   const [isLocationSaved, setLocationSaved] = useState(false)
 
-  async function fetchPosition() {
-    const { latitude, longitude } = await location.position()
-    dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude }, cb: () => setLocationSaved(true) }))
-    dispatch(home.setLocationUser({ data: { latitude, longitude } }))
-  }
   function granted() {
     setShowPermissionBar(false)
     // Without a position the home works as well.
-    fetchPosition().catch(() => undefined)
+    sendPosition(dispatch, () => setLocationSaved(true)).catch(() => undefined)
   }
 
   async function checkLocationPermission() {

@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { connect } from '../../../../sandbox/connect'
-import { server } from '../../../../sandbox/server'
+import { asked, connect, order } from '../../../../sandbox/connect'
 import { createAppStore } from '../../../app/store'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -13,12 +12,6 @@ import { AppEvent } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 import { useNewHome } from './useNewHome'
 
-const order = (...orders: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
-const asked = async (path: string) => {
-  const log = await (await server.request('/sandbox/log')).json()
-  return log.filter((each: any) => each.path.endsWith(path)).map((each: any) => each.body)
-}
 const after = (ms: number, change?: () => void) =>
   act(async () => {
     change?.()

@@ -1,7 +1,5 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { shareText } from '../../../utilities/sharing'
 import { ContainerFlatListWrap, SearchFilterCell } from '../../../widgets'
@@ -9,6 +7,7 @@ import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
 import { SearchEmpty } from '../ExperienceHomeSearch/SearchEmpty'
 import { SkeletonLoading } from '../ExperienceHomeSearch/SkeletonLoading'
 import { FilterButton } from '../filters/FilterButton'
+import { openDetail } from '../openDetail'
 import { type SearchExperienceProps, useSearchExperience } from './useSearchExperience'
 
 const types = [
@@ -52,9 +51,7 @@ export default function SearchExperience(props: SearchExperienceProps) {
           city={item.city_name}
           distance={item.distance}
           wishlist={item.is_wishlist}
-          onPress={() =>
-            service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: item.experience_id })
-          }
+          onPress={() => openDetail(item)}
           onPressShared={() => shareText(item.share_link)}
         />
       )}

@@ -47,7 +47,7 @@ export function PriceLines({ price, strikePrice = 0, strikePriceFormat = '', sty
   return (
     <View>
       {!!strikePrice && <Text style={styles.struck}>{regular}</Text>}
-      <Text numberOfLines={1} style={styles.from}>
+      <Text numberOfLines={2} style={styles.from}>
         {translator.t('start_from')}
         <Text style={[styles.price, style]}>{` ${strikePrice ? strikePriceFormat : regular}`}</Text>
       </Text>

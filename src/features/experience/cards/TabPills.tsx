@@ -16,6 +16,7 @@ export const TabPills = ({ titles, index, onSelect }: Props) => (
         key={title}
         accessibilityRole="tab"
         aria-selected={i === index}
+        hitSlop={{ top: 4, bottom: 4 }}
         style={styles.pill}
         boxProps={{ style: [styles.inPill, i === index && styles.chosen] }}
         onPress={() => onSelect(i)}

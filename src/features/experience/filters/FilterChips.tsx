@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { type ColorName, tw } from '../../../theme'
 import { Chip } from '../../../widgets/cells/Chip'
 
-export interface ChipOption<Id> {
+interface ChipOption<Id> {
   id: Id
   label: string
   disabled?: boolean

@@ -1,29 +1,25 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Grey, Shimmer } from '../../../widgets'
 import { boxes, CardListExperienceCell } from '../cards/CardListExperienceCell'
 import { cellProps } from '../cards/cellProps'
+import { openDetail } from '../openDetail'
 import type { ExperienceListItem } from '../records'
 
 /** Two of them fill a row between these edges. */
 export const gridRow = tw`flex-row gap-5 pt-4`
 
-export const MerchantExperienceCell = memo(({ item }: { item: ExperienceListItem }) => {
-  const { experience_id } = item
-  return (
-    <CardListExperienceCell
-      {...cellProps(item)}
-      withoutContainerPadding
-      isLocationSaved={!!useSelector(selectors.userLocation)?.latitude}
-      onPress={() => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id })}
-    />
-  )
-})
+export const MerchantExperienceCell = memo(({ item }: { item: ExperienceListItem }) => (
+  <CardListExperienceCell
+    {...cellProps(item)}
+    withoutContainerPadding
+    isLocationSaved={!!useSelector(selectors.userLocation)?.latitude}
+    onPress={() => openDetail(item)}
+  />
+))
 
 export const GridPlaceholder = () => (
   <Shimmer>

@@ -1,15 +1,14 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { connect } from '../../../../sandbox/connect'
+import { asked, connect, order } from '../../../../sandbox/connect'
 import { experiences } from '../../../../sandbox/experiences'
-import { server } from '../../../../sandbox/server'
 import { createAppStore } from '../../../app/store'
 import { selectors } from '../../../state/selectors'
 import { renderSheets } from '../../../widgets/sheets/renderSheets'
 import { authentication } from '../../authentication/actions'
-import { ReplyBoxCell, type ReplyBoxHandle } from '../../business/cards/ReplyBoxCell'
 import { ListReviewExperience } from '../reviews/ListReviewExperience'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import ReviewDetailExperience from '../reviews/ReviewDetailExperience'
 import { noFilter } from './filter'
 import { useOrganizerList } from './useOrganizerList'
@@ -24,12 +23,6 @@ const after = (ms = 300, change?: () => void) =>
     await jest.advanceTimersByTimeAsync(ms)
   })
 const press = (text: string | RegExp) => after(600, () => void fireEvent.press(screen.getAllByText(text)[0]!))
-const order = (...orders: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
-const asked = async (path: string) => {
-  const log = await (await server.request('/sandbox/log')).json()
-  return log.filter((each: any) => each.path.endsWith(path)).map((each: any) => each.body)
-}
 const login = (username: string) =>
   after(600, () => app.dispatch(authentication.login({ username, password: 'Kelvaro#2026', from: 'login' })))
 

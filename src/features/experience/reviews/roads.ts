@@ -1,6 +1,6 @@
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import type { ReviewRecord } from '../records'
+import type { ReviewRecord } from '../../contribution/records'
 
 export const openReview = (data: ReviewRecord) => service.navigate(name.DETAIL_REVIEW_EXPERIENCE, { data })
 

@@ -4,9 +4,8 @@ import { IcToggleOff, IcToggleOn } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { Button, Sheet, type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
+import type { Count } from '../tickets/tickets'
 import { Counter } from './Counter'
-
-type Count = number | string
 
 interface ChooseGuestSheetProps {
   ref?: Ref<SheetHandle>

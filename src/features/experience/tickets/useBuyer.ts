@@ -5,16 +5,16 @@ import { service } from '../../../navigation/service'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
-import { authentication } from '../../authentication/actions'
+import { useMember } from '../../authentication/useMember'
 
 /** Lets those go on who can buy: members with a phone number. The others are told what is missing. */
 export function useBuyer() {
-  const { getState, dispatch } = useStore<RootState>()
-  return (goOn: () => void) => {
-    const { t, tCA } = translator
-    if (!selectors.isLogin(getState())) dispatch(authentication.set({ modalVisible: true }))
-    else if (selectors.profilePhone(getState())) goOn()
-    else
+  const { getState } = useStore<RootState>()
+  const asMember = useMember()
+  return (goOn: () => void) =>
+    asMember(() => {
+      if (selectors.profilePhone(getState())) return goOn()
+      const { t, tCA } = translator
       alert(tCA('oops'), t('your_data_is_not_complete'), [
         { text: tCA('cancel'), style: 'cancel' },
         {
@@ -22,5 +22,5 @@ export function useBuyer() {
           onPress: () => service.navigate(name.PERSONAL_INFO, { from: 'booking' }),
         },
       ])
-  }
+    })
 }

@@ -11,7 +11,7 @@ export const ChooseMood = () => (
     <View style={styles.faces}>
       <IcCardMood />
     </View>
-    <Typography type="Small-Semibold" containerStyle={styles.text}>
+    <Typography type="Small-Semibold" maxFontSizeMultiplier={1.15} containerStyle={styles.text}>
       {translator.t('find_recommendation')}
     </Typography>
     <TouchableOpacity
@@ -27,12 +27,13 @@ export const ChooseMood = () => (
 const styles = StyleSheet.create({
   card: {
     width: size.fullWidth - 40,
-    height: 120,
+    minHeight: 120,
+    paddingVertical: 12,
     marginHorizontal: 20,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingLeft: 112,
+    gap: 8,
+    paddingLeft: 104,
     paddingRight: 16,
     borderRadius: 16,
     overflow: 'hidden',

@@ -5,12 +5,12 @@ import { selectors } from '../../../../state/selectors'
 import { tw } from '../../../../theme'
 import { Grey, Shimmer, useAppEvent } from '../../../../widgets'
 import { SectionHeading } from '../../cards/SectionHeading'
+import { openDetail } from '../../openDetail'
 import { useExperienceList } from '../../useExperienceList'
 import { ChangeMoodCard } from './ChangeMoodCard'
 import { ChooseMood } from './ChooseMood'
 import { ExperienceByMoodCard } from './ExperienceByMoodCard'
 import { Row } from './Row'
-import { openDetail } from './rows'
 import { Section } from './Section'
 
 const limit = 5

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { tw } from '../../../../theme'
 import { CardListExperienceCell } from '../../cards/CardListExperienceCell'
 import { cellProps } from '../../cards/cellProps'
+import { openDetail } from '../../openDetail'
 import type { ExperienceListItem } from '../../records'
-import { openDetail } from './rows'
 
 interface Props {
   data: { item: ExperienceListItem; index: number }

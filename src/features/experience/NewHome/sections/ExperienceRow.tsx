@@ -5,9 +5,10 @@ import { Grey, Shimmer } from '../../../../widgets'
 import { boxes, CardListExperienceCell } from '../../cards/CardListExperienceCell'
 import { cellProps } from '../../cards/cellProps'
 import { SectionHeading } from '../../cards/SectionHeading'
+import { openDetail } from '../../openDetail'
 import type { ExperienceListItem, ExperienceSearchParams } from '../../records'
 import { Row } from './Row'
-import { openDetail, rowLength } from './rows'
+import { rowLength } from './rows'
 import { Section } from './Section'
 
 interface Props {

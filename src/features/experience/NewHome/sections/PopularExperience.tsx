@@ -8,10 +8,10 @@ import { useReload } from './useReload'
 const popular = { order: 'rating', popular: 1 } as const
 
 export const PopularExperience = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
-  const { items, isLoading, isLoaded, hasFailed, load } = useExperienceList()
+  const { items, isLoading, isAnswered, load } = useExperienceList()
   useReload(() => load({ limit: paginationLimit, ...popular }), isLocationSaved)
 
-  const isWaiting = isLoading || !(isLoaded || hasFailed)
+  const isWaiting = isLoading || !isAnswered
   if (!items.length && !isWaiting) return null
   return (
     <ExperienceRow

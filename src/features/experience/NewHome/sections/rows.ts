@@ -4,7 +4,4 @@ import { service } from '../../../../navigation/service'
 /** A row of the home shows as many; where there are so many, a link leads to all. */
 export const rowLength = 8
 
-export const openDetail = ({ experience_id }: { experience_id: number }) =>
-  service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id })
-
 export const chooseMood = () => service.navigate(name.MOOD, { from: 'experience' })

@@ -6,8 +6,8 @@ import { name } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { tw } from '../../../../theme'
 import { CardEmptyPanel, ImageAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import type { MerchantSummary } from '../../../business/records'
 import { boxes } from '../../cards/CardListExperienceCell'
-import type { MerchantSummary } from '../../records'
 
 /** What a business tells about itself. */
 export function MerchantInfoPanel({ description, certificates = [], photos = [] }: Partial<MerchantSummary>) {

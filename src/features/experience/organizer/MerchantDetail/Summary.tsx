@@ -4,7 +4,7 @@ import { name } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { tw } from '../../../../theme'
 import { Grey, ImageAlt, Shimmer, TouchableOpacity, Typography } from '../../../../widgets'
-import type { MerchantSummary } from '../../records'
+import type { MerchantSummary } from '../../../business/records'
 
 interface Props {
   bussiness_id: number

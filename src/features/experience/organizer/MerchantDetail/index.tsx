@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { tw } from '../../../../theme'
+import { pairArray } from '../../../../utilities/lists'
 import { ActivityIndicator, ContainerFlatListWrap } from '../../../../widgets'
 import type { ExperienceListItem } from '../../records'
 import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
@@ -16,21 +17,18 @@ interface Props {
 
 type Row = 'tabs' | 'content' | ExperienceListItem[]
 
-const pairs = (items: readonly ExperienceListItem[]) =>
-  items.flatMap((_, i) => (i % 2 ? [] : [items.slice(i, i + 2)]))
-
 export default function MerchantDetail({ route }: Props) {
   const { bussiness_id } = route.params.merchantInfo
   const screen = useMerchantDetail(bussiness_id)
   const { list, isExperiences, summary, isSummaryLoading } = screen
   const rows: Row[] = [
     'tabs',
-    ...(isExperiences && list.items.length ? pairs(list.items) : ['content' as const]),
+    ...(isExperiences && list.items.length ? pairArray(list.items) : ['content' as const]),
   ]
 
   const _renderContent = () => {
     if (!isExperiences) return isSummaryLoading ? <GridPlaceholder /> : <MerchantInfoPanel {...summary} />
-    return list.isLoaded || list.hasFailed ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />
+    return list.isAnswered ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />
   }
 
   const _renderRow = (row: Row) => {

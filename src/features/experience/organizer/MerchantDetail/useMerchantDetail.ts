@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { isAccepted } from '../../../../api/reply'
 import { useAnswer } from '../../../../state/useAnswer'
 import { dashboardBusiness } from '../../../business/actions'
-import type { MerchantSummary } from '../../records'
+import type { MerchantSummary } from '../../../business/records'
 import { useOrganizerList } from '../useOrganizerList'
 
 export function useMerchantDetail(bussiness_id: number) {
@@ -26,7 +26,12 @@ export function useMerchantDetail(bussiness_id: number) {
   useEffect(_onRefresh, [])
 
   return {
-    ...{ list, activeTab, setActiveTab, isExperiences, summary, _onRefresh },
+    list,
+    activeTab,
+    setActiveTab,
+    isExperiences,
+    summary,
+    _onRefresh,
     isSummaryLoading: summaryAnswer.isLoading,
     _onLoadMore: () => isExperiences && list.more(),
   }

@@ -12,7 +12,7 @@ interface Props {
 
 export default function MerchantExperience({ route }: Props) {
   const list = useOrganizerList(route.params.merchantInfo.bussiness_id)
-  const { items, isLoading, isLoaded, hasFailed, isLoadingMore, load } = list
+  const { items, isLoading, isLoaded, isAnswered, isLoadingMore, load } = list
   useEffect(load, [])
   return (
     <>
@@ -28,7 +28,7 @@ export default function MerchantExperience({ route }: Props) {
           numColumns: 2,
           columnWrapperStyle: gridRow,
           onEndReached: () => list.more(),
-          ListEmptyComponent: isLoaded || hasFailed ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />,
+          ListEmptyComponent: isAnswered ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />,
           ListFooterComponent: isLoadingMore ? (
             <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
           ) : null,

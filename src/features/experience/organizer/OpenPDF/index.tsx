@@ -1,9 +1,9 @@
 import { shallowEqual, useSelector } from 'react-redux'
+import { storedFile } from '../../../../api/storedFile'
 import { PdfView } from '../../../../platform/pdf'
 import type { RemoteFile } from '../../../../platform/types'
 import { buildRequestHeaders } from '../../../../state/headers'
 import { tw } from '../../../../theme'
-import { storedFile } from '../../../../widgets'
 
 export default function OpenPDF({ route }: { route: { params: { pdfFile: string } } }) {
   const headers = useSelector(buildRequestHeaders, shallowEqual) as RemoteFile['headers']

@@ -4,11 +4,11 @@ import { IcEmptyI } from '../../../../asset/icons'
 import { translator } from '../../../../i18n'
 import { tw } from '../../../../theme'
 import { ActivityIndicator, ContainerFlatListWrap, Typography } from '../../../../widgets'
-import { ReplyBoxCell, type ReplyBoxHandle } from '../../../business/cards/ReplyBoxCell'
 import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../../reviews/ReplyBoxCell'
 import { openOrganizerReview, openReviewImages } from '../../reviews/roads'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
@@ -22,7 +22,7 @@ export default function RatingAndReviewMerchant({ route }: Props) {
   )
   const replyBox = useRef<ReplyBoxHandle>(null)
   const { isLoading, items, first } = list
-  const isWaiting = isLoading || !(list.isLoaded || list.hasFailed)
+  const isWaiting = isLoading || !list.isAnswered
   return (
     <>
       <ContainerFlatListWrap

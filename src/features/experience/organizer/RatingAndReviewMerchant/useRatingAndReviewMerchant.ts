@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { usePagedList } from '../../../../state/usePagedList'
 import { review } from '../../../contribution/actions'
+import type { ReviewList, ReviewRecord } from '../../../contribution/records'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
-import type { ReviewList, ReviewRecord } from '../../records'
 
 interface Question {
   bussiness_id: number

@@ -7,10 +7,10 @@ import { tw } from '../../../../theme'
 import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap } from '../../../../widgets'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import type { ReviewList, ReviewRecord } from '../../../contribution/records'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
 import { experience } from '../../actions'
-import type { ReviewList, ReviewRecord } from '../../records'
 import { paginationLimit } from '../../slice'
 import { openReview, openReviewImages } from '../roads'
 
@@ -60,18 +60,17 @@ export default function AllReviewExperience({ route }: { route: { params: { expe
         )}
         flatListProps={{
           onEndReached: () => list.more(),
-          ListEmptyComponent:
-            list.isLoaded || list.hasFailed ? (
-              <View style={tw`h-[480px]`}>
-                <CardEmptyPanel
-                  icon={<IcEmptyI />}
-                  title={t('no_review_experience')}
-                  subTitle={t('lets_explore_interesting_experience')}
-                />
-              </View>
-            ) : (
-              <ReviewPlaceholder cards={4} />
-            ),
+          ListEmptyComponent: list.isAnswered ? (
+            <View style={tw`h-[480px]`}>
+              <CardEmptyPanel
+                icon={<IcEmptyI />}
+                title={t('no_review_experience')}
+                subTitle={t('lets_explore_interesting_experience')}
+              />
+            </View>
+          ) : (
+            <ReviewPlaceholder cards={4} />
+          ),
           ListFooterComponent: list.isLoadingMore ? (
             <ActivityIndicator unFull boxProps={{ style: tw`py-4` }} />
           ) : null,

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { isAccepted } from '../../../../api/reply'
 import { useAnswer } from '../../../../state/useAnswer'
+import type { ReviewList } from '../../../contribution/records'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
 import { experience } from '../../actions'
-import type { ReviewList } from '../../records'
 import { paginationLimit } from '../../slice'
 
 export function useListReviewExperience(experience_id: number) {

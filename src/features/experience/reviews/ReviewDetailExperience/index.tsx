@@ -7,9 +7,9 @@ import { Replies } from '../../../contribution/cards/Replies'
 import { ReviewInfoCell } from '../../../contribution/cards/ReviewInfoCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewReportCell } from '../../../contribution/cards/ReviewReportCell'
+import type { ReviewFile } from '../../../contribution/records'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
-import type { ReviewFile } from '../../records'
 import { type ReviewDetailProps, useReviewDetailExperience } from './useReviewDetailExperience'
 
 export default function ReviewDetailExperience(props: ReviewDetailProps) {

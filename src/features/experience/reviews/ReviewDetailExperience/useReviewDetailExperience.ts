@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../../state/selectors'
+import type { ReviewRecord } from '../../../contribution/records'
 import { experience } from '../../actions'
-import type { ReviewRecord } from '../../records'
 
 export interface ReviewDetailProps {
   route: { params: { data: ReviewRecord; from?: 'reviewListMerchant' } }

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { IcReply } from '../../../asset/icons'
 import { colors } from '../../../theme'
-import { CardAction } from '../../contribution/cards/CardAction'
+import { CardAction } from './CardAction'
 
 interface Props {
   onPressReply(): void

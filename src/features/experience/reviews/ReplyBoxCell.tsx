@@ -7,8 +7,9 @@ import { translator } from '../../../i18n'
 import { selectors } from '../../../state/selectors'
 import { fonts, themeStyles, tw } from '../../../theme'
 import { KeyboardAvoidingView, TextBox, TouchableOpacity, Typography } from '../../../widgets'
+import { useKeyboardShown } from '../../../widgets/containers/KeyboardFrame'
 import { keepFocus } from '../../../widgets/inputs/press'
-import { experience } from '../../experience/actions'
+import { experience } from '../actions'
 
 export interface ReplyBoxHandle {
   /** Opens the box for a review; what has been typed stays. */
@@ -29,6 +30,7 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   const dispatch = useDispatch()
   const { bussiness } = useSelector(selectors.getMerchantBusinessData)
   const [answer, setAnswer] = useState<Answer>()
+  const isTyping = useKeyboardShown()
   const { t } = translator
 
   useImperativeHandle(ref, () => ({
@@ -48,7 +50,7 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   return (
     <KeyboardAvoidingView style={[StyleSheet.absoluteFill, styles.layer]}>
       <View {...keepFocus} style={[tw`bg-white`, themeStyles.topShadow]}>
-        <SafeAreaView edges={['bottom']} style={tw`gap-2 px-4 pb-3 pt-1`}>
+        <SafeAreaView edges={isTyping ? [] : ['bottom']} style={tw`gap-2 px-4 pb-3 pt-1`}>
           <View style={tw`flex-row items-center`}>
             <Typography type="xSmall-Regular" color="black40" containerStyle="shrink" numberOfLines={1}>
               {`${t('reply_to')} `}

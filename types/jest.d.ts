@@ -1,9 +1,0 @@
-import 'react'
-
-declare global {
-  namespace jest {
-    interface Matchers<R> {
-      toHaveAnimatedStyle(style: object): R
-    }
-  }
-}
