@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
+import { now } from '../platform/clock'
 
 /** Runs once, after the component is first shown. */
 export function useDidMount(run: () => unknown) {
@@ -20,9 +21,9 @@ export function useTimer(seconds: number, round = 0) {
   const [left, setLeft] = useState(whole)
   useEffect(() => {
     // By the clock: ticks stand still while the user is in another app.
-    const end = Date.now() + whole * 1000
+    const end = now() + whole * 1000
     const tick = () => {
-      const rest = Math.max(0, Math.round((end - Date.now()) / 1000))
+      const rest = Math.max(0, Math.round((end - now()) / 1000))
       if (!rest) clearInterval(timer)
       setLeft(rest)
     }
