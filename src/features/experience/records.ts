@@ -179,6 +179,21 @@ export interface BookingGuestChoice {
   date: string
 }
 
+/** A ticket for a party, as the priced preview takes it. `is_group`, `is_private_group` and the tier tell its kind. */
+export interface OrderRequest {
+  experience_id: number
+  slot_id: number
+  /** Its first ten characters are the day, "YYYY-MM-DD". */
+  book_date: string
+  adult_participant: number | string
+  child_participant: number | string
+  is_private_group: boolean
+  is_group: boolean
+  /** The price of a group by its size; 0 for tickets by head. */
+  tier_price_id: number
+  is_confirmation: 1
+}
+
 export interface MoodRecord {
   mood_id: number
   name: string

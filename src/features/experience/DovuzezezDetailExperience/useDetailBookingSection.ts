@@ -8,7 +8,8 @@ import { type SheetHandle, useAppEvent } from '../../../widgets'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import type { BookingSlots, ExperienceDetail, ExperienceRecord, ExperienceSlot } from '../records'
-import { guestBounds, orderOf, unknownSlots } from '../tickets/tickets'
+import { chosenTicket } from '../tickets/order'
+import { guestBounds, unknownSlots } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
@@ -112,11 +113,16 @@ export function useDetailBookingSection(props: DetailBookingProps) {
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
     whenReady(() =>
-      service.push(name.ORDER_CONFIRMATION, {
-        data: orderOf(slot, { experience_id, book_date: dayjs(slot.book_date).format(), adult, child }),
-        quota: slot.quota,
-        ...bounds,
-      }),
+      service.push(
+        name.ORDER_CONFIRMATION,
+        chosenTicket(slot, {
+          experience_id,
+          book_date: dayjs(slot.book_date).format(),
+          adult,
+          child,
+          price,
+        }),
+      ),
     )
 
   useImperativeHandle(choice, () => ({

@@ -4,7 +4,8 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
-import { type Count, guestBounds, orderOf, unknownSlots } from '../tickets/tickets'
+import { chosenTicket } from '../tickets/order'
+import { type Count, guestBounds, unknownSlots } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
@@ -103,10 +104,12 @@ export function useListBookingExperience(params: ListBookingParams) {
         })
         return
       }
-      const { oldBookingId, adult_participant, child_participant } = params
-      const order = orderOf(slot, { experience_id, book_date: date, adult, child })
-      const data = from === 'reschedule' ? { ...order, adult_participant, child_participant } : order
-      service.push(name.ORDER_CONFIRMATION, { data, quota: slot.quota, from, oldBookingId, ...bounds })
+      const ticket = chosenTicket(slot, { experience_id, book_date: date, adult, child, price })
+      const { oldBookingId, adult_participant = 1, child_participant = 0 } = params
+      // A booking that is moved keeps its guests.
+      const data =
+        from === 'reschedule' ? { ...ticket.data, adult_participant, child_participant } : ticket.data
+      service.push(name.ORDER_CONFIRMATION, { ...ticket, data, from, oldBookingId })
     })
 
   return {

@@ -1,11 +1,11 @@
 import type { BookingSlots, ExperienceSlot } from '../records'
+import { chosenTicket } from './order'
 import {
   allTickets,
   firstTickets,
   guestBounds,
   hasMore,
   isFull,
-  orderOf,
   pricesOf,
   stepped,
   withoutUnsold,
@@ -105,27 +105,36 @@ test.each<[string, Partial<ExperienceSlot>, object, boolean]>([
 })
 
 const choice = { experience_id: 102, book_date: '2026-05-10', adult: '3', child: '' }
-test.each<[string, Partial<ExperienceSlot>, object, expected: object]>([
-  ['the chosen guests', {}, {}, { adult_participant: '3', child_participant: 0 }],
+const kind = { is_group: false, is_private_group: false, tier_price_id: 0 }
+const order = { experience_id: 102, slot_id: 7, book_date: '2026-05-10', is_confirmation: 1, ...kind }
+test.each<[string, Partial<ExperienceSlot>, object, data: object, limits: [number, number]]>([
+  ['the chosen guests', {}, {}, { adult_participant: '3', child_participant: 0 }, [1, 99999]],
   [
     'one adult without a choice',
-    {},
-    { adult: '', child: '2' },
+    { max_guest: 9 },
+    { adult: '', child: '2', price: { min_participant: 2 } },
     { adult_participant: 1, child_participant: '2' },
+    [2, 9],
   ],
-  ['the smallest group', { is_group: true, min_guest: 4 }, {}, { adult_participant: 4, is_group: true }],
+  [
+    'the smallest group',
+    { is_group: true, min_guest: 4, max_guest: 8, tier_price_id: 5 },
+    {},
+    { adult_participant: 4, child_participant: 0, is_group: true, tier_price_id: 5 },
+    [4, 8],
+  ],
   [
     'the smallest party',
-    { is_private_group: true, min_guest: 6, tier_price_id: 9 },
-    { child: '1' },
+    { is_private_group: true, min_guest: 6, max_guest: 12, tier_price_id: 9 },
+    { child: '1', price: { min_participant: 2 } },
     { adult_participant: 6, child_participant: '1', is_private_group: true, tier_price_id: 9 },
+    [6, 12],
   ],
-])('orders %s', (_, fields, more, expected) =>
-  expect(orderOf(slot(fields), { ...choice, ...more })).toMatchObject({
-    experience_id: 102,
-    book_date: '2026-05-10',
-    slot_id: 1,
-    is_confirmation: 1,
-    ...expected,
+])('orders %s, within the limits of the ticket', (_, fields, more, data, [minimalGuest, maximalGuest]) =>
+  expect(chosenTicket(slot({ slot_id: 7, quota: 20, ...kind, ...fields }), { ...choice, ...more })).toEqual({
+    data: { ...order, ...data },
+    quota: 20,
+    minimalGuest,
+    maximalGuest,
   }),
 )

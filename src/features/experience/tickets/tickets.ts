@@ -9,6 +9,11 @@ export interface Ticket {
   slot: Slot
 }
 
+export interface Party {
+  adult: Count
+  child: Count
+}
+
 /** In the place of an answer that did not come: it says nothing about the day, not even that it is sold out. */
 export const unknownSlots: BookingSlots = {}
 
@@ -17,10 +22,13 @@ const types = ['individu', 'group', 'private_group'] as const
 const firstOf = (slots: BookingSlots, field: 'min_guest' | 'max_guest') =>
   types.map((type) => slots[type]?.[0]?.[field]).find(Boolean)
 
+/** Where a ticket has no upper limit. */
+export const anyNumber = 99999
+
 /** How many guests may come; where neither the slots nor the experience say it, anybody may. */
 export const guestBounds = (slots: BookingSlots, price?: Partial<ExperiencePrice>) => ({
   minimalGuest: firstOf(slots, 'min_guest') || price?.min_participant || '1',
-  maximalGuest: firstOf(slots, 'max_guest') || 99999,
+  maximalGuest: firstOf(slots, 'max_guest') || anyNumber,
 })
 
 /** What a stepper makes of a count, which may have been typed. */
@@ -62,7 +70,7 @@ export function withoutUnsold(slots: BookingSlots): [slots: BookingSlots, isPriv
 }
 
 /** The server is asked for the smallest party: one that buys by head may be larger than what is left. */
-export const isFull = ({ type, slot }: Ticket, { adult, child }: Pick<Choice, 'adult' | 'child'>) =>
+export const isFull = ({ type, slot }: Ticket, { adult, child }: Party) =>
   slot.is_sold_out ||
   (type === 'individu' && slot.quota - slot.total_booked < Number(adult || 1) + Number(child || 0))
 
@@ -90,23 +98,3 @@ export function pricesOf({ type, slot }: Ticket) {
     childStrikePriceFormat: price.discount_price_child_format,
   }
 }
-
-interface Choice {
-  experience_id: Count
-  book_date: string
-  adult: Count
-  child: Count
-}
-
-/** What the order confirmation asks for. A group is ordered in its smallest size, whatever was chosen. */
-export const orderOf = (slot: Slot, { experience_id, book_date, adult, child }: Choice) => ({
-  experience_id,
-  slot_id: slot.slot_id,
-  book_date,
-  adult_participant: slot.is_group || slot.is_private_group ? slot.min_guest : adult || 1,
-  child_participant: child || 0,
-  is_private_group: slot.is_private_group,
-  is_group: slot.is_group,
-  tier_price_id: slot.tier_price_id,
-  is_confirmation: 1,
-})
