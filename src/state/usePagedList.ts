@@ -4,7 +4,15 @@ import type { Action } from 'redux'
 import { isAccepted, type Page, type Reply } from '../api/reply'
 import type { Callbacks } from './feature'
 
-const empty = { next: 0, total: 0, isLoading: false, isLoadingMore: false, hasFailed: false, isLoaded: false }
+const empty = {
+  next: 0,
+  total: 0,
+  isLoading: false,
+  isLoadingMore: false,
+  hasFailed: false,
+  hasFailedMore: false,
+  isLoaded: false,
+}
 
 /**
  * A list that a screen holds itself: `load` asks for its first page, `more` for the next one, one at a time. An answer
@@ -23,6 +31,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     first: undefined as Data | undefined,
   })
   const question = useRef(0)
+  const asked = useRef<Params>(undefined)
 
   function send(params: Params, isMore: boolean) {
     const mine = ++question.current
@@ -30,7 +39,14 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     let hasAnswer = false
     const begin = () => {
       if (isNewest())
-        setList((now) => ({ ...now, hasFailed: false, [isMore ? 'isLoadingMore' : 'isLoading']: true }))
+        setList((now) => ({
+          ...now,
+          hasFailed: false,
+          hasFailedMore: false,
+          // That there was nothing may no longer be true.
+          isLoaded: now.isLoaded && now.items.length > 0,
+          [isMore ? 'isLoadingMore' : 'isLoading']: true,
+        }))
     }
     const callbacks: Callbacks<Data> = {
       // The error panel sends the same request again.
@@ -52,7 +68,12 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       },
       onDone() {
         if (isNewest() && !hasAnswer)
-          setList((now) => ({ ...now, isLoading: false, isLoadingMore: false, hasFailed: true }))
+          setList((now) => ({
+            ...now,
+            isLoading: false,
+            isLoadingMore: false,
+            [isMore ? 'hasFailedMore' : 'hasFailed']: true,
+          }))
       },
     }
     begin()
@@ -71,7 +92,12 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       }),
     /** The page takes the place of what is there. */
     load(params: Params, page = 1) {
-      send({ ...params, page }, false)
+      asked.current = { ...params, page }
+      send(asked.current, false)
+    },
+    /** Asks for the first page again, with the question that was not answered. */
+    retry() {
+      if (asked.current) send(asked.current, false)
     },
     /** For a question whose old answer must not stay meanwhile. */
     clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),

@@ -6,6 +6,7 @@ export default {
   downloading: 'Downloading...',
   downloading_desc_code_push: 'Please wait for the download to complete.',
   failed_download: 'Failed to download data',
+  failed_load: 'Could not load this',
   finish_title_code_push: 'Successfully updated',
   home: 'Home',
   location_permission: 'Allow "Kelvaro" to access your location',

@@ -8,6 +8,7 @@ export default {
   downloading: 'Downloading...',
   downloading_desc_code_push: 'Harap menunggu proses mengunduh selesai',
   failed_download: 'Gagal mengunduh data',
+  failed_load: 'Gagal memuat data',
   finish_title_code_push: 'Berhasil update',
   home: 'Beranda',
   location_permission: 'Izinkan Kelvaro mengakses "Lokasi kamu"',

@@ -3,11 +3,22 @@ import { IcEmptyI } from '../../asset/icons'
 import { ImgEmptyBroadcast } from '../../asset/images'
 import { tw } from '../../theme'
 import { CardEmptyPanel } from '../empty/CardEmptyPanel'
+import { LoadFailed } from '../empty/LoadFailed'
+import { NextPage } from '../empty/NextPage'
 import { SearchNotFoundPanel } from '../empty/SearchNotFoundPanel'
 import { Sample } from './Sample'
 
+const nextPage = { isLoadingMore: false, hasFailedMore: false, more: () => {} }
+
 export const Empty = () => (
   <>
+    <Sample name="LoadFailed">
+      <LoadFailed onRetry={() => {}} />
+    </Sample>
+    <Sample name="NextPage">
+      <NextPage of={{ ...nextPage, isLoadingMore: true }} />
+      <NextPage of={{ ...nextPage, hasFailedMore: true }} />
+    </Sample>
     <Sample name="CardEmptyPanel">
       <View style={tw`h-80`}>
         <CardEmptyPanel

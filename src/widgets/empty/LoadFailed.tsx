@@ -1,0 +1,17 @@
+import { View } from 'react-native'
+import { translator } from '../../i18n'
+import { tw } from '../../theme'
+import { ButtonNew } from '../buttons/ButtonNew'
+import { Typography } from '../text/Typography'
+
+/** Stands in the place of what could not be loaded. */
+export const LoadFailed = ({ onRetry }: { onRetry(): void }) => (
+  <View style={tw`items-center gap-4 px-5 py-8`}>
+    <Typography type="Small-Regular" color="black40" style="text-center">
+      {translator.t('failed_load')}
+    </Typography>
+    <ButtonNew mode="ghost" full={false} style="px-2 py-2.5" onPress={onRetry}>
+      {translator.t('retry')}
+    </ButtonNew>
+  </View>
+)
