@@ -5,8 +5,7 @@ import type {
   MoodList,
 } from '../src/features/experience/records.ts'
 import { type Ask, on } from './api.ts'
-import { say, type Words } from './format.ts'
-import { refuse } from './refusal.ts'
+import { type Lang, say, type Words } from './format.ts'
 
 const themes = {
   food: ['Food & Drink', 'Kuliner'],
@@ -70,6 +69,8 @@ export const themeOf = keyOf(themes)
 export const moodOf = keyOf(moods)
 export const areaOf = keyOf(areas)
 
+export const moodName = (key: MoodKey, lang: Lang) => say(lang, moods[key])
+
 /** Every name of the themes, for people who type one. */
 export const themeNames = (keys: ThemeKey[]) => keys.flatMap((key) => themes[key])
 
@@ -104,6 +105,3 @@ on('GetAllCategories', 'guest', (ask): AllCategoriesReply => {
 
 on('MoodListExperience', 'guest', moodList)
 on('MoodList', 'guest', moodList)
-on<{ mood_id: number }>('SavedMood', 'guest', ({ data }) => {
-  if (!moodOf(data.mood_id)) refuse('This mood is not known')
-})

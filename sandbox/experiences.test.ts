@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import { type Endpoint, endpoints } from '../src/api/endpoints'
 import type { ReviewList } from '../src/features/contribution/records'
 import type {
   BookingSlots,
@@ -8,26 +7,11 @@ import type {
   ExperienceList,
   ExperienceSearchParams,
 } from '../src/features/experience/records'
-import { seedPassword } from './accounts'
-import { server } from './server'
+import { ask, install, signIn } from './caller'
 import { takePlaces } from './slots'
-import { resetWorld } from './world'
 
-let vodovuvodo = ''
-async function ask<T>(name: Endpoint, body: object | FormData): Promise<T> {
-  const isForm = body instanceof FormData
-  const reply = await server.request(`/${endpoints[name]}`, {
-    method: 'POST',
-    headers: { vodovuvodo, ...(isForm ? {} : { 'content-type': 'application/json' }) },
-    body: isForm ? body : JSON.stringify(body),
-  })
-  const { data, message } = await reply.json()
-  if (!reply.ok) throw new Error(message)
-  return data
-}
 const search = (params: ExperienceSearchParams = {}) =>
   ask<ExperienceList>('GetExperienceList', { limit: 100, ...params })
-const signIn = (username: string) => ask('Login', { username, password: seedPassword })
 const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD')
 const slots = (experience_id: number, book_date: string, adult_participant = 1) =>
   ask<BookingSlots>('BookingSlotExperience', {
@@ -38,14 +22,7 @@ const slots = (experience_id: number, book_date: string, adult_participant = 1) 
     is_private_group: 1,
   })
 
-beforeEach(async () => {
-  resetWorld()
-  const { token } = await ask<{ token: { token_code: string } }>('GetToken', {
-    device_id: 'test',
-    name: 'test',
-  })
-  vodovuvodo = token.token_code
-})
+beforeEach(install)
 
 test('pages follow one another without repeats or gaps, by name unless told otherwise', async () => {
   const all = await search()

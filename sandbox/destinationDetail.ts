@@ -1,0 +1,133 @@
+import type {
+  DestinationDetails,
+  DestinationGeneral,
+  DestinationHighlight,
+  DestinationReviews,
+} from '../src/features/destination/records.ts'
+import { type Ask, on } from './api.ts'
+import { crowdAt, crowdWord, hoursOf, isAlwaysOpen, isOpenAt, localTime, zoneOf } from './destinationHours.ts'
+import { opinionOf } from './destinationOpinions.ts'
+import { kilometresTo, recordOf } from './destinationRecords.ts'
+import { findPlace, type Place } from './destinations.ts'
+import { type Lang, say, type Words } from './format.ts'
+import { kinds } from './seed/places/kinds.ts'
+
+interface Of {
+  place_id: number | string
+}
+
+const weekdays: Words[] = [
+  ['Monday', 'Senin'],
+  ['Tuesday', 'Selasa'],
+  ['Wednesday', 'Rabu'],
+  ['Thursday', 'Kamis'],
+  ['Friday', 'Jumat'],
+  ['Saturday', 'Sabtu'],
+  ['Sunday', 'Minggu'],
+]
+
+const amenities: Record<string, Words> = {
+  'hand-wash': ['Places to wash your hands', 'Tempat cuci tangan'],
+  toilet: ['Clean toilets', 'Toilet bersih'],
+  bin: ['Waste is sorted', 'Sampah dipilah'],
+  'first-aid': ['First aid', 'Kotak P3K'],
+}
+
+on<Of>('GeneralDestination', 'guest', (ask): DestinationGeneral => {
+  const place = findPlace(ask.data.place_id)
+  return {
+    ...recordOf(place, ask),
+    country: 'Indonesia',
+    state: place.state,
+    gmaps_url: `https://www.google.com/maps/search/?api=1&query=${place.at.join(',')}`,
+  }
+})
+
+/** The opening hours as the app writes them: open from `next_open_time` to `today_close_time`, or closed until then. */
+function hoursToday(place: Place, now: ReturnType<typeof localTime>, lang: Lang) {
+  if (isAlwaysOpen(place))
+    return { curr_open_close: say(lang, ['Open 24 hours', 'Buka 24 jam']), curr_open_close_color: 'green' }
+  const { open, close, closed } = hoursOf(place)
+  const isOpen = isOpenAt(place, now)
+  return {
+    curr_open_close: say(lang, isOpen ? ['Open', 'Buka'] : ['Closed', 'Tutup']),
+    curr_open_close_color: isOpen ? 'green' : 'red',
+    today_open_time: now.day === closed ? undefined : open,
+    today_close_time: now.day === closed ? undefined : close,
+    next_open_time: open,
+    days_open: weekdays
+      .map((day, i) => ({
+        day_int: i + 1,
+        day_name: say(lang, day),
+        open_time: open,
+        close_time: close,
+        is_today: now.day === i + 1,
+      }))
+      .filter(({ day_int }) => day_int !== closed),
+  }
+}
+
+/** The two hours of a day in which most people come. */
+function busiest(place: Place, day: number, lang: Lang) {
+  const bands = Array.from({ length: 12 }, (_, i) => i * 2)
+  const crowds = bands.map((from) => crowdAt(place, { day, hour: from + 1 }))
+  const most = Math.max(...crowds)
+  if (!most) return []
+  const from = bands[crowds.indexOf(most)]!
+  const time = (hour: number) => `${String(hour % 24).padStart(2, '0')}.00`
+  return [
+    {
+      hours: `${time(from)} - ${time(from + 2)}`,
+      desc: say(lang, ['is the busiest time today', 'adalah waktu paling ramai hari ini']),
+    },
+  ]
+}
+
+const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')
+
+function contactsOf({ name, kind }: Place) {
+  // Nobody answers the phone of a beach.
+  if (!kinds[kind].hasTickets || kind === 'waterfall') return {}
+  return { website: `https://${slug(name)}.example`, instagram: `@${slug(name).replaceAll('-', '.')}` }
+}
+
+on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): DestinationDetails => {
+  const { data, lang, address, session } = ask
+  const place = findPlace(data.place_id)
+  const now = localTime(place, data.current_datetime ? data.current_datetime * 1000 : undefined)
+  const { name, town, state, kind, text } = place
+  return {
+    place_desc: `${say(lang, text)} ${say(lang, kinds[kind].text)}`,
+    ticket_info: kinds[kind].hasTickets && { is_available: true },
+    today: String(now.day),
+    ...hoursToday(place, now, lang),
+    today_popular_hours: busiest(place, now.day, lang),
+    // The app runs on this machine, or on a phone beside it, and so does its clock.
+    diff_time: zoneOf(place) + new Date().getTimezoneOffset() / 60,
+    amenities: Object.entries(amenities)
+      .slice(0, kinds[kind].hasTickets ? 4 : 2)
+      .map(([key, words]) => {
+        const icon_s3 = `amenities/${key}.webp`
+        return { name: say(lang, words), icon: address(icon_s3), icon_s3 }
+      }),
+    destination_location: { name, address: `${town}, ${state}`, ...contactsOf(place) },
+    distance: kilometresTo(place, session.position),
+    state_name: state,
+  }
+})
+
+on<Of & { day: number; hours_start: string }>('DetailCrowdDestination', 'guest', ({ data, lang }) => {
+  const hour = Number.parseInt(data.hours_start, 10) + 1
+  return { crowd_level: crowdWord(crowdAt(findPlace(data.place_id), { day: Number(data.day), hour }), lang) }
+})
+
+const highlightOf = ({ data }: Ask<Of>): DestinationHighlight => {
+  findPlace(data.place_id)
+  return { insider_tips: [], live_moment_status: { status: 'enable' } }
+}
+on('HighlightDestination', 'guest', highlightOf)
+
+on<Of>('ReviewDestination', 'guest', ({ data }): DestinationReviews => {
+  const { average_rating_value } = opinionOf(findPlace(data.place_id))
+  return { review_list: [], total_rating: average_rating_value, rating_text: '' }
+})

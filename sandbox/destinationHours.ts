@@ -1,0 +1,58 @@
+import type { Place } from './destinations.ts'
+import { chance, type Lang } from './format.ts'
+import { kinds } from './seed/places/kinds.ts'
+
+interface Moment {
+  /** 1 for Monday to 7 for Sunday. */
+  day: number
+  /** With its minutes as a part: 9.5 is half past nine. */
+  hour: number
+}
+
+/** Hours before Greenwich. */
+export function zoneOf({ state }: Place) {
+  if (/Maluku|Papua/.test(state)) return 9
+  return /Bali|Nusa|Sulawesi|Kalimantan (Selatan|Timur)/.test(state) ? 8 : 7
+}
+
+export function localTime(place: Place, now = Date.now()): Moment {
+  const clock = new Date(now + zoneOf(place) * 3_600_000)
+  return { day: clock.getUTCDay() || 7, hour: clock.getUTCHours() + clock.getUTCMinutes() / 60 }
+}
+
+const hourOf = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(':').map(Number)
+  return hour + minute / 60
+}
+
+export function hoursOf({ hours, closed, kind }: Place) {
+  const [open = '', close = ''] = (hours ?? kinds[kind].hours).split('-')
+  return { open, close, closed: closed ?? (hours ? undefined : kinds[kind].closed) }
+}
+
+export const isAlwaysOpen = (place: Place) =>
+  hoursOf(place).close === '24:00' && hoursOf(place).open === '00:00'
+
+export function isOpenAt(place: Place, { day, hour }: Moment) {
+  const { open, close, closed } = hoursOf(place)
+  return day !== closed && hour >= hourOf(open) && hour < hourOf(close)
+}
+
+/** How full it is, from 0 to 1: more on weekends, most at the hour for which people come. */
+export function crowdAt(place: Place, moment: Moment) {
+  if (!isOpenAt(place, moment)) return 0
+  const { fame = 1, kind, place_id } = place
+  const first = hourOf(hoursOf(place).open)
+  // A night market has no crowd in the morning.
+  const peak = Math.max(kinds[kind].peak, first + 1.5)
+  const away = (moment.hour - peak) / 3.5
+  const share = (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + chance(place_id) * 0.3)
+  return Math.exp(-away * away) * share
+}
+
+const words = { en: ['Uncrowded', 'Crowded', 'Crowded'], id: ['Lengang', 'Ramai', 'Padat'] }
+const levelOf = (crowd: number) => (crowd < 0.35 ? 0 : crowd < 0.62 ? 1 : 2)
+export const crowdWord = (crowd: number, lang: Lang) => words[lang][levelOf(crowd)]!
+
+export const isCertified = ({ kind, place_id }: Place) =>
+  chance(place_id * 3) < (kinds[kind].hasTickets ? 0.7 : 0.25)

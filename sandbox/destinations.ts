@@ -1,0 +1,52 @@
+import type { Account } from './accounts.ts'
+import { type AreaKey, areas } from './catalogue.ts'
+import { refuse } from './refusal.ts'
+import { places as seed } from './seed/places/index.ts'
+import { kinds } from './seed/places/kinds.ts'
+import type { PlaceKind, PlaceSeed } from './seed/places/types.ts'
+import { seeded } from './world.ts'
+
+export interface Place extends PlaceSeed {
+  place_id: number
+  area?: AreaKey
+  state: string
+  /** Storage keys, its own first. */
+  pictures: string[]
+}
+
+export const kindList = Object.keys(kinds) as PlaceKind[]
+/** Ids are places in the table, from 1. */
+export const kindOf = (id: number | string | undefined) => kindList[Number(id) - 1]
+
+function seededPlaces() {
+  const turn: Partial<Record<PlaceKind, number>> = {}
+  return Object.entries(seed).flatMap(([key, list], i) => {
+    const area = key in areas ? (key as AreaKey) : undefined
+    return list.map((place, j): Place => {
+      const pool = kinds[place.kind].pictures
+      // Neighbours of one kind look different.
+      const start = turn[place.kind] ?? 0
+      if (!place.picture) turn[place.kind] = start + 1
+      const others = pool.map((_, k) => pool[(start + k) % pool.length]!)
+      return {
+        ...place,
+        place_id: (i + 1) * 1000 + j + 1,
+        area,
+        state: place.state ?? (area ? areas[area].state : ''),
+        pictures: [...new Set([place.picture ?? others[0]!, ...others])].map((name) => `places/${name}.webp`),
+      }
+    })
+  })
+}
+
+export const destinations = seeded(() => ({
+  list: seededPlaces(),
+  /** The wishlist of each account. */
+  wished: { 1: new Set([1001, 6001]) } as Record<number, Set<number>>,
+}))
+
+export const findPlace = (id: number | string | undefined) =>
+  destinations.list.find((each) => each.place_id === Number(id)) ?? refuse('This place is no longer listed')
+
+export const isPlaceWished = (user: Account | undefined, id: number) =>
+  user && destinations.wished[user.user_id]?.has(id) ? 1 : 0

@@ -1,0 +1,426 @@
+import type { PlaceSeed } from './types.ts'
+
+export const lombok: PlaceSeed[] = [
+  {
+    name: 'Pantai Kuta Mandalika',
+    kind: 'beach',
+    at: [-8.8957, 116.278],
+    town: 'Pujut, Lombok Tengah',
+    fame: 2,
+    text: [
+      'Sand like peppercorns between green hills. On race weekends you hear the engines.',
+      'Pasir seperti merica di antara bukit hijau. Di akhir pekan balapan, suara mesin terdengar.',
+    ],
+  },
+  {
+    name: 'Pantai Tanjung Aan',
+    kind: 'beach',
+    at: [-8.9103, 116.3217],
+    town: 'Pujut, Lombok Tengah',
+    fame: 2,
+    picture: 'lombok-bay',
+    text: [
+      'Two bays side by side, each with its own sand. A swing hangs in the shallow water.',
+      'Dua teluk berdampingan, masing-masing dengan pasirnya sendiri. Ada ayunan di air dangkal.',
+    ],
+  },
+  {
+    name: 'Bukit Merese',
+    kind: 'mountain',
+    at: [-8.9143, 116.32],
+    town: 'Pujut, Lombok Tengah',
+    fame: 2,
+    picture: 'green-cape',
+    text: [
+      'Buffaloes graze above the sea. Bring a cloth and stay until the sun has gone.',
+      'Kerbau merumput di atas laut. Bawa kain dan tinggallah sampai matahari hilang.',
+    ],
+  },
+  {
+    name: 'Pantai Selong Belanak',
+    kind: 'beach',
+    at: [-8.8724, 116.1609],
+    town: 'Praya Barat, Lombok Tengah',
+    text: [
+      'The friendliest wave of Lombok, and a herd of buffaloes that walks by at five.',
+      'Ombak paling ramah di Lombok, dan kawanan kerbau yang lewat pukul lima sore.',
+    ],
+  },
+  {
+    name: 'Pantai Pink Tangsi',
+    kind: 'beach',
+    at: [-8.8606, 116.576],
+    town: 'Jerowaru, Lombok Timur',
+    picture: 'pink-beach',
+    text: [
+      'Red coral turns the sand pink. It shows best where the water has just left.',
+      'Karang merah membuat pasirnya merah muda. Paling terlihat saat air baru surut.',
+    ],
+  },
+  {
+    name: 'Pantai Senggigi',
+    kind: 'beach',
+    at: [-8.4917, 116.043],
+    town: 'Batu Layar, Lombok Barat',
+    text: [
+      'Grilled corn, warungs, and the sun that sets exactly behind Mount Agung.',
+      'Jagung bakar, warung, dan matahari yang terbenam tepat di balik Gunung Agung.',
+    ],
+  },
+  {
+    name: 'Gunung Rinjani',
+    kind: 'mountain',
+    at: [-8.4113, 116.4573],
+    town: 'Sembalun, Lombok Timur',
+    fame: 3,
+    text: [
+      'Three days up and down for a crater with a lake, and a small volcano in the lake.',
+      'Tiga hari naik turun demi kawah berisi danau, dan gunung kecil di dalam danaunya.',
+    ],
+  },
+  {
+    name: 'Danau Segara Anak',
+    kind: 'lake',
+    at: [-8.405, 116.408],
+    town: 'Sembalun, Lombok Timur',
+    picture: 'crater-lake',
+    text: [
+      'After the summit you soak your feet in its hot springs and fish for your dinner.',
+      'Setelah puncak, rendam kakimu di air panasnya dan pancing makan malammu.',
+    ],
+  },
+  {
+    name: 'Air Terjun Sendang Gile',
+    kind: 'waterfall',
+    at: [-8.3018, 116.4058],
+    town: 'Bayan, Lombok Utara',
+    text: [
+      'Locals say that a shower here makes you a year younger. It is certainly cold.',
+      'Kata orang sini, mandi di sini membuatmu setahun lebih muda. Yang pasti, dingin.',
+    ],
+  },
+  {
+    name: 'Air Terjun Tiu Kelep',
+    kind: 'waterfall',
+    at: [-8.3076, 116.4076],
+    town: 'Bayan, Lombok Utara',
+    fame: 2,
+    text: [
+      'Thirty minutes through the river and an old water tunnel, and then the roar.',
+      'Tiga puluh menit menyusuri sungai dan terowongan air tua, lalu gemuruhnya.',
+    ],
+  },
+  {
+    name: 'Gili Trawangan',
+    kind: 'island',
+    at: [-8.3508, 116.0383],
+    town: 'Gili Indah, Lombok Utara',
+    fame: 3,
+    text: [
+      'No cars, no scooters: bicycles, horse carts, turtles at breakfast and music at night.',
+      'Tanpa mobil, tanpa motor: sepeda, cidomo, penyu di pagi hari, dan musik di malam hari.',
+    ],
+  },
+  {
+    name: 'Gili Meno',
+    kind: 'island',
+    at: [-8.3514, 116.0571],
+    town: 'Gili Indah, Lombok Utara',
+    fame: 2,
+    picture: 'turtle-reef',
+    text: [
+      'The quiet one of the three. Under water forty-eight stone people hug each other.',
+      'Yang paling tenang di antara tiga gili. Di bawah air, empat puluh delapan patung berpelukan.',
+    ],
+  },
+  {
+    name: 'Gili Nanggu',
+    kind: 'island',
+    at: [-8.7171, 116.0071],
+    town: 'Sekotong, Lombok Barat',
+    text: [
+      'Hold a crumb of bread under water and you have a hundred striped friends.',
+      'Pegang remah roti di dalam air dan kamu punya seratus teman bergaris.',
+    ],
+  },
+  {
+    name: 'Desa Sade',
+    kind: 'village',
+    at: [-8.8394, 116.2916],
+    town: 'Pujut, Lombok Tengah',
+    fame: 2,
+    picture: 'thatched-village',
+    text: [
+      'Women weave before they may marry, and the floors are polished with buffalo dung.',
+      'Perempuan menenun sebelum boleh menikah, dan lantainya dipel dengan kotoran kerbau.',
+    ],
+  },
+  {
+    name: 'Bukit Pergasingan',
+    kind: 'mountain',
+    at: [-8.347, 116.531],
+    town: 'Sembalun, Lombok Timur',
+    picture: 'field-valley',
+    text: [
+      'From above the fields of Sembalun look like a patchwork blanket.',
+      'Dari atas, ladang Sembalun tampak seperti selimut perca.',
+    ],
+  },
+]
+
+export const labuanBajo: PlaceSeed[] = [
+  {
+    name: 'Pulau Padar',
+    kind: 'island',
+    at: [-8.656, 119.582],
+    town: 'Komodo, Manggarai Barat',
+    fame: 3,
+    picture: 'green-cape',
+    text: [
+      'Eight hundred steps to the view on the fifty-thousand rupiah note: three bays, three colours of sand.',
+      'Delapan ratus anak tangga menuju tiga teluk dengan tiga warna pasir.',
+    ],
+  },
+  {
+    name: 'Taman Nasional Komodo',
+    kind: 'family',
+    at: [-8.569, 119.501],
+    town: 'Komodo, Manggarai Barat',
+    fame: 3,
+    hours: '07:00-17:00',
+    picture: 'komodo-islands',
+    text: [
+      'A ranger with a forked stick walks ahead of you. The dragons mostly sleep, until they do not.',
+      'Penjaga dengan tongkat bercabang berjalan di depanmu. Komodonya tidur, sampai ia tidak tidur.',
+    ],
+  },
+  {
+    name: 'Pantai Pink Komodo',
+    kind: 'beach',
+    at: [-8.601, 119.516],
+    town: 'Komodo, Manggarai Barat',
+    fame: 3,
+    picture: 'pink-beach',
+    text: [
+      'Pink sand above the water and a coral garden below it. Take a mask.',
+      'Pasir merah muda di atas air dan taman karang di bawahnya. Bawa kacamata selam.',
+    ],
+  },
+  {
+    name: 'Manta Point Komodo',
+    kind: 'island',
+    at: [-8.533, 119.6],
+    town: 'Komodo, Manggarai Barat',
+    fame: 2,
+    picture: 'manta-reef',
+    text: [
+      'Let the current carry you and look down: the mantas come in rows.',
+      'Biarkan arus membawamu dan lihat ke bawah: pari manta datang berbaris.',
+    ],
+  },
+  {
+    name: 'Taka Makassar',
+    kind: 'island',
+    at: [-8.526, 119.613],
+    town: 'Komodo, Manggarai Barat',
+    fame: 2,
+    text: [
+      'A curved bar of sand in the middle of the sea. At high tide it is gone.',
+      'Lengkungan pasir di tengah laut. Saat pasang, ia menghilang.',
+    ],
+  },
+  {
+    name: 'Pulau Kelor',
+    kind: 'island',
+    at: [-8.467, 119.816],
+    town: 'Komodo, Manggarai Barat',
+    text: [
+      'A steep green hill with a collar of white sand. Ten minutes up, one hour of looking.',
+      'Bukit hijau curam dengan kerah pasir putih. Sepuluh menit naik, satu jam memandang.',
+    ],
+  },
+  {
+    name: 'Pulau Kalong',
+    kind: 'island',
+    at: [-8.642, 119.733],
+    town: 'Komodo, Manggarai Barat',
+    hours: '17:00-19:00',
+    picture: 'bat-island',
+    text: [
+      'At sunset thousands of flying foxes leave the mangroves for dinner, straight over your boat.',
+      'Saat senja ribuan kalong meninggalkan bakau untuk makan malam, tepat di atas kapalmu.',
+    ],
+  },
+  {
+    name: 'Goa Batu Cermin',
+    kind: 'mountain',
+    at: [-8.485, 119.898],
+    town: 'Labuan Bajo, Manggarai Barat',
+    hours: '08:00-17:00',
+    picture: 'light-cave',
+    text: [
+      'Around ten the sun falls into the cave and the salt on its walls begins to glitter.',
+      'Sekitar pukul sepuluh matahari masuk ke gua dan garam di dindingnya berkilau.',
+    ],
+  },
+  {
+    name: 'Bukit Cinta Labuan Bajo',
+    kind: 'mountain',
+    at: [-8.514, 119.876],
+    town: 'Labuan Bajo, Manggarai Barat',
+    picture: 'labuan-bajo-harbour',
+    text: [
+      'All the boats of the bay turn gold at once. The hill is free, the parking costs a smile.',
+      'Semua kapal di teluk serentak menjadi emas. Naiknya gratis, parkirnya seulas senyum.',
+    ],
+  },
+  {
+    name: 'Air Terjun Cunca Wulang',
+    kind: 'waterfall',
+    at: [-8.619, 120.014],
+    town: 'Mbeliling, Manggarai Barat',
+    text: [
+      'The river has cut a canyon that looks like a bathtub for giants. Brave people jump.',
+      'Sungai memahat ngarai seperti bak mandi raksasa. Yang berani boleh melompat.',
+    ],
+  },
+  {
+    name: 'Kampung Adat Wae Rebo',
+    kind: 'village',
+    at: [-8.7693, 120.2838],
+    town: 'Satar Mese Barat, Manggarai',
+    fame: 2,
+    picture: 'cone-houses',
+    text: [
+      'Seven round houses in the clouds, three hours on foot from the last road. You sleep with everybody.',
+      'Tujuh rumah kerucut di atas awan, tiga jam berjalan dari jalan terakhir. Tidurnya bersama-sama.',
+    ],
+  },
+  {
+    name: 'Sawah Lodok Cancar',
+    kind: 'village',
+    at: [-8.601, 120.389],
+    town: 'Ruteng, Manggarai',
+    picture: 'field-valley',
+    text: [
+      'The fields are shared out from one point, so from the hill they look like a spider’s web.',
+      'Sawahnya dibagi dari satu titik, jadi dari atas bukit tampak seperti jaring laba-laba.',
+    ],
+  },
+  {
+    name: 'Danau Kelimutu',
+    kind: 'lake',
+    at: [-8.769, 121.82],
+    town: 'Kelimutu, Ende',
+    fame: 3,
+    hours: '04:00-16:00',
+    picture: 'three-lakes',
+    text: [
+      'Three lakes, three colours, and they change. People believe that the souls of the dead live there.',
+      'Tiga danau, tiga warna, dan warnanya berubah. Konon arwah leluhur tinggal di sana.',
+    ],
+  },
+]
+
+export const rajaAmpat: PlaceSeed[] = [
+  {
+    name: 'Piaynemo',
+    kind: 'island',
+    at: [-0.564, 130.27],
+    town: 'Waigeo Barat, Raja Ampat',
+    fame: 3,
+    picture: 'raja-ampat',
+    text: [
+      'Three hundred steps, then the picture for which you came: green cones in blue glass.',
+      'Tiga ratus anak tangga, lalu pemandangan yang kamu cari: kerucut hijau di kaca biru.',
+    ],
+  },
+  {
+    name: 'Kepulauan Wayag',
+    kind: 'island',
+    at: [0.172, 130.036],
+    town: 'Waigeo Barat, Raja Ampat',
+    fame: 3,
+    text: [
+      'Five hours by boat and a scramble up the sharp limestone. Nobody has ever regretted it.',
+      'Lima jam naik kapal dan memanjat karst yang tajam. Belum ada yang menyesal.',
+    ],
+  },
+  {
+    name: 'Kampung Arborek',
+    kind: 'village',
+    at: [-0.565, 130.518],
+    town: 'Meos Mansar, Raja Ampat',
+    fame: 2,
+    picture: 'stilt-village',
+    text: [
+      'Children welcome you with songs on the jetty. Below it live giant clams and a cloud of fish.',
+      'Anak-anak menyambutmu dengan lagu di dermaga. Di bawahnya ada kima raksasa dan awan ikan.',
+    ],
+  },
+  {
+    name: 'Pasir Timbul Mansuar',
+    kind: 'beach',
+    at: [-0.581, 130.583],
+    town: 'Meos Mansar, Raja Ampat',
+    text: [
+      'The sand rises out of the sea for a few hours a day. Ask your boatman when.',
+      'Pasirnya muncul dari laut beberapa jam sehari. Tanya waktunya ke pengemudi perahu.',
+    ],
+  },
+  {
+    name: 'Cape Kri',
+    kind: 'island',
+    at: [-0.556, 130.69],
+    town: 'Meos Mansar, Raja Ampat',
+    fame: 2,
+    picture: 'coral-garden',
+    text: [
+      'A diver once counted 374 kinds of fish here in ninety minutes. It is still the record.',
+      'Seorang penyelam pernah menghitung 374 jenis ikan di sini dalam sembilan puluh menit.',
+    ],
+  },
+  {
+    name: 'Kali Biru',
+    kind: 'lake',
+    at: [-0.223, 130.835],
+    town: 'Teluk Mayalibit, Raja Ampat',
+    picture: 'blue-river',
+    text: [
+      'A river so blue that you think of ink. It is ice cold and perfectly clear.',
+      'Sungai yang birunya seperti tinta. Airnya sedingin es dan jernih sekali.',
+    ],
+  },
+  {
+    name: 'Pulau Friwen',
+    kind: 'island',
+    at: [-0.48, 130.695],
+    town: 'Waigeo Selatan, Raja Ampat',
+    text: [
+      'A wall of soft corals, a swing under a tree, and grandmothers who sell fried bananas.',
+      'Dinding karang lunak, ayunan di bawah pohon, dan nenek-nenek penjual pisang goreng.',
+    ],
+  },
+  {
+    name: 'Batu Pensil Teluk Kabui',
+    kind: 'island',
+    at: [-0.412, 130.594],
+    town: 'Waigeo Selatan, Raja Ampat',
+    text: [
+      'Your boat winds between mushroom rocks until one stands there like a sharpened pencil.',
+      'Perahumu berkelok di antara batu jamur, sampai satu berdiri seperti pensil yang diraut.',
+    ],
+  },
+  {
+    name: 'Bukit Cenderawasih Sawinggrai',
+    kind: 'mountain',
+    at: [-0.537, 130.601],
+    town: 'Meos Mansar, Raja Ampat',
+    hours: '05:00-17:00',
+    picture: 'paradise-bird',
+    text: [
+      'Be there at six and be quiet: the red birds of paradise dance for their ladies.',
+      'Datanglah pukul enam dan diamlah: cenderawasih merah menari untuk betinanya.',
+    ],
+  },
+]

@@ -1,0 +1,32 @@
+import type { Words } from '../../format.ts'
+
+export type PlaceKind =
+  | 'beach'
+  | 'island'
+  | 'mountain'
+  | 'waterfall'
+  | 'lake'
+  | 'heritage'
+  | 'museum'
+  | 'market'
+  | 'family'
+  | 'village'
+
+export interface PlaceSeed {
+  name: string
+  kind: PlaceKind
+  /** Latitude and longitude. */
+  at: [number, number]
+  town: string
+  /** Where the province is not that of the whole list. */
+  state?: string
+  /** From 1, known around the corner, to 3, known all over the world. */
+  fame?: 1 | 2 | 3
+  /** Where they are not those of the kind. */
+  hours?: string
+  /** The weekday on which it is closed, 1 for Monday. */
+  closed?: number
+  /** Where one of its kind would not do. */
+  picture?: string
+  text: Words
+}
