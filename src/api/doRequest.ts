@@ -1,6 +1,6 @@
 import { AppConfig } from './AppConfig'
 import { type Endpoint, endpoints } from './endpoints'
-import { isAccepted, type Reply } from './reply'
+import { type Accepted, isAccepted, type Refusal, withoutNulls } from './reply'
 
 export type Headers = Record<string, string | number>
 
@@ -13,7 +13,9 @@ interface RequestOptions {
 
 /** A request ends in one of three ways: accepted, refused by the server, or without a usable answer. */
 type Outcome<D = any> =
-  { kind: 'done'; reply: Reply<D> } | { kind: 'fail'; reply: Reply } | { kind: 'error'; exception: Error }
+  | { kind: 'done'; reply: Accepted<D> }
+  | { kind: 'fail'; reply: Refusal }
+  | { kind: 'error'; exception: Error }
 
 /** Pictures and videos take their time on a phone's connection. */
 const patience = { answer: 30_000, upload: 300_000 }
@@ -36,8 +38,8 @@ export async function doRequest<D>(
       body: isForm ? body : body && JSON.stringify(body),
       signal: AbortSignal.timeout(isForm ? patience.upload : patience.answer),
     })
-    const reply = await response.json()
-    return response.ok && isAccepted(reply) ? { kind: 'done', reply } : { kind: 'fail', reply: reply ?? {} }
+    const reply = withoutNulls(await response.json()) ?? {}
+    return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
     // What a system says of a broken connection is no text for people; without one the panel uses its own.
     return { kind: 'error', exception: new Error('') }

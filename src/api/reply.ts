@@ -1,12 +1,24 @@
-/** What the API server wraps its answers in. */
-export interface Reply<D = any> {
+import { lists } from './lists'
+
+interface Envelope {
   code: number
-  data?: D
   message?: string
   status_code?: number
-  meta?: { next_page?: number; [field: string]: unknown }
-  error?: { message?: string; errors?: { code: string | number; message: string }[] }
 }
+
+export interface Accepted<D = any> extends Envelope {
+  data?: D
+  meta?: { next_page?: number; [field: string]: unknown }
+  error?: undefined
+}
+
+export interface Refusal extends Envelope {
+  error?: { message?: string; errors?: { code: string | number; message: string }[] }
+  data?: undefined
+}
+
+/** What the API server wraps its answers in; `isAccepted` tells which of the two it is. */
+export type Reply<D = any> = Accepted<D> | Refusal
 
 /** What a list that comes in pages says of itself. */
 export interface Page {
@@ -17,7 +29,22 @@ export interface Page {
 }
 
 /** Nothing is shown as done, closed or counted before this says yes. */
-export const isAccepted = (reply: Reply | undefined) => reply?.code === 200 && !reply.error
+export const isAccepted = <D>(reply: Reply<D> | undefined): reply is Accepted<D> =>
+  reply?.code === 200 && !reply.error
 
 /** The code of the first error that a refusal names. */
-export const firstError = (reply: Reply | undefined) => reply?.error?.errors?.[0]?.code
+export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
+
+/**
+ * The server writes null for whatever is missing. Here that becomes an absent field, or an empty list where one
+ * belongs, so that nothing behind has to ask for it.
+ */
+export function withoutNulls(value: unknown): any {
+  if (Array.isArray(value)) return value.filter((each) => each !== null).map(withoutNulls)
+  if (typeof value !== 'object' || !value) return value ?? undefined
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([field, inner]) =>
+      inner === null ? (lists.has(field) ? [[field, []]] : []) : [[field, withoutNulls(inner)]],
+    ),
+  )
+}

@@ -1,4 +1,4 @@
-import { profile } from '../features/profile/actions'
+import { profile } from '../features/profile/user/actions'
 import { type Language, setDateLanguage, setLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'

@@ -1,6 +1,6 @@
 import { connect, log, order } from '../../sandbox/connect'
 import { authentication } from '../features/authentication/actions'
-import { profile } from '../features/profile/actions'
+import { profile } from '../features/profile/user/actions'
 import { secureStore } from '../platform/secureStore'
 import { error } from '../state/error'
 import { main } from '../state/main'
@@ -110,6 +110,28 @@ test('a guest whom the server knows no better with a new token reads why, and st
   config('withdrawal_fee')
   await pass(1500)
   expect(state().error.messages).toEqual(['Who are you?'])
+})
+
+test.each([
+  ['stays expired after its renewal', 100, 2],
+  ['says 401 to a guest', 401, 1],
+])('a request that %s is refused like any other', async (_, code, sent) => {
+  await order({ path: 'config', code, message: 'No', times: 50 })
+  const onDone = jest.fn()
+  config('url_faq_en', { onDone })
+  await pass(20_000)
+  expect(await log('config')).toHaveLength(sent)
+  expect(state().error.messages).toEqual(['No'])
+  expect(onDone).toHaveBeenCalledTimes(1)
+})
+
+test('a renewal that brings no token leaves the old one', async () => {
+  const old = selectors.apiToken(state())
+  await order({ path: 'token/refresh', code: 200 })
+  app.dispatch(authentication.refreshSession())
+  await pass(50)
+  expect(selectors.apiToken(state())).toBe(old)
+  expect(JSON.parse((await secureStore.get('user_session'))!).token_code).toBe(old)
 })
 
 test('what was asked for one user never arrives at the next', async () => {

@@ -1,11 +1,17 @@
-import { applyMiddleware, createStore } from 'redux'
+import { applyMiddleware, combineReducers, createStore } from 'redux'
 import { logicChain } from '../state/chain'
-import { persist } from '../state/persistence'
-import { logicList } from './logicList'
-import { persisted, rootReducer } from './reducers'
+import { persist, restorable } from '../state/persistence'
+import { slices } from './features'
+import { launchUnit } from './launch'
+
+const byKey = <T>(field: 'reducer' | 'stored') =>
+  Object.fromEntries(slices.map((slice) => [slice.key, slice[field]])) as Record<string, T>
 
 /** Builds the store, which takes actions at once; `persist` resolves when every slice has been restored. */
 export function createAppStore() {
-  const store = createStore(rootReducer, applyMiddleware(logicChain(logicList)))
-  return { store, persist: persist(store, persisted) }
+  const store = createStore(
+    restorable(combineReducers(byKey('reducer'))),
+    applyMiddleware(logicChain([launchUnit, ...slices.flatMap(({ units }) => units)])),
+  )
+  return { store, persist: persist(store, byKey('stored')) }
 }

@@ -114,7 +114,7 @@ describe('the cards', () => {
     expect(list()).toEqual(['new'])
     expect(cb).not.toHaveBeenCalled()
 
-    app.dispatch(suit.getListSuitMore({ data: {} }))
+    app.dispatch(suit.getListSuitMore())
     await pass()
     app.dispatch(suit.getListSuit({ data: {} }))
     await pass(1000)
@@ -127,7 +127,7 @@ describe('the cards', () => {
     app.dispatch(suit.getListSuit({ data: {} }))
     await pass()
     for (let i = 0; i < 2; i++) {
-      app.dispatch(suit.getListSuitMore({ data: {} }))
+      app.dispatch(suit.getListSuitMore())
       await pass()
     }
     app.dispatch(suit.getListSuit({ data: { is_home: 1 } }))

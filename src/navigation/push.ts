@@ -1,7 +1,8 @@
 import type { Action } from 'redux'
 import { translator } from '../i18n'
-import type { Unit } from '../state/chain'
 import { createReducer } from '../state/createReducer'
+import type { Slice } from '../state/feature'
+import { nothing } from '../state/persistence'
 import { selectors } from '../state/selectors'
 import { types } from '../state/types'
 import { name } from './name'
@@ -32,11 +33,6 @@ export const listener = {
 
 const initial: ListenerQueue = { actions: [] }
 
-export const listenerReducer = createReducer(initial, {
-  [types.LISTENER_PENDING]: ({ actions }, { action }) => ({ actions: [...actions, action] }),
-  [types.LISTENER_RESUME]: () => initial,
-})
-
 type Id = string | number | null | undefined
 
 /** Opens what a push message is about. */
@@ -65,26 +61,34 @@ export function openPlace(place_id: Id, dispatch: (action: Action) => void) {
 /** No screen can be opened over these; the launch replays what waited. */
 const parking: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 
-export const listenerUnits: Unit[] = [
-  {
-    types: types.HANDLE_NOTIFICATION,
-    check: (action) =>
-      parking.includes(service.getCurrentRoute()) ? listener.addListenerPending(action) : action,
-    work({ payload }, { dispatch }) {
-      const { additionalData } = (payload.data as Opened).notification
-      if (!additionalData) return
-      const { entity = '', entity_id } = additionalData
-      if (Object.hasOwn(open, entity)) open[entity]!(entity_id, dispatch)
-      else service.navigate(name.NOTIFICATION)
+export const listenerSlice: Slice = {
+  key: 'listener',
+  stored: nothing,
+  reducer: createReducer(initial, {
+    [types.LISTENER_PENDING]: ({ actions }, { action }) => ({ actions: [...actions, action] }),
+    [types.LISTENER_RESUME]: () => initial,
+  }),
+  units: [
+    {
+      types: types.HANDLE_NOTIFICATION,
+      check: (action) =>
+        parking.includes(service.getCurrentRoute()) ? listener.addListenerPending(action) : action,
+      work({ payload }, { dispatch }) {
+        const { additionalData } = (payload.data as Opened).notification
+        if (!additionalData) return
+        const { entity = '', entity_id } = additionalData
+        if (Object.hasOwn(open, entity)) open[entity]!(entity_id, dispatch)
+        else service.navigate(name.NOTIFICATION)
+      },
     },
-  },
-  {
-    types: types.LISTENER_RESUME,
-    debounce: 1000,
-    latest: true,
-    check: (action, { getState }) => ({ ...action, payload: selectors.getListenerActions(getState()) }),
-    work({ payload }, { dispatch }) {
-      for (const action of payload) dispatch(action)
+    {
+      types: types.LISTENER_RESUME,
+      debounce: 1000,
+      latest: true,
+      check: (action, { getState }) => ({ ...action, payload: selectors.getListenerActions(getState()) }),
+      work({ payload }, { dispatch }) {
+        for (const action of payload) dispatch(action)
+      },
     },
-  },
-]
+  ],
+}

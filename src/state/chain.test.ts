@@ -1,5 +1,5 @@
 import { type Action, applyMiddleware, createStore } from 'redux'
-import { logicChain, type Unit } from './chain'
+import { logicChain, replayed, type Unit } from './chain'
 
 const later = (ms: number) => new Promise((done) => setTimeout(done, ms))
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
@@ -15,24 +15,26 @@ function chain(units: Unit[]) {
   }
   const { dispatch } = createStore(reducer, applyMiddleware(logicChain(units)))
   const send = (type: string, fields = {}) => dispatch({ type, ...fields } as Action)
-  return { send, seen }
+  const resend = (type: string, fields = {}) => dispatch(replayed({ type, ...fields } as Action))
+  return { send, resend, seen }
 }
 
 test('bursts, throttled actions and their retries', async () => {
   const worked: string[] = []
-  const { send, seen } = chain([
+  const { send, resend, seen } = chain([
     { types: 'LAUNCH', debounce: 20, work: ({ n }) => void worked.push(`launch ${n}`) },
     { types: 'TOKEN', throttle: 60, work: ({ n }) => void worked.push(`token ${n}`) },
   ])
   for (const n of [1, 2, 3]) send('LAUNCH', { n })
   send('TOKEN', { n: 1 })
   send('TOKEN', { n: 2 })
-  send('TOKEN', { n: 3, isRetry: true })
-  expect(seen).toEqual(['TOKEN'])
+  resend('TOKEN', { n: 3 })
+  for (const n of [4, 5]) resend('LAUNCH', { n })
+  expect(seen).toEqual(['TOKEN', 'LAUNCH', 'LAUNCH'])
   await pass(40)
-  expect(worked).toEqual(['token 1', 'launch 3'])
+  expect(worked).toEqual(['token 1', 'launch 4', 'launch 5', 'launch 3'])
   await pass(60)
-  expect(worked).toEqual(['token 1', 'launch 3', 'token 3'])
+  expect(worked.at(-1)).toBe('token 3')
 })
 
 test('a check rewrites, drops or replaces an action before anybody else sees it', () => {

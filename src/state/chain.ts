@@ -1,4 +1,5 @@
 import type { Action, Middleware, UnknownAction } from 'redux'
+import { now } from '../platform/clock'
 
 export interface Tools {
   dispatch: (action: Action) => void
@@ -14,7 +15,7 @@ export interface Unit {
   latest?: boolean
   /** Only the last action of a burst goes on; the earlier ones reach nobody. */
   debounce?: number
-  /** After an action went on, further ones within this time reach nobody; one that a person retries waits its turn. */
+  /** After an action went on, further ones within this time reach nobody; one that goes out again waits its turn. */
   throttle?: number
   /** Actions that silence every unfinished run. */
   cancelTypes?: readonly string[]
@@ -26,6 +27,15 @@ export interface Unit {
 interface Run {
   silent?: true
 }
+
+const replays = new WeakSet<object>()
+
+/** Marks an action that goes out again, after a renewal of the session or with "Try Again": no burst holds it back. */
+export function replayed<A extends object>(action: A) {
+  replays.add(action)
+  return action
+}
+export const isReplay = (action: object) => replays.has(action)
 
 /** One middleware for all units, in their order. An action that no unit wants costs one map look-up. */
 export function logicChain(units: readonly Unit[]): Middleware {
@@ -75,14 +85,14 @@ export function logicChain(units: readonly Unit[]): Middleware {
         for (let i = from; i < matching.length; i++) {
           const unit = matching[i]!
           if (unit.throttle) {
-            const rest = (lastTaken.get(unit) ?? -Infinity) + unit.throttle - Date.now()
+            const rest = (lastTaken.get(unit) ?? -Infinity) + unit.throttle - now()
             if (rest > 0) {
-              if ('isRetry' in action) later(unit, action, i, rest)
+              if (isReplay(action)) later(unit, action, i, rest)
               return
             }
-            lastTaken.set(unit, Date.now())
+            lastTaken.set(unit, now())
           }
-          if (unit.debounce && !(rested && i === from)) {
+          if (unit.debounce && !(rested && i === from) && !isReplay(action)) {
             later(unit, action, i, unit.debounce)
             return
           }

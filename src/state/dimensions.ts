@@ -1,7 +1,8 @@
 import { Dimensions } from 'react-native'
 import { device } from '../platform/device'
-import type { Unit } from './chain'
 import { createReducer } from './createReducer'
+import type { Slice } from './feature'
+import { everything } from './persistence'
 import { types } from './types'
 
 /** Columns of a grid of cards, and how many pages of a review carousel fit beside each other. */
@@ -49,17 +50,20 @@ export const dimensions = {
   change: () => ({ type: types.DIMENSIONS_CHANGE }),
 }
 
-export const dimensionsReducer = createReducer(appDimensions(false), {
-  [types.DIMENSIONS_SET]: (slice, { payload }) => ({ ...slice, ...payload }),
-})
-
-export const dimensionsUnits: Unit[] = [
-  {
-    types: types.DIMENSIONS_CHANGE,
-    debounce: 1000,
-    async work(_, { dispatch }) {
-      const isTablet = await device.isTablet().catch(() => false)
-      dispatch(dimensions.set(appDimensions(isTablet, device.orientation())))
+export const dimensionsSlice: Slice = {
+  key: 'dimensions',
+  stored: everything,
+  reducer: createReducer(appDimensions(false), {
+    [types.DIMENSIONS_SET]: (slice, { payload }) => ({ ...slice, ...payload }),
+  }),
+  units: [
+    {
+      types: types.DIMENSIONS_CHANGE,
+      debounce: 1000,
+      async work(_, { dispatch }) {
+        const isTablet = await device.isTablet().catch(() => false)
+        dispatch(dimensions.set(appDimensions(isTablet, device.orientation())))
+      },
     },
-  },
-]
+  ],
+}

@@ -1,9 +1,11 @@
 import type { Action } from 'redux'
 import { netCode } from '../api/netCode'
-import type { Reply } from '../api/reply'
-import type { Unit } from './chain'
+import type { Refusal } from '../api/reply'
+import { replayed, type Unit } from './chain'
 import { createReducer } from './createReducer'
+import type { Slice } from './feature'
 import { parking } from './pending'
+import { nothing } from './persistence'
 import { selectors } from './selectors'
 import { types } from './types'
 
@@ -35,7 +37,7 @@ export const error = {
 const initial: ErrorSlice = { actions: [], messages: [], code: [] }
 const reset = () => initial
 
-export const errorReducer = createReducer(initial, {
+const reducer = createReducer(initial, {
   [types.ACTION_ERR]: ({ actions, messages, code }, { originAction, errMessage, errCode }: ErrorEntry) => ({
     actions: [...actions, originAction],
     messages: [...messages, errMessage],
@@ -72,19 +74,22 @@ const renewalRefused: (number | undefined)[] = [
   netCode.REFRESH_TOKEN_EXPIRED,
 ]
 
+/** A guest has nothing to sign out of: for him these are refusals like any other. */
+const signsOut: (number | undefined)[] = [CODE_UNAUTHENTICATED, CODE_TOKEN_INVALID]
+
 /** A refusal as every later unit and every slice receives it. */
 interface Failure extends Action<string> {
   originAction: Action | Record<string, never>
   noRetry: boolean
   errMessage: string
   errCode?: number
-  result: Partial<Reply>
+  result: Partial<Refusal>
   /** Nobody needs to be told. */
   isSilent: boolean
 }
 
 /** Stands before all domains: they see a refusal only as it leaves here. */
-export const failUnits: Unit[] = [
+const failUnits: Unit[] = [
   {
     types: /_FAIL\b/,
     check({ type, payload = {} }, { getState }): Action {
@@ -98,11 +103,8 @@ export const failUnits: Unit[] = [
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
         // Without a token nothing works: asked for too soon, it is late, not lost.
-        dispatch({ type: types.AUTH_TOKEN_GET, isRetry: true } as Action)
-      } else if (
-        errCode === CODE_UNAUTHENTICATED ||
-        (errCode === CODE_TOKEN_INVALID && selectors.isLogin(getState()))
-      )
+        dispatch(replayed({ type: types.AUTH_TOKEN_GET }))
+      } else if (signsOut.includes(errCode) && selectors.isLogin(getState()))
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
       else if (!isSilent && !ownMessage.has(type))
         dispatch(
@@ -116,7 +118,7 @@ export const failUnits: Unit[] = [
   },
 ]
 
-export const errorUnits: Unit[] = [
+const errorUnits: Unit[] = [
   {
     types: /_ERROR\b/,
     check(action) {
@@ -133,8 +135,15 @@ export const errorUnits: Unit[] = [
     latest: true,
     check: (action, { getState }) => ({ ...action, payload: selectors.getErrorActions(getState()) }),
     work({ payload }, { dispatch }) {
-      for (const action of payload) if (action?.type) dispatch({ ...action, isRetry: true })
+      for (const action of payload) if (action?.type) dispatch(replayed({ ...action }))
     },
   },
   { types: types.ACTION_ERR, cancelTypes: [types.ON_SCREEN_NAVIGATE] },
 ]
+
+export const errorSlice: Slice = {
+  key: 'error',
+  reducer,
+  stored: nothing,
+  units: [...failUnits, ...errorUnits],
+}

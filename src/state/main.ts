@@ -1,6 +1,6 @@
 import { type Language, setDateLanguage, setLanguage } from '../i18n'
-import type { Unit } from './chain'
 import { feature } from './feature'
+import { only } from './persistence'
 import { selectors } from './selectors'
 import { types } from './types'
 
@@ -30,9 +30,11 @@ declare module './slices' {
   }
 }
 
-const { creators, reducer, units } = feature(
+const { creators, register } = feature({
+  key: 'main',
   initial,
-  (request, setter) => ({
+  stored: only('setLang', 'lang'),
+  rows: (request, setter) => ({
     clearData: setter(types.CLEAR_DATA),
     onScreenNavigate: setter(types.ON_SCREEN_NAVIGATE),
     onAppActive: setter(types.ON_APP_ACTIVE),
@@ -54,7 +56,7 @@ const { creators, reducer, units } = feature(
       type: types.GET_CONFIG,
       endpoint: 'GetConfig',
       status: 'statusGetConfig',
-      timing: { cancelTypes: [] },
+      forInstallation: true,
       send: ({ key }) => ({ key }),
       keep: ({ data }, _, { key }) => ({ configKey: key, configData: data }),
     }),
@@ -70,17 +72,16 @@ const { creators, reducer, units } = feature(
     })),
   }),
   // Language and device outlive the user.
-  { [types.CLEAR_DATA]: (slice) => slice },
-)
+  handlers: { [types.CLEAR_DATA]: (slice) => slice },
+})
 
 export const main = {
   ...creators,
   toggleLang: (selectedLang?: Language) => ({ type: types.TOGGLE_LANG, selectedLang }),
 }
 
-export const mainReducer = reducer
-
-export const mainUnits: Unit[] = [
+export const mainSlice = register(
+  {},
   { types: types.ON_SCREEN_NAVIGATE, latest: true },
   {
     types: types.ON_APP_ACTIVE,
@@ -88,7 +89,6 @@ export const mainUnits: Unit[] = [
     check: (action, { getState }) => (selectors.isLogin(getState()) ? action : undefined),
   },
   { types: types.TOGGLE_PUSH_NOTIFICATION, latest: true },
-  ...units(),
   {
     types: [types.TOGGLE_LANG, types.FINISH_LANG],
     latest: true,
@@ -99,4 +99,4 @@ export const mainUnits: Unit[] = [
       dispatch(main.set({ lang, setLang: true }))
     },
   },
-]
+)

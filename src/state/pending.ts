@@ -1,7 +1,9 @@
 import type { Action } from 'redux'
 import { netCode } from '../api/netCode'
-import type { Unit } from './chain'
+import { replayed, type Unit } from './chain'
 import { createReducer } from './createReducer'
+import type { Slice } from './feature'
+import { nothing } from './persistence'
 import { abandon } from './requests'
 import { selectors } from './selectors'
 import { RequestStatus, type RootState } from './slices'
@@ -31,17 +33,15 @@ export const pending = {
   resumeActions: () => ({ type: types.ACTIONS_RESUME }),
 }
 
-/** Guests' requests that have already waited for a new token. */
+/** Requests that have already waited for a new token: it is worth only one try. */
 const waited = new WeakSet<Action>()
 
 /** What parks a refused request, if it waits for a new token instead of failing. */
 export function parking(failure: string, code: number | undefined, action: Action, root: RootState) {
-  if (failure === types.AUTH_SESSION_FAIL) return
+  if (failure === types.AUTH_SESSION_FAIL || waited.has(action)) return
   if (code === netCode.CODE_TOKEN_EXPIRED) return pending.addPendingAction(action, failure)
-  // A guest has nothing to sign out of; but a new token is worth only one try.
   const isLost = code === netCode.CODE_TOKEN_INVALID && !selectors.isLogin(root)
-  if (isLost && failure !== types.AUTH_TOKEN_GET_FAIL && !waited.has(action))
-    return pending.addPendingTokenAction(action, failure)
+  if (isLost && failure !== types.AUTH_TOKEN_GET_FAIL) return pending.addPendingTokenAction(action, failure)
 }
 
 const initial: Parked = { actions: [], failures: [] }
@@ -54,7 +54,7 @@ const park = (
 })
 const abandoned = (slice: Parked, action: { abandoned?: true }) => (action.abandoned ? initial : slice)
 
-export const pendingReducer = createReducer(initial, {
+const reducer = createReducer(initial, {
   [types.ACTION_PENDING]: park,
   [types.ACTION_PENDING_TOKEN]: park,
   [types.ACTIONS_RESUME]: (slice) => (slice.actions.length ? initial : slice),
@@ -70,28 +70,30 @@ const renewal =
   (_, { dispatch, getState }) => {
     const now = () => getState().authentication[status]
     // After a failure a moment ago it is late, not lost.
-    dispatch((hasFailed(now()) ? { type, isRetry: true } : { type }) as Action)
+    dispatch(hasFailed(now()) ? replayed({ type }) : { type })
     // An answer to the old token that comes after the renewal: the new one is there already.
     if (!now()) dispatch(pending.resumeActions())
   }
 
-export const pendingUnits: Unit[] = [
-  { types: types.ACTION_PENDING, work: renewal(types.AUTH_SESSION_REFRESH, 'statusSession') },
+const wait: Unit['check'] = (action) => {
+  waited.add(action.action)
+  return action
+}
+
+const units: Unit[] = [
+  { types: types.ACTION_PENDING, check: wait, work: renewal(types.AUTH_SESSION_REFRESH, 'statusSession') },
   {
     types: types.ACTIONS_RESUME,
     debounce: 1000,
     latest: true,
     check: (action, { getState }) => ({ ...action, payload: selectors.getPendingActions(getState()) }),
     work({ payload }, { dispatch }) {
-      for (const action of payload) dispatch(action)
+      for (const action of payload) dispatch(replayed(action))
     },
   },
   {
     types: types.ACTION_PENDING_TOKEN,
-    check(action) {
-      waited.add(action.action)
-      return action
-    },
+    check: wait,
     work: renewal(types.AUTH_TOKEN_GET, 'statusGetToken'),
   },
   {
@@ -111,3 +113,5 @@ export const pendingUnits: Unit[] = [
     },
   },
 ]
+
+export const pendingSlice: Slice = { key: 'pending', reducer, stored: nothing, units }

@@ -8,6 +8,11 @@ export interface PersistConfig {
   blacklist?: readonly string[]
 }
 
+export const only = (...whitelist: string[]): PersistConfig => ({ whitelist })
+export const allBut = (...blacklist: string[]): PersistConfig => ({ blacklist })
+export const nothing = only()
+export const everything: PersistConfig = {}
+
 type Slice = Record<string, unknown>
 type State = Record<string, Slice>
 type Configs = Record<string, PersistConfig>

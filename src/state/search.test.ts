@@ -1,4 +1,4 @@
-import { search, searchReducer } from './search'
+import { search, searchSlice } from './search'
 import { types } from './types'
 
 const { add, remove, clear, addDestination, removeDestination } = search
@@ -19,12 +19,12 @@ test.each([
   ['signing out clears with an action of its own', ['surf'], { type: types.CLEAR_DATA }, ['surf']],
   ['which leaves nothing', ['surf'], clear(), []],
 ])('%s', (_, history, action, expected) => {
-  expect(searchReducer({ history, historyDestination: [] }, action).history).toEqual(expected)
+  expect(searchSlice.reducer({ history, historyDestination: [] }, action).history).toEqual(expected)
 })
 
 test('destinations have a history of their own', () => {
   const actions = [addDestination('bali'), addDestination('lombok'), add('surf'), removeDestination('bali')]
-  const both = actions.reduce(searchReducer, undefined)
+  const both = actions.reduce(searchSlice.reducer, undefined)
   expect(both).toEqual({ history: ['surf'], historyDestination: ['lombok'] })
-  expect(searchReducer(both, clear())).toEqual({ history: [], historyDestination: [] })
+  expect(searchSlice.reducer(both, clear())).toEqual({ history: [], historyDestination: [] })
 })

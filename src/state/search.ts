@@ -1,4 +1,5 @@
 import { feature } from './feature'
+import { only } from './persistence'
 import { types } from './types'
 
 interface SearchHistory {
@@ -23,9 +24,11 @@ function withNewest(keywords: string[], text: string) {
   return keyword ? [...without(keywords.slice(-4), keyword), keyword] : keywords
 }
 
-const { creators, reducer } = feature(
+const { creators, register } = feature({
+  key: 'search',
   initial,
-  (_, setter) => ({
+  stored: only('history'),
+  rows: (_, setter) => ({
     add: setter<string>(types.ADD_SEARCH_HISTORY, ({ history }, keyword) => ({
       history: withNewest(history, keyword),
     })),
@@ -43,9 +46,9 @@ const { creators, reducer } = feature(
     ),
     clearDestination: setter(types.CLEAR_SEARCH_HISTORY_DESTINATION),
   }),
-  { [types.CLEAR_DATA]: (slice) => slice },
-)
+  handlers: { [types.CLEAR_DATA]: (slice) => slice },
+})
 
 /** The keywords that people searched for; signing out clears them with `clear`. */
 export const search = creators
-export const searchReducer = reducer
+export const searchSlice = register()

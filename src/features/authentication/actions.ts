@@ -2,6 +2,7 @@ import { AppConfig } from '../../api/AppConfig'
 import { device } from '../../platform/device'
 import { feature, named } from '../../state/feature'
 import { buildRequestHeadersNoCache } from '../../state/headers'
+import { only } from '../../state/persistence'
 import { selectors } from '../../state/selectors'
 import type { RootState } from '../../state/slices'
 import { types } from '../../state/types'
@@ -49,10 +50,11 @@ interface SocialLogin {
   register?: boolean
 }
 
-const tokens = ({ data }: { data?: { token?: SessionToken } }) => ({
-  token: data?.token?.token_code ?? '',
-  refreshToken: data?.token?.refresh_token ?? '',
-})
+/** An answer without a token changes nothing. */
+const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
+  data?.token?.token_code
+    ? { token: data.token.token_code, refreshToken: data.token.refresh_token ?? '' }
+    : {}
 
 const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) =>
   who === 'registered'
@@ -71,9 +73,11 @@ function codeOf(url: string) {
   }
 }
 
-const session = feature(
+const session = feature({
+  key: 'authentication',
   initial,
-  (request, setter) => ({
+  stored: only('isLogin', 'onDashboard', 'onActiveLocation'),
+  rows: (request, setter) => ({
     set: setter<Partial<typeof initial>>(types.AUTH_SET, (_, fields) => fields),
     setFlag: setter(types.AUTH_SET_DASHBOARD, () => ({ onDashboard: false })),
     setFlagLocation: setter(types.AUTH_SET_LOCATION, () => ({ onActiveLocation: false })),
@@ -99,7 +103,8 @@ const session = feature(
       headers: buildRequestHeadersNoCache,
       status: 'statusGetToken',
       busy: 'status',
-      timing: { latest: true, throttle: 6000, cancelTypes: [] },
+      timing: { latest: true, throttle: 6000 },
+      forInstallation: true,
       send: async () => ({
         name: AppConfig.TOKEN_CLIENT_NAME,
         secret_key: AppConfig.TOKEN_CLIENT_SECRET,
@@ -117,7 +122,8 @@ const session = feature(
         headers: () => undefined,
         status: 'statusSession',
         busy: 'status',
-        timing: { throttle: 6000, cancelTypes: [] },
+        timing: { throttle: 6000 },
+        forInstallation: true,
         send: (_, root) => ({ token: selectors.apiToken(root), refresh_token: selectors.refreshToken(root) }),
         keep: tokens,
       }),
@@ -231,11 +237,13 @@ const session = feature(
     }),
   }),
   handlers,
-)
+})
 
-const google = feature(
-  initialGoogle,
-  (request, setter) => ({
+const google = feature({
+  key: 'auth_google',
+  initial: initialGoogle,
+  stored: only('oauthUrl'),
+  rows: (request, setter) => ({
     clearAuthGoogle: setter(types.CLEAR_AUTH_GOOGLE),
     googleSignIn: request<never, string>({
       type: types.GOOGLE_SIGNIN,
@@ -259,8 +267,8 @@ const google = feature(
       send: ({ access_token }) => ({ access_token }),
     }),
   }),
-  googleHandlers,
-)
+  handlers: googleHandlers,
+})
 
 export const authentication = {
   ...session.creators,
@@ -272,7 +280,5 @@ export const authentication = {
   }),
 }
 
-export const authenticationReducer = session.reducer
-export const authGoogleReducer = google.reducer
-export const sessionUnits = session.units
-export const googleUnits = google.units
+export const registerSession = session.register
+export const authGoogleSlice = google.register()

@@ -1,12 +1,12 @@
 import type { Action } from 'redux'
 import { doRequest } from '../../api/doRequest'
-import { firstError, type Reply } from '../../api/reply'
+import { type Accepted, firstError, type Refusal, type Reply } from '../../api/reply'
 import { name, type RouteName } from '../../navigation/name'
 import { reset, service } from '../../navigation/service'
 import { google } from '../../platform/google'
 import { push } from '../../platform/push'
 import { secureStore } from '../../platform/secureStore'
-import type { Tools, Unit } from '../../state/chain'
+import type { Tools } from '../../state/chain'
 import { error } from '../../state/error'
 import type { Callbacks } from '../../state/feature'
 import { buildRequestHeaders } from '../../state/headers'
@@ -16,8 +16,8 @@ import { search } from '../../state/search'
 import { selectors } from '../../state/selectors'
 import { types } from '../../state/types'
 import { suit } from '../destination/actions'
-import { profile } from '../profile/actions'
-import { authentication, type CodeCheck, type CodeRequest, googleUnits, sessionUnits } from './actions'
+import { profile } from '../profile/user/actions'
+import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
 import { isLive } from './isLive'
 import { type From, goesOnByCallback } from './otpFlow'
 import type { CodeReply, SessionToken } from './records'
@@ -25,8 +25,10 @@ import type { CodeReply, SessionToken } from './records'
 /** The storage may refuse; the session then lasts until the app is closed. */
 const keep = (key: string, value: object) => secureStore.set(key, JSON.stringify(value)).catch(() => {})
 
-const keepSession = ({ data }: Reply<{ token: SessionToken }>) =>
-  keep('user_session', { token_code: data?.token.token_code, refresh_token: data?.token.refresh_token })
+async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
+  const { token_code, refresh_token } = data?.token ?? {}
+  if (token_code) await keep('user_session', { token_code, refresh_token })
+}
 
 /** The forms that offer a sign-in; who has left them meanwhile stays where they are. */
 const forms: (string | undefined)[] = [name.LOGIN, name.REGISTER_STEP_1]
@@ -119,78 +121,6 @@ function codeAccepted(
   }
 }
 
-const requests = sessionUnits({
-  getToken: {
-    async done(reply, _, { dispatch, getState }) {
-      // The server still knows a user here, while the app starts without one.
-      if (reply.data?.token.token_profile?.user_id) dispatch(authentication.logoutCache(reply))
-      if (selectors.getPendingActions(getState()).length) dispatch(pending.resumeActions())
-      await keepSession(reply)
-    },
-  },
-  refreshSession: {
-    async done(reply, _, { dispatch }) {
-      dispatch(pending.resumeActions())
-      await keepSession(reply)
-    },
-  },
-  login: { done: signedIn },
-  loginSocial: { done: signedIn },
-  register: {
-    done(reply, action, { dispatch }) {
-      const { username, password, cb } = action.payload
-      if (reply.data?.user.status === 'Inactive')
-        return service.navigate(name.REGISTER_STEP_2, { dataLogin: { username, password }, from: 'register' })
-      dispatch(authentication.failRegister(reply, action))
-      cb?.(reply)
-    },
-  },
-  getOTP: {
-    done(reply, { payload }) {
-      const isOpened = openCodeStep(payload, reply.data)
-      if (!isOpened || !goesOnByCallback(payload.from)) payload.cb?.(reply)
-    },
-    refused(reply, action) {
-      const { payload } = action
-      const first = firstError(reply)
-      // A code that was sent before is still valid.
-      if (first === 'action' && payload.from !== 'deeplink') {
-        openCodeStep(payload)
-        return authentication.successOTP(reply as Reply<CodeReply>, payload)
-      }
-      if (payload.from === 'deeplink') payload.cb?.(reply)
-      if (['changeNumber', 'deeplink'].includes(payload.from) || first === 'phone_number')
-        return authentication.failOTPII(reply, action)
-      payload.cb?.(reply)
-    },
-  },
-  checkOTP: {
-    done: (reply, { payload }, tools) => void codeAccepted(reply, payload, tools),
-    refused: (reply, { payload }) => void payload.cb?.(reply),
-  },
-  resetPassword: {
-    done(reply, { payload }, { dispatch }) {
-      const { from, new_password, confirm_password } = payload
-      const password = { new_password, confirm_password }
-      if (from === 'deeplink')
-        dispatch(
-          authentication.getOTP({
-            password,
-            phone_number: reply.data?.phone_number ?? '',
-            is_live: isLive(),
-            from,
-          }),
-        )
-      else if (from === 'deeplink_last_step')
-        service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
-      else service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
-    },
-  },
-  changePassword: {
-    done: () => service.navigate(name.FORGOT_PASSWORD_SUCCESS, { from: 'changePassword' }),
-  },
-})
-
 const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildRequestHeaders(getState()) })
 
 /** Ends the sign-in on this device; the installation keeps its session. */
@@ -209,9 +139,82 @@ function signOutHere(_: Action, { dispatch, getState }: Tools) {
   for (const key of ['tags', 'user_id']) secureStore.remove(key).catch(() => {})
 }
 
-export const authenticationUnits: Unit[] = [
-  ...requests,
-  ...googleUnits(),
+export const authenticationSlice = registerSession(
+  {
+    getToken: {
+      async done(reply, _, { dispatch, getState }) {
+        // The server still knows a user here, while the app starts without one.
+        if (reply.data?.token?.token_profile?.user_id) dispatch(authentication.logoutCache(reply))
+        if (selectors.getPendingActions(getState()).length) dispatch(pending.resumeActions())
+        await keepSession(reply)
+      },
+    },
+    refreshSession: {
+      async done(reply, _, { dispatch }) {
+        dispatch(pending.resumeActions())
+        await keepSession(reply)
+      },
+    },
+    login: { done: signedIn },
+    loginSocial: { done: signedIn },
+    register: {
+      done(reply, action, { dispatch }) {
+        const { username, password, cb } = action.payload
+        if (reply.data?.user.status === 'Inactive')
+          return service.navigate(name.REGISTER_STEP_2, {
+            dataLogin: { username, password },
+            from: 'register',
+          })
+        // Accepted, and yet nobody who could go on.
+        dispatch(authentication.failRegister(reply as Refusal, action))
+        cb?.(reply as Refusal)
+      },
+    },
+    getOTP: {
+      done(reply, { payload }) {
+        const isOpened = openCodeStep(payload, reply.data)
+        if (!isOpened || !goesOnByCallback(payload.from)) payload.cb?.(reply)
+      },
+      refused(reply, action) {
+        const { payload } = action
+        const first = firstError(reply)
+        // A code that was sent before is still valid.
+        if (first === 'action' && payload.from !== 'deeplink') {
+          openCodeStep(payload)
+          return authentication.successOTP(reply as Accepted<CodeReply>, payload)
+        }
+        if (payload.from === 'deeplink') payload.cb?.(reply)
+        if (['changeNumber', 'deeplink'].includes(payload.from) || first === 'phone_number')
+          return authentication.failOTPII(reply, action)
+        payload.cb?.(reply)
+      },
+    },
+    checkOTP: {
+      done: (reply, { payload }, tools) => void codeAccepted(reply, payload, tools),
+      refused: (reply, { payload }) => void payload.cb?.(reply),
+    },
+    resetPassword: {
+      done(reply, { payload }, { dispatch }) {
+        const { from, new_password, confirm_password } = payload
+        const password = { new_password, confirm_password }
+        if (from === 'deeplink')
+          dispatch(
+            authentication.getOTP({
+              password,
+              phone_number: reply.data?.phone_number ?? '',
+              is_live: isLive(),
+              from,
+            }),
+          )
+        else if (from === 'deeplink_last_step')
+          service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
+        else service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
+      },
+    },
+    changePassword: {
+      done: () => service.navigate(name.FORGOT_PASSWORD_SUCCESS, { from: 'changePassword' }),
+    },
+  },
   {
     types: types.AUTH_LOGOUT_CACHE,
     latest: true,
@@ -230,4 +233,4 @@ export const authenticationUnits: Unit[] = [
     },
   },
   { types: types.AUTH_LOGOUT_OFFLINE, work: signOutHere },
-]
+)

@@ -1,3 +1,3 @@
 /** What other features use; each slice has a folder of its own. */
-export { report, reportReducer, reportUnits } from './report/actions'
-export { review, reviewReducer, reviewUnits } from './review/actions'
+export { report } from './report/actions'
+export { review } from './review/actions'

@@ -7,7 +7,7 @@ import { main } from '../../state/main'
 import { colors } from '../../theme/colors'
 import { initGoogleSignIn } from '../../utilities/googleSignIn'
 import { authentication } from '../authentication/actions'
-import { profile } from '../profile/actions'
+import { profile } from '../profile/user/actions'
 
 /** The logo on the brand colour, while the slices are restored and until the first screen opens. */
 export function SplashScreenPanel() {

@@ -1,3 +1,3 @@
 /** What other features use; each slice has a folder of its own. */
-export { home, homeReducer } from './home/actions'
-export { suit, suitReducer } from './suit/actions'
+export { home } from './home/actions'
+export { suit } from './suit/actions'

@@ -1,7 +1,7 @@
 import { asked, connect } from '../../../sandbox/connect'
 import { createAppStore } from '../../app/store'
 import { authentication } from '../authentication/actions'
-import { businessAccount } from '../business/account'
+import { businessAccount } from '../business/account/actions'
 import { experience } from './actions'
 import type { ExperienceSlice } from './slice'
 

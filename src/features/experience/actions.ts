@@ -1,5 +1,7 @@
-import { feature, named } from '../../state/feature'
+import { feature, named, sendData, type With } from '../../state/feature'
+import { allBut } from '../../state/persistence'
 import { types } from '../../state/types'
+import { formOf } from '../../utilities/forms'
 import type { ReportReply, ReviewList, ReviewRecord } from '../contribution/records'
 import type {
   AllCategoriesReply,
@@ -16,23 +18,14 @@ import type {
 } from './records'
 import { addReply, disableReport, handlers, initial } from './slice'
 
-interface With<T> {
-  data: T
-}
-const sendData = ({ data }: With<object>) => data
-
-function formOf(fields: object) {
-  const form = new FormData()
-  for (const [name, value] of Object.entries(fields)) form.append(name, String(value))
-  return form
-}
-
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
 
-const { creators, reducer, units } = feature(
+const { creators, register } = feature({
+  key: 'experience',
   initial,
-  (request, setter) => ({
+  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster'),
+  rows: (request, setter) => ({
     // Finding
     getListExperience: request<With<ExperienceSearchParams>, ExperienceList>({
       type: types.LIST_EXPERIENCE_GET,
@@ -144,7 +137,7 @@ const { creators, reducer, units } = feature(
       endpoint: 'ReviewExperience',
       status: 'statusReview',
       cb: 'both',
-      timing: { ...timing, cancelTypes: [types.CLEAR_DATA, types.GET_REVIEW_EXPERIENCE] },
+      timing: { ...timing, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
       send: sendData,
       keep: ({ data }, { reviewExperience }) => reviewPage(data, reviewExperience),
     }),
@@ -207,7 +200,7 @@ const { creators, reducer, units } = feature(
     clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
   }),
   handlers,
-)
+})
 
 function choose({ booking }: typeof initial, fields: Partial<BookingGuestChoice>) {
   return { booking: { ...booking, ...fields } }
@@ -224,5 +217,4 @@ function reviewPage(data: ReviewList | undefined, before: ReviewRecord[]) {
 }
 
 export const experience = creators
-export const experienceReducer = reducer
-export const requestUnits = units
+export const registerExperience = register

@@ -1,6 +1,6 @@
-import { experience, requestUnits } from './actions'
+import { experience, registerExperience } from './actions'
 
-export const experienceUnits = requestUnits({
+export const experienceSlice = registerExperience({
   getDovuzezezExpereienceDetail: {
     done({ data }, { payload }, { dispatch }) {
       if (!data?.possible_book_date) return

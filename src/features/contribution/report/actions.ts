@@ -24,28 +24,31 @@ declare module '../../../state/slices' {
   }
 }
 
-const { creators, reducer, units } = feature(initial, (request, setter) => ({
-  getListReport: request<never, ReportReason[]>({
-    type: types.GET_LIST_REPORT,
-    endpoint: 'GetReportList',
-    status: 'statusGetListReport',
-    cb: 'both',
-    keep: ({ data }) => ({ listReport: data ?? [] }),
+const { creators, register } = feature({
+  key: 'report',
+  initial,
+  rows: (request, setter) => ({
+    getListReport: request<never, ReportReason[]>({
+      type: types.GET_LIST_REPORT,
+      endpoint: 'GetReportList',
+      status: 'statusGetListReport',
+      cb: 'both',
+      keep: ({ data }) => ({ listReport: data ?? [] }),
+    }),
+    createReport: request<{ data: ReportForm }, ReportReply>({
+      type: types.CREATE_REPORT,
+      endpoint: 'CreateReport',
+      status: 'statusCreateReport',
+      send: ({ data }) => data,
+      keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
+    }),
+    /** The lists that hold what was reported mark it. */
+    enableReportToggle: setter<Pick<ReportForm, 'review_id'>>(types.ENABLE_REPORT_TOGGLE),
   }),
-  createReport: request<{ data: ReportForm }, ReportReply>({
-    type: types.CREATE_REPORT,
-    endpoint: 'CreateReport',
-    status: 'statusCreateReport',
-    send: ({ data }) => data,
-    keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
-  }),
-  /** The lists that hold what was reported mark it. */
-  enableReportToggle: setter<Pick<ReportForm, 'review_id'>>(types.ENABLE_REPORT_TOGGLE),
-}))
+})
 
 export const report = creators
-export const reportReducer = reducer
-export const reportUnits = units({
+export const reportSlice = register({
   createReport: {
     done: (_, { payload }, { dispatch }) =>
       dispatch(report.enableReportToggle({ review_id: payload.data.review_id })),

@@ -26,34 +26,36 @@ interface NextReviews extends OrganizerReviews {
   reviewListMerchantCb: { meta: { page: number; nextPage: number } }
 }
 
-const { creators, reducer, units } = feature(initial, (request, setter) => ({
-  clear: setter(types.CLEAR_FILTER, () => initial),
-  getReviewListMerchant: request<OrganizerReviews, ReviewList>({
-    type: types.GET_REVIEW_LIST_MERCHANT,
-    endpoint: 'GetReviewListMerchant',
-    status: 'statusGetReviewListMerchant',
-    cb: 'both',
-    send: ({ bussiness_id }) => ({ page: 1, limit: paginationLimit, bussiness_id }),
-  }),
-  getReviewListMerchantMore: request<NextReviews, ReviewList>({
-    type: types.GET_REVIEW_LIST_MERCHANT_MORE,
-    failure: types.GET_REVIEW_LIST_MERCHANT,
-    endpoint: 'GetReviewListMerchant',
-    cb: 'both',
-    timing: { latest: true },
-    guard: ({ reviewListMerchantCb }, root) =>
-      reviewListMerchantCb.meta.nextPage
-        ? !selectors.isLoadingGetReviewListMerchant(root)
-        : { type: types.GET_REVIEW_LIST_MERCHANT_NO_MORE },
-    send: ({ reviewListMerchantCb, bussiness_id }) => ({
-      page: reviewListMerchantCb.meta.page + 1,
-      limit: paginationLimit,
-      bussiness_id,
+const { creators, register } = feature({
+  key: 'review',
+  initial,
+  rows: (request, setter) => ({
+    clear: setter(types.CLEAR_FILTER, () => initial),
+    getReviewListMerchant: request<OrganizerReviews, ReviewList>({
+      type: types.GET_REVIEW_LIST_MERCHANT,
+      endpoint: 'GetReviewListMerchant',
+      status: 'statusGetReviewListMerchant',
+      cb: 'both',
+      send: ({ bussiness_id }) => ({ page: 1, limit: paginationLimit, bussiness_id }),
     }),
+    getReviewListMerchantMore: request<NextReviews, ReviewList>({
+      type: types.GET_REVIEW_LIST_MERCHANT_MORE,
+      endpoint: 'GetReviewListMerchant',
+      cb: 'both',
+      timing: { latest: true },
+      guard: ({ reviewListMerchantCb }, root) =>
+        reviewListMerchantCb.meta.nextPage
+          ? !selectors.isLoadingGetReviewListMerchant(root)
+          : { type: types.GET_REVIEW_LIST_MERCHANT_NO_MORE },
+      send: ({ reviewListMerchantCb, bussiness_id }) => ({
+        page: reviewListMerchantCb.meta.page + 1,
+        limit: paginationLimit,
+        bussiness_id,
+      }),
+    }),
+    getReviewListMerchantNoMore: setter(types.GET_REVIEW_LIST_MERCHANT_NO_MORE),
   }),
-  getReviewListMerchantNoMore: setter(types.GET_REVIEW_LIST_MERCHANT_NO_MORE),
-}))
+})
 
 export const review = creators
-export const reviewReducer = reducer
-export const reviewUnits = units()
+export const reviewSlice = register()

@@ -1,24 +1,21 @@
-import { feature } from '../../../state/feature'
+import { feature, sendData, type With } from '../../../state/feature'
 import { chosenAt } from '../../../state/moods'
-import { selectors } from '../../../state/selectors'
+import { only } from '../../../state/persistence'
 import { types } from '../../../state/types'
 import type { MoodList, MoodRecord } from '../../experience/records'
 import type { SuitcaseList, ThisOrThatAnswer, ThisOrThatQuestion } from '../records'
 import { handlers, initial } from './slice'
 
-interface With<T> {
-  data: T
-}
-const sendData = ({ data }: With<object>) => data
-
 /** An answer counts only until the same is asked again, or somebody signs out. */
-const timing = { debounce: 100, latest: true, cancelTypes: [types.CLEAR_DATA] }
+const timing = { debounce: 100, latest: true }
 
 const pageSize = 5
 
-const { creators, reducer, units } = feature(
+const { creators, register } = feature({
+  key: 'suit',
   initial,
-  (request, setter) => ({
+  stored: only('mood', 'create_at', 'seeGuide', 'notLikeSuit'),
+  rows: (request, setter, paged) => ({
     // The mood
     getMoodList: request<never, MoodList>({
       type: types.GET_MOOD,
@@ -69,24 +66,18 @@ const { creators, reducer, units } = feature(
     }),
 
     // The cards
-    getListSuit: request<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
+    getListSuit: paged<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
       type: types.GET_LIST_SUIT,
+      more: types.GET_LIST_SUIT_MORE,
       endpoint: 'SuitList',
       status: 'statusSuit',
+      statusMore: 'statusMore',
       timing,
-      send: ({ data }) => ({ page: 1, limit: pageSize, ...data }),
+      send: ({ data }) => ({ limit: pageSize, ...data }),
+      next: ({ next_page }) => next_page,
       // A list that was opened from a card of the home is the screen's own.
-      keep: ({ data }, _, request) =>
-        request.data.is_home ? {} : { ...listed(data), totalList: data?.total ?? 0 },
-    }),
-    getListSuitMore: request<With<object>, SuitcaseList>({
-      type: types.GET_LIST_SUIT_MORE,
-      endpoint: 'SuitList',
-      status: 'statusMore',
-      timing: { ...timing, cancelTypes: [types.CLEAR_DATA, types.GET_LIST_SUIT] },
-      guard: (_, root) => selectors.getListSuitMore(root) || { type: types.GET_LIST_SUIT_NOMORE },
-      send: ({ data }, root) => ({ ...data, page: selectors.getListSuitNextPage(root), limit: pageSize }),
-      keep: ({ data }, { suitList }) => listed(data, suitList),
+      keep: ({ data }, { suitList }, request, isMore) =>
+        request.data.is_home ? {} : { ...listed(data, isMore ? suitList : []), totalList: data?.total ?? 0 },
     }),
     getListSuitNoMore: setter(types.GET_LIST_SUIT_NOMORE, () => ({ statusMore: '' })),
     likeSuit: request<With<{ place_id: number }>>({
@@ -105,13 +96,12 @@ const { creators, reducer, units } = feature(
     notLikeSuit: setter(types.NOT_LIKE_SUIT, () => ({ notLikeSuit: true })),
   }),
   handlers,
-)
+})
 
-function listed(data: SuitcaseList | undefined, before: SuitcaseList['places'] = []) {
+function listed(data: SuitcaseList | undefined, before: SuitcaseList['places']) {
   const { places = [], page = 1, next_page = 0 } = data ?? {}
   return { suitList: [...before, ...places], page, next_page }
 }
 
 export const suit = creators
-export const suitReducer = reducer
-export const requestUnits = units
+export const registerSuit = register

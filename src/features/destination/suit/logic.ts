@@ -2,10 +2,10 @@ import { name } from '../../../navigation/name'
 import { eventsCategory, tracker } from '../../../navigation/tracking'
 import { device } from '../../../platform/device'
 import { selectors } from '../../../state/selectors'
-import { requestUnits } from './actions'
+import { registerSuit } from './actions'
 import { goOn, hasPosition, isLocated } from './road'
 
-export const suitUnits = requestUnits({
+export const suitSlice = registerSuit({
   setMoodList: {
     done(_, { payload }, { getState }) {
       const { mood_id, mood_name, from } = payload

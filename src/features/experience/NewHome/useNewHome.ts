@@ -9,7 +9,7 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { AppEvent } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
-import { businessAccount } from '../../business/account'
+import { businessAccount } from '../../business/account/actions'
 import { useLocation } from './useLocation'
 import { useTabList } from './useTabList'
 

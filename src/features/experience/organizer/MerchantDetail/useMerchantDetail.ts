@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { isAccepted } from '../../../../api/reply'
 import { useAnswer } from '../../../../state/useAnswer'
-import { dashboardBusiness } from '../../../business/actions'
+import { dashboardBusiness } from '../../../business/dashboard/actions'
 import type { MerchantSummary } from '../../../business/records'
 import { useOrganizerList } from '../useOrganizerList'
 

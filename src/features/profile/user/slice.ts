@@ -1,5 +1,5 @@
-import type { Status } from '../../state/slices'
-import type { UserProfile } from './records'
+import type { Status } from '../../../state/slices'
+import type { UserProfile } from '../records'
 
 export const initial = {
   message: '' as unknown,
@@ -25,7 +25,7 @@ export const initial = {
 
 type Profile = typeof initial
 
-declare module '../../state/slices' {
+declare module '../../../state/slices' {
   interface Slices {
     profile: Profile
   }

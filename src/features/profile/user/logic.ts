@@ -1,8 +1,8 @@
-import { setLanguage } from '../../i18n'
-import { secureStore } from '../../platform/secureStore'
-import { requestUnits } from './actions'
+import { setLanguage } from '../../../i18n'
+import { secureStore } from '../../../platform/secureStore'
+import { registerProfile } from './actions'
 
-export const profileUnits = requestUnits({
+export const profileSlice = registerProfile({
   getProfile: {
     async done({ data }) {
       await setLanguage(data?.language)

@@ -1,0 +1,37 @@
+import { authGoogleSlice } from '../features/authentication/actions'
+import { authenticationSlice } from '../features/authentication/logic'
+import { businessAccountSlice } from '../features/business/account/actions'
+import { dashboardBusinessSlice } from '../features/business/dashboard/actions'
+import { reportSlice } from '../features/contribution/report/actions'
+import { reviewSlice } from '../features/contribution/review/actions'
+import { homeSlice } from '../features/destination/home/actions'
+import { suitSlice } from '../features/destination/suit/logic'
+import { experienceSlice } from '../features/experience/logic'
+import { profileSlice } from '../features/profile/user/logic'
+import { listenerSlice } from '../navigation/push'
+import { dimensionsSlice } from '../state/dimensions'
+import { errorSlice } from '../state/error'
+import type { Slice } from '../state/feature'
+import { mainSlice } from '../state/main'
+import { pendingSlice } from '../state/pending'
+import { searchSlice } from '../state/search'
+
+/** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
+export const slices: Slice[] = [
+  mainSlice,
+  errorSlice,
+  pendingSlice,
+  authenticationSlice,
+  authGoogleSlice,
+  dimensionsSlice,
+  homeSlice,
+  listenerSlice,
+  profileSlice,
+  suitSlice,
+  searchSlice,
+  reviewSlice,
+  reportSlice,
+  businessAccountSlice,
+  dashboardBusinessSlice,
+  experienceSlice,
+]
