@@ -176,7 +176,7 @@ export default {
   why_my_account_hasbeen_suspend: 'Hello admin. I want to confirm why my account has been suspended..',
   write_a_reply_here: 'Write a reply here',
   you_dont_have_business_experience: 'You do not have a business experience list',
-  you_dont_have_destination: 'You do not have a business destination list',
+  you_dont_have_destination: 'You do not have any destinations yet',
   your_account_is_suspended: 'Your account is suspended',
   your_destination_list: 'Your destination list',
   your_experience_has_been_suspend:

@@ -33,10 +33,8 @@ export default {
   no_discount_list_yet: 'No discount list yet',
   no_voucher_list_yet: 'No voucher list yet',
   okay: 'Okay',
-  open_opportunity_to_increase_subscribers:
-    'Create a discount and open the opportunity to get more customers',
-  open_your_opportunity_to_increase_customer:
-    'Create a voucher and open the opportunity to get more customers',
+  open_opportunity_to_increase_subscribers: 'Create a discount to attract more customers',
+  open_your_opportunity_to_increase_customer: 'Create a voucher to attract more customers',
   over: 'Over',
   payment_only: 'Payment only',
   payment_type: 'Payment type',

@@ -46,7 +46,7 @@ export default {
   try_login_again: 'Silakan coba masuk lagi dengan akunmu, ya',
   verif_your_account: 'Verifikasi Akunmu',
   view_voucher: 'Lihat Voucher',
-  voucher_referral: 'Voucher Referral',
+  voucher_referral: 'Voucher Kode Undangan',
   write_reason_for_account_reactivation: 'Tulis alasan kenapa akunmu perlu diaktifkan kembali',
   yeay_your_account_has_been_reactivated: 'Yeay! Akunmu sudah aktif kembali',
 } satisfies Record<keyof typeof en, string>

@@ -36,7 +36,7 @@ export default {
   organizer_changed_or_delete_experience:
     'Mungkin penyelenggara sudah mengubah atau menghapus informasi experience ini.',
   organizer_have_a_spesial_message: 'Ada pesan khusus dari penyelenggara buat kamu, yuk baca sekarang!',
-  pay_and_request_reschedule: 'Bayar dan Ajukan Reschedule',
+  pay_and_request_reschedule: 'Bayar & Ajukan Reschedule',
   pay_instantly_with_ewallet: 'Bayar instan pakai e-wallet di HP kamu, bisa dari mana saja.',
   payment_failed: 'Pembayaran gagal',
   payment_successful: 'Pembayaran berhasil',

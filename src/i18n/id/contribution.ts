@@ -55,7 +55,7 @@ export default {
   label_none_above: 'Tidak ada yang cocok',
   label_open24hr: 'Buka 24 jam',
   label_open_and_close: 'Jam berapa tempat ini buka?',
-  label_popular_hour: 'Jam berapa tempat ini ramai',
+  label_popular_hour: 'Jam berapa tempat ini ramai?',
   label_save_open_hour: 'Simpan Jam Buka',
   label_skip_desc_popup:
     'Jawaban soal fasilitas yang sudah kamu isi tidak akan tersimpan kalau kamu melewati halaman ini',
@@ -100,7 +100,7 @@ export default {
   title_desc_address: 'Deskripsi Tempat',
   title_popular_hour: 'Jam Ramai',
   trending_tips: 'Tips Populer',
-  view_added_places: 'Lihat tempat yang ditambahkan',
+  view_added_places: 'Lihat tempat barumu',
   what_detail_for_tips: 'Apa isi tipsmu?',
   what_facilities_regarding_health_protocol:
     'Apa saja fasilitas protokol kesehatan dan kebersihan di tempat ini?',

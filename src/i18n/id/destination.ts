@@ -14,7 +14,7 @@ export default {
   certified: 'Tersertifikasi',
   change_my_preference: 'Ubah preferensi saya',
   choose_kelvaro_style: 'Pilih gaya Kelvaro kamu',
-  choose_kelvaro_suit: 'Yuk, cari tahu Kelvaro mana yang paling cocok buat kamu',
+  choose_kelvaro_suit: 'Yuk, cari gaya Kelvaro yang cocok buat kamu',
   CHSE_certified: 'Destinasi tersertifikasi CHSE',
   closest: 'Terdekat',
   crowd_densinty: 'Padat',

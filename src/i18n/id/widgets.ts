@@ -8,7 +8,7 @@ export default {
   each_experience_booking_will_incur_admin_fee:
     'Setiap booking experience dikenakan biaya transaksi per orang. Biaya ini kami pakai untuk meningkatkan layanan, supaya petualanganmu bersama Kelvaro makin seru',
   enter_cancellation_reason: 'Masukkan alasan pembatalan',
-  enter_url_link_for_your_experience: 'Masukkan Link URL untuk Experiencemu',
+  enter_url_link_for_your_experience: 'Masukkan link URL untuk experiencemu',
   explore_the_area: 'Jelajahi area',
   from: 'Dari',
   fund_location: 'Posisi Dana',

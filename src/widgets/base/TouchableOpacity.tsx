@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { TouchableOpacity as Fading, View, type ViewProps } from 'react-native'
+import { selectedState } from './selectedState'
 
 export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
   /** The box that holds the children. */
@@ -9,14 +10,12 @@ export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
 export function TouchableOpacity({ boxProps, children, ...props }: TouchableOpacityProps) {
   const isAccessible = props.accessible !== false
   const { accessibilityRole = isAccessible ? 'button' : undefined } = props
-  // The one chosen button of several is "selected" on phones, "pressed" in browsers.
-  const browser = accessibilityRole === 'button' && { 'aria-pressed': props['aria-selected'] }
   return (
     <Fading
       activeOpacity={0.8}
       focusable={isAccessible}
-      {...browser}
       {...props}
+      {...(accessibilityRole === 'button' && selectedState(props['aria-selected']))}
       accessibilityRole={accessibilityRole}
     >
       <View {...boxProps}>{children}</View>

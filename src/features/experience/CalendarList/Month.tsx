@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { colors, fonts, tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { selectedState, Typography } from '../../../widgets'
 import type { Day } from './days'
 
 interface DayProps extends Day {
@@ -18,7 +18,7 @@ const DayBox = memo(({ date, isDisabled, isChosen, onPress }: DayProps) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={day.format('dddd, D MMMM YYYY')}
-      {...{ 'aria-selected': isChosen, 'aria-pressed': isChosen }}
+      {...selectedState(isChosen)}
       disabled={isDisabled}
       style={styles.box}
       onPress={() => onPress(date)}

@@ -1,0 +1,4 @@
+export const selectedState = (isSelected?: boolean) => ({
+  'aria-selected': undefined,
+  'aria-pressed': isSelected,
+})
