@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { tw } from '../../../../theme'
 import { pairArray } from '../../../../utilities/lists'
-import { ActivityIndicator, ContainerFlatListWrap } from '../../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
 import type { ExperienceListItem } from '../../records'
 import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
@@ -20,15 +20,20 @@ type Row = 'tabs' | 'content' | ExperienceListItem[]
 export default function MerchantDetail({ route }: Props) {
   const { bussiness_id } = route.params.merchantInfo
   const screen = useMerchantDetail(bussiness_id)
-  const { list, isExperiences, summary, isSummaryLoading } = screen
+  const { list, isExperiences, summary } = screen
   const rows: Row[] = [
     'tabs',
     ...(isExperiences && list.items.length ? pairArray(list.items) : ['content' as const]),
   ]
 
   const _renderContent = () => {
-    if (!isExperiences) return isSummaryLoading ? <GridPlaceholder /> : <MerchantInfoPanel {...summary} />
-    return list.isAnswered ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />
+    // The head of the page has said so already.
+    if (!isExperiences && summary.hasFailed) return null
+    return (
+      <Loaded of={isExperiences ? list : summary} placeholder={<GridPlaceholder />}>
+        {isExperiences ? <MerchantEmptyExperiencePanel /> : <MerchantInfoPanel {...summary.data} />}
+      </Loaded>
+    )
   }
 
   const _renderRow = (row: Row) => {
@@ -56,10 +61,8 @@ export default function MerchantDetail({ route }: Props) {
         flatListProps={{
           stickyHeaderIndices: [0],
           onEndReached: screen._onLoadMore,
-          ListHeaderComponent: <Summary {...{ bussiness_id, summary }} isLoading={isSummaryLoading} />,
-          ListFooterComponent: list.isLoadingMore ? (
-            <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
-          ) : null,
+          ListHeaderComponent: <Summary {...{ bussiness_id, summary }} />,
+          ListFooterComponent: <NextPage of={list} />,
         }}
       />
       {isExperiences && <MerchantFilterButton {...list.filter} />}

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { isAccepted } from '../../../../api/reply'
 import { useAnswer } from '../../../../state/useAnswer'
 import { dashboardBusiness } from '../../../business/dashboard/actions'
 import type { MerchantSummary } from '../../../business/records'
@@ -8,10 +7,8 @@ import { useOrganizerList } from '../useOrganizerList'
 export function useMerchantDetail(bussiness_id: number) {
   const list = useOrganizerList(bussiness_id)
   const [activeTab, setActiveTab] = useState(0)
-  const [summary, setSummary] = useState<MerchantSummary>()
-  const summaryAnswer = useAnswer<MerchantSummary>(
-    (callbacks) => dashboardBusiness.getMerchantSummary({ bussiness_id, ...callbacks }),
-    (reply) => isAccepted(reply) && setSummary(reply.data),
+  const summary = useAnswer<MerchantSummary>((callbacks) =>
+    dashboardBusiness.getMerchantSummary({ bussiness_id, ...callbacks }),
   )
   const isExperiences = activeTab === 0
 
@@ -21,7 +18,7 @@ export function useMerchantDetail(bussiness_id: number) {
       if (list.items.length) return
       list.load()
     }
-    if (!summary) summaryAnswer.load()
+    if (!summary.isLoaded) summary.load()
   }
   useEffect(_onRefresh, [])
 
@@ -32,7 +29,6 @@ export function useMerchantDetail(bussiness_id: number) {
     isExperiences,
     summary,
     _onRefresh,
-    isSummaryLoading: summaryAnswer.isLoading,
     _onLoadMore: () => isExperiences && list.more(),
   }
 }

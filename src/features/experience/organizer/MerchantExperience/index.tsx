@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { tw } from '../../../../theme'
-import { ActivityIndicator, ContainerFlatListWrap } from '../../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
 import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
 import { MerchantFilterButton } from '../MerchantFilterButton'
@@ -12,7 +12,7 @@ interface Props {
 
 export default function MerchantExperience({ route }: Props) {
   const list = useOrganizerList(route.params.merchantInfo.bussiness_id)
-  const { items, isLoading, isLoaded, isAnswered, isLoadingMore, load } = list
+  const { items, isLoading, isLoaded, load } = list
   useEffect(load, [])
   return (
     <>
@@ -28,10 +28,12 @@ export default function MerchantExperience({ route }: Props) {
           numColumns: 2,
           columnWrapperStyle: gridRow,
           onEndReached: () => list.more(),
-          ListEmptyComponent: isAnswered ? <MerchantEmptyExperiencePanel /> : <GridPlaceholder />,
-          ListFooterComponent: isLoadingMore ? (
-            <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
-          ) : null,
+          ListEmptyComponent: (
+            <Loaded of={list} placeholder={<GridPlaceholder />}>
+              <MerchantEmptyExperiencePanel />
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={list} />,
         }}
       />
       {items.length > 0 && <MerchantFilterButton {...list.filter} />}

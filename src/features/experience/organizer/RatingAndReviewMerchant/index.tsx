@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { IcEmptyI } from '../../../../asset/icons'
 import { translator } from '../../../../i18n'
 import { tw } from '../../../../theme'
-import { ActivityIndicator, ContainerFlatListWrap, Typography } from '../../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../../widgets'
 import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
@@ -21,15 +21,14 @@ export default function RatingAndReviewMerchant({ route }: Props) {
     route.params.bussiness_id,
   )
   const replyBox = useRef<ReplyBoxHandle>(null)
-  const { isLoading, items, first } = list
-  const isWaiting = isLoading || !list.isAnswered
+  const { items, first } = list
   return (
     <>
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
-        data={isWaiting ? [] : items}
+        data={items}
         keyExtractor="review_id"
-        isLoading={isLoading && list.isLoaded}
+        isLoading={list.isLoading && list.isLoaded}
         onRefresh={_onRefresh}
         renderItem={({ item }) => (
           <View style={tw`fill pb-3`}>
@@ -46,15 +45,17 @@ export default function RatingAndReviewMerchant({ route }: Props) {
         flatListProps={{
           onEndReached: () => list.more(),
           ListHeaderComponent:
-            !isWaiting && items.length ? (
+            items.length > 0 ? (
               <View style={tw`pb-4`}>
                 <ReviewRateCell experience rate={first?.rating} rateText={first?.rating_text} />
               </View>
             ) : null,
-          ListEmptyComponent: isWaiting ? <ReviewPlaceholder cards={4} /> : <NoReviews />,
-          ListFooterComponent: list.isLoadingMore ? (
-            <ActivityIndicator unFull boxProps={{ style: tw`py-4` }} />
-          ) : null,
+          ListEmptyComponent: (
+            <Loaded of={list} placeholder={<ReviewPlaceholder cards={4} />}>
+              <NoReviews />
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={list} />,
         }}
       />
       <ReportSheet {...reportSheet} />

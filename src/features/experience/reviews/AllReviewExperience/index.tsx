@@ -4,7 +4,7 @@ import { IcEmptyI } from '../../../../asset/icons'
 import { translator } from '../../../../i18n'
 import { usePagedList } from '../../../../state/usePagedList'
 import { tw } from '../../../../theme'
-import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap } from '../../../../widgets'
+import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import type { ReviewList, ReviewRecord } from '../../../contribution/records'
@@ -60,20 +60,18 @@ export default function AllReviewExperience({ route }: { route: { params: { expe
         )}
         flatListProps={{
           onEndReached: () => list.more(),
-          ListEmptyComponent: list.isAnswered ? (
-            <View style={tw`h-[480px]`}>
-              <CardEmptyPanel
-                icon={<IcEmptyI />}
-                title={t('no_review_experience')}
-                subTitle={t('lets_explore_interesting_experience')}
-              />
-            </View>
-          ) : (
-            <ReviewPlaceholder cards={4} />
+          ListEmptyComponent: (
+            <Loaded of={list} placeholder={<ReviewPlaceholder cards={4} />}>
+              <View style={tw`h-[480px]`}>
+                <CardEmptyPanel
+                  icon={<IcEmptyI />}
+                  title={t('no_review_experience')}
+                  subTitle={t('lets_explore_interesting_experience')}
+                />
+              </View>
+            </Loaded>
           ),
-          ListFooterComponent: list.isLoadingMore ? (
-            <ActivityIndicator unFull boxProps={{ style: tw`py-4` }} />
-          ) : null,
+          ListFooterComponent: <NextPage of={list} />,
         }}
       />
       <ReportSheet {...reportSheet} type="experience" />

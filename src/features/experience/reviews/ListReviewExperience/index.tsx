@@ -6,7 +6,14 @@ import { translator } from '../../../../i18n'
 import { name } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { colors, tw } from '../../../../theme'
-import { ContainerScrollViewWrap, Image, ImageAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import {
+  ContainerScrollViewWrap,
+  Image,
+  ImageAlt,
+  Loaded,
+  TouchableOpacity,
+  Typography,
+} from '../../../../widgets'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
@@ -30,10 +37,14 @@ interface Props {
 
 /** The reviews of an experience, in short. */
 export function ListReviewExperience({ experience_id, detailExperience, replyBoxRef, data }: Props) {
-  const { isLoading, detailReview, _onOpenSheet, reportSheet } = useListReviewExperience(experience_id)
-  if (isLoading) return <ReviewPlaceholder />
-  const { reviews = [], rating, rating_text } = detailReview ?? {}
-  if (!reviews.length) return <NoReviews />
+  const { answer, _onOpenSheet, reportSheet } = useListReviewExperience(experience_id)
+  const { reviews = [], rating, rating_text } = answer.data ?? {}
+  if (!reviews.length)
+    return (
+      <Loaded of={answer} placeholder={<ReviewPlaceholder />}>
+        <NoReviews />
+      </Loaded>
+    )
 
   const _goToAllReview = () => service.navigate(name.ALL_REVIEW_EXPERIENCE, { experience_id })
   return (

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react'
-import { isAccepted } from '../../../../api/reply'
+import { useEffect } from 'react'
 import { useAnswer } from '../../../../state/useAnswer'
 import type { ReviewList } from '../../../contribution/records'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
@@ -8,20 +7,17 @@ import { paginationLimit } from '../../slice'
 
 export function useListReviewExperience(experience_id: number) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet(experience.setReportReview)
-  const [detailReview, setDetailReview] = useState<ReviewList>()
-  const { isLoading, load } = useAnswer<ReviewList>(
-    (callbacks) =>
-      experience.getReviewExperience({
-        data: { experience_id, page: 1, limit: paginationLimit },
-        ...callbacks,
-      }),
-    (reply) => isAccepted(reply) && setDetailReview(reply.data),
+  const answer = useAnswer<ReviewList>((callbacks) =>
+    experience.getReviewExperience({
+      data: { experience_id, page: 1, limit: paginationLimit },
+      ...callbacks,
+    }),
   )
 
   useEffect(() => {
     loadReasons()
-    load()
+    answer.load()
   }, [])
 
-  return { isLoading, detailReview, _onOpenSheet, reportSheet }
+  return { answer, _onOpenSheet, reportSheet }
 }
