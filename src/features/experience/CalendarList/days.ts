@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 
 const format = 'YYYY-MM-DD'
-const shownMonths = 4
+export const shownMonths = 4
 
 export interface Day {
   /** "YYYY-MM-DD" */
@@ -9,19 +9,20 @@ export interface Day {
   isDisabled: boolean
 }
 
-/** The day that the calendar opens with; without closed weekdays it opens with none. */
-export function startDate(closedWeekdays: number[] | undefined, wanted: string | undefined) {
-  if (!closedWeekdays?.length) return ''
-  const day = dayjs(wanted)
-  const isNear = day.isValid() && day.isAfter(dayjs().subtract(shownMonths, 'month'))
-  return (isNear ? day : dayjs()).format(format)
+/** The day that the calendar opens with: the one chosen before, else today where closed weekdays are known. */
+export function startDate(closedWeekdays: number[] | undefined, chosen: string | undefined) {
+  const today = dayjs().format(format)
+  const day = dayjs(chosen).format(format)
+  if (chosen && dayjs(chosen).isValid() && day >= today) return day
+  return closedWeekdays?.length ? today : ''
 }
 
-/** Four months from that of `start` on, each as its weeks; days of other months are left empty. */
+/** The months from now on, the last three after that of `start`, each as its weeks; days of other months are left empty. */
 export function monthsFrom(start: string, closedWeekdays: number[] = []) {
-  const first = dayjs(start || undefined).startOf('month')
+  const first = dayjs().startOf('month')
+  const before = start ? dayjs(start).startOf('month').diff(first, 'month') : 0
   const today = dayjs().format(format)
-  return Array.from({ length: shownMonths }, (_, i) => {
+  return Array.from({ length: before + shownMonths }, (_, i) => {
     const month = first.add(i, 'month')
     const days = Array.from({ length: month.daysInMonth() }, (_, day): Day => {
       const date = month.date(day + 1)

@@ -1,8 +1,10 @@
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { type LayoutChangeEvent, type ScrollViewInstance, View } from 'react-native'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { themeStyles, tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { shownMonths } from './days'
 import { Month } from './Month'
 import { type CalendarListProps, useCalendarList } from './useCalendarList'
 
@@ -13,9 +15,19 @@ export default function CalendarList(props: CalendarListProps) {
   const { date, months, choose, goOn } = useCalendarList(props)
   const { from, disabledDays } = props.route.params ?? {}
   const { locale, tCA } = translator
+
+  const scroll = useRef<ScrollViewInstance>(null)
+  const isPlaced = useRef(false)
+  const firstInSight = months.length - shownMonths
+  function showFirst({ nativeEvent }: LayoutChangeEvent) {
+    if (!isPlaced.current) scroll.current?.scrollTo({ y: nativeEvent.layout.y, animated: false })
+    isPlaced.current = true
+  }
+
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`px-2 pt-0 pb-6`}
+      scrollViewProps={{ ref: scroll }}
       ListHeaderComponent={
         <View aria-hidden style={tw`flex-row border-b border-outline px-2 py-3`}>
           {weekdays[locale].map((letter, weekday) => (
@@ -42,14 +54,15 @@ export default function CalendarList(props: CalendarListProps) {
         </View>
       }
     >
-      {months.map(({ title, weeks }) => (
-        <Month
-          key={title}
-          title={title}
-          weeks={weeks}
-          chosen={weeks.flat().some((day) => day?.date === date) ? date : undefined}
-          onPress={choose}
-        />
+      {months.map(({ title, weeks }, i) => (
+        <View key={title} onLayout={i && i === firstInSight ? showFirst : undefined}>
+          <Month
+            title={title}
+            weeks={weeks}
+            chosen={weeks.flat().some((day) => day?.date === date) ? date : undefined}
+            onPress={choose}
+          />
+        </View>
       ))}
     </ContainerScrollViewWrap>
   )

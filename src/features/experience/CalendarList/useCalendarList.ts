@@ -26,7 +26,7 @@ export interface CalendarListProps {
 export function useCalendarList({ route: { params = {} }, navigation }: CalendarListProps) {
   const { from, disabledDays, selectedFilterDate, experienceId } = params
   const dispatch = useDispatch()
-  const start = useMemo(() => startDate(disabledDays, selectedFilterDate), [])
+  const start = useMemo(() => startDate(disabledDays, from === 'filter' ? undefined : selectedFilterDate), [])
   const [date, setDate] = useState(start)
 
   function answer(event: 'EXPERIENCE_FILTER_BY_DATE' | 'EXPERIENCE_DETAIL_SELECT_DATE') {

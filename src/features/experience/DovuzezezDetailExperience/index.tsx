@@ -20,6 +20,7 @@ import { RoundButton } from '../cards/RoundButton'
 import { ListReviewExperience } from '../reviews/ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
+import { lowestPrices } from '../tickets/tickets'
 import { ExperienceDetailsTab } from './ExperienceDetailsTab'
 import { Photos, photoHeight } from './Photos'
 import { TabBar } from './TabBar'
@@ -45,6 +46,7 @@ export default function DovuzezezDetailExperience({ route }: Props) {
   const inset = useSafeAreaInsets().top
   const covered = corner + inset
   const price = detailExperience?.price
+  const isForParties = !!price && !price.reguler_price_adult && !price.is_group
   const { t } = translator
 
   const _onSelectTab = (tab: number) => {
@@ -75,7 +77,12 @@ export default function DovuzezezDetailExperience({ route }: Props) {
 
   const _renderFooter = () => (
     <View style={[tw`flex-row items-center gap-4 bg-white px-4 py-3`, themeStyles.topShadow]}>
-      <TouchableOpacity style={tw`flex-1`} boxProps={{ style: tw`gap-0.5` }} onPress={_openAllPrice}>
+      <TouchableOpacity
+        disabled={!price}
+        style={tw`flex-1`}
+        boxProps={{ style: tw`gap-0.5` }}
+        onPress={_openAllPrice}
+      >
         <Typography type="xSmall-Regular" color="black40">
           {t('label_price_start_from')}
         </Typography>
@@ -86,7 +93,10 @@ export default function DovuzezezDetailExperience({ route }: Props) {
         ) : (
           <View style={tw`flex-row flex-wrap items-baseline gap-x-1`}>
             <Typography type="Body">{`Rp ${toIDR(price?.price_from)}`}</Typography>
-            <Typography type="xSmall-Regular" color="black40">{`/ ${t('label_person')}`}</Typography>
+            <Typography
+              type="xSmall-Regular"
+              color="black40"
+            >{`/ ${t(isForParties ? 'label_group' : 'label_person')}`}</Typography>
           </View>
         )}
         <Typography type="xSmall-Regular" color="blue" style="underline">
@@ -128,13 +138,7 @@ export default function DovuzezezDetailExperience({ route }: Props) {
         <View style={tw`p-4`}>{_renderContent()}</View>
       </ContainerScrollViewWrap>
       <ReplyBoxCell ref={replyBoxRef} />
-      <ShowAllPriceSheet
-        ref={priceSheet}
-        adultPrice={price?.reguler_price_adult}
-        childPrice={price?.reguler_price_child}
-        groupPrice={price?.min_private_group_price}
-        guest={price?.min_participant}
-      />
+      <ShowAllPriceSheet ref={priceSheet} {...lowestPrices(price)} />
     </>
   )
 }

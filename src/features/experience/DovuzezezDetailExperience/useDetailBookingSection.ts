@@ -80,9 +80,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
 
   function _cbSuccessDetail({ data }: Reply<ExperienceDetail>) {
     if (!data?.experience) return
-    const { is_private_group, min_participant } = data.experience.price
-    guests.set({ is_private_group: !!is_private_group })
-    const isPrivate = price.is_private_group || is_private_group
+    const { min_participant } = data.experience.price
     setAskedDate(latestDate.current)
     ask(
       {
@@ -91,7 +89,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
         book_date: latestDate.current,
         adult_participant: min_participant || 1,
         child_participant: 0,
-        is_private_group: isPrivate ? 1 : 0,
+        is_private_group: price.is_private_group || is_private_group ? 1 : 0,
       },
       true,
     )
@@ -144,7 +142,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     isLoadingGetCalendar,
     guestSheet,
     sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
-    _openCalendar: () => pickDay(),
+    _openCalendar: () => pickDay(date),
     _onGotoSummary,
   }
 }

@@ -8,7 +8,7 @@ import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { TicketList } from '../tickets/TicketList'
-import { allTickets, isFull, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
+import { allTickets, isFull, lowestPrices, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
 interface Props {
@@ -34,7 +34,7 @@ function cardOf(ticket: Ticket, isSoldOut: boolean, isAgenda: boolean) {
     slotAgenda: true,
     date: `Slot ${slot.slot}`,
     desc: `${tCA('remaining')} ${left} ${t('visitor')}`,
-    canReschedule: type === 'individu',
+    canReschedule: type !== 'group',
   }
 }
 
@@ -70,7 +70,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
       </View>
       <TicketList
         slots={screen.slots}
-        tickets={allTickets(screen.slots, screen.is_private_group)}
+        tickets={allTickets(screen.slots, screen.showsParties)}
         cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen), isAgenda)}
         isWaiting={screen.isWaiting}
         onChoose={screen._onGotoSummary}
@@ -78,7 +78,6 @@ export default function ListBookingExperience({ route: { params } }: Props) {
     </>
   )
 
-  const price = detailExperience?.price
   return (
     <>
       <ContainerScrollViewWrap>
@@ -91,13 +90,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
         date={dayjs(date).format('dddd, DD MMMM YYYY')}
         isShowPrivateGroup={!!isPrivateGroupParam}
       />
-      <ShowAllPriceSheet
-        ref={priceSheet}
-        adultPrice={price?.reguler_price_adult}
-        childPrice={price?.reguler_price_child}
-        groupPrice={price?.min_private_group_price}
-        guest={price?.min_participant}
-      />
+      <ShowAllPriceSheet ref={priceSheet} {...lowestPrices(detailExperience?.price)} />
     </>
   )
 }

@@ -5,7 +5,7 @@ import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
 import { chosenTicket } from '../tickets/order'
-import { type Count, guestBounds, unknownSlots } from '../tickets/tickets'
+import { type Count, guestBounds, isForPartiesOnly, unknownSlots } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
@@ -49,15 +49,18 @@ export function useListBookingExperience(params: ListBookingParams) {
   const today = dayjs().format('YYYY-MM-DD')
   const date = selectedCalendar || dateParam || today
 
+  /** A ticket that was bought before changes its day. */
+  const isMoved = from !== 'detail'
+
   function _onRefresh(picked: string, isOtherDay: boolean) {
     const { oldBookDate: old_book_date, oldSlotId: old_slot_id } = params
     ask(
       {
         experience_id,
         book_date: picked || detailExperience?.possible_book_date || dateParam || today,
-        adult_participant: price?.min_participant || 1,
-        child_participant: 0,
-        is_private_group: is_private_group ? 1 : 0,
+        adult_participant: (isMoved ? params.adult_participant : price?.min_participant) || 1,
+        child_participant: (isMoved && params.child_participant) || 0,
+        is_private_group: isMoved || is_private_group ? 1 : 0,
         ...(from === 'agenda' && { reschedule: 1, old_book_date, old_slot_id }),
       },
       isOtherDay,
@@ -85,7 +88,7 @@ export function useListBookingExperience(params: ListBookingParams) {
 
   const _openCalendar = () => {
     if (from === 'reschedule') service.goBack()
-    else pickDay(dateParam || today)
+    else pickDay(date)
   }
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
@@ -116,7 +119,7 @@ export function useListBookingExperience(params: ListBookingParams) {
     date,
     adult,
     child,
-    is_private_group,
+    showsParties: isMoved ? isForPartiesOnly(slots) : is_private_group,
     slots,
     isWaiting,
     isLoadingGetCalendar,

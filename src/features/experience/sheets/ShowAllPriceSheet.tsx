@@ -5,6 +5,7 @@ import { tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
 import { Sheet, type SheetHandle, Typography } from '../../../widgets'
 
+/** Each price is 0 or absent where there is no such ticket. */
 interface Props {
   ref?: Ref<SheetHandle>
   adultPrice?: number
@@ -17,18 +18,18 @@ interface Props {
 export function ShowAllPriceSheet(props: Props) {
   const { ref, adultPrice = 0, childPrice = 0, groupPrice = 0, guest = 0, closeFnc } = props
   const { t } = translator
-  // An experience for groups alone isn't free for single guests.
-  const isForGroupsOnly = !!groupPrice && !adultPrice && !childPrice
   return (
     <Sheet ref={ref} closeFnc={closeFnc} margin={20} label={t('label_pricing_details')}>
       <Typography type="Heading3" role="heading" style="text-center" containerStyle="pb-5 pt-2">
         {t('label_pricing_details')}
       </Typography>
-      {!isForGroupsOnly && (
+      {!!(adultPrice || childPrice) && (
         <View style={tw`mb-3 gap-3 border-b border-t border-outline py-5`}>
           <Typography type="Body-Semibold">{t('label_individuall_price')}</Typography>
-          <Row label={t('label_adult')} price={adultPrice} />
-          <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
+          {!!adultPrice && <Row label={t('label_adult')} price={adultPrice} />}
+          {!!childPrice && (
+            <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
+          )}
         </View>
       )}
       {!!groupPrice && (

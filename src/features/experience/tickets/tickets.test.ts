@@ -6,6 +6,7 @@ import {
   guestBounds,
   hasMore,
   isFull,
+  lowestPrices,
   pricesOf,
   stepped,
   withoutUnsold,
@@ -49,6 +50,13 @@ const all: BookingSlots = { individu, group: [slot(), slot({ price: 0 })], priva
 
 test.each<[string, BookingSlots, isPrivate: boolean, first: string, every: string]>([
   ['a party of its own', all, true, 'private_group', 'individu group private_group'],
+  [
+    'a party of its own that comes too late',
+    { ...all, private_group: [{ ...privateSlot, is_sold_out: true }] },
+    true,
+    'private_group individu group',
+    'individu group private_group',
+  ],
   ['an open party', all, false, 'individu group', 'individu group'],
   [
     'a party of its own where none is sold',
@@ -90,6 +98,16 @@ test('a ticket is priced by head, by member of a group or by party', () => {
   expect(pricesOf(group!)).toMatchObject({ isGroup: true, isPrivateGroup: false })
   expect(pricesOf(party!)).toMatchObject({ isGroup: true, isPrivateGroup: true })
 })
+
+test.each([
+  [{ reguler_price_adult: 350_000, price_from: 280_000 }, { adultPrice: 350_000 }],
+  // Those who join a group pay by head.
+  [{ is_group: true, price_from: 140_000 }, { adultPrice: 140_000 }],
+  [
+    { min_private_group_price: 1_650_000, price_from: 1_650_000 },
+    { adultPrice: 0, groupPrice: 1_650_000 },
+  ],
+])('of %j the lowest prices are %j', (price, lowest) => expect(lowestPrices(price)).toEqual(lowest))
 
 test.each<[string, Partial<ExperienceSlot>, object, boolean]>([
   ['sold out', { is_sold_out: true }, {}, true],

@@ -48,15 +48,20 @@ export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
     .flatMap((type) => (slots[type] ?? []).map((slot, i) => ticketOf(type, slot, i)))
     .filter(({ type, slot }) => type === 'individu' || slot.price)
 
-/** The first ticket of each kind; a party that wants to be alone sees only its own. */
+/** The first ticket of each kind; a party that wants to be alone sees the others only where its own is sold out. */
 export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean): Ticket[] {
-  const isAlone = isPrivateGroup && !!slots.private_group?.length
-  const shown: TicketType[] = isAlone ? ['private_group'] : ['individu', 'group']
-  return shown.flatMap((type) => {
+  const first = (type: TicketType) => {
     const slot = slots[type]?.[0]
     return slot?.price ? [ticketOf(type, slot)] : []
-  })
+  }
+  const own = isPrivateGroup ? first('private_group') : []
+  const isAlone = own.some(({ slot }) => !slot.is_sold_out)
+  return isAlone ? own : [...own, ...first('individu'), ...first('group')]
 }
+
+/** Whether the experience takes nobody but private groups. */
+export const isForPartiesOnly = ({ individu, group, private_group }: BookingSlots) =>
+  !!private_group?.length && !individu?.length && !group?.length
 
 /** Whether there are more tickets than the first ones tell. */
 export const hasMore = ({ individu = [], private_group = [] }: BookingSlots, isPrivateGroup: boolean) =>
@@ -98,3 +103,11 @@ export function pricesOf({ type, slot }: Ticket) {
     childStrikePriceFormat: price.discount_price_child_format,
   }
 }
+
+/** The lowest prices there are; a group that anybody may join pays by head, too. */
+export const lowestPrices = (price: Partial<ExperiencePrice> = {}) => ({
+  adultPrice: price.reguler_price_adult || (price.is_group ? price.price_from : 0),
+  childPrice: price.reguler_price_child,
+  groupPrice: price.min_private_group_price,
+  guest: price.min_participant,
+})

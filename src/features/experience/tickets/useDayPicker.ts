@@ -11,7 +11,7 @@ export function useDayPicker(experienceId: number) {
   const navigation = useNavigation()
   const [isLoadingGetCalendar, setLoading] = useState(false)
 
-  const pickDay = (selectedFilterDate?: string) =>
+  const pickDay = (selectedFilterDate: string) =>
     dispatch(
       experience.getExperienceCalendar({
         experienceId,

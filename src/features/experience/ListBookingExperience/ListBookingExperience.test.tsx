@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { Provider } from 'react-redux'
+import { accounts } from '../../../../sandbox/accounts'
+import { connect } from '../../../../sandbox/connect'
+import { createAppStore } from '../../../app/store'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { testDevice } from '../../../platform/testing'
+import { main } from '../../../state/main'
+import { selectors } from '../../../state/selectors'
+import { AppEvent } from '../../../widgets'
+import { renderSheets } from '../../../widgets/sheets/renderSheets'
+import { authentication } from '../../authentication/actions'
+import ListBookingExperience from '.'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true }),
+}))
+
+type Params = ComponentProps<typeof ListBookingExperience>['route']['params']
+
+let store: ReturnType<typeof createAppStore>['store']
+const after = (ms = 300, change?: () => void) =>
+  act(async () => {
+    change?.()
+    await jest.advanceTimersByTimeAsync(ms)
+  })
+const press = (label: string | RegExp) => after(600, () => void fireEvent.press(screen.getByLabelText(label)))
+
+async function open(params: Partial<Params>, member?: string) {
+  if (member)
+    await after(600, () =>
+      store.dispatch(authentication.login({ username: member, password: 'Kelvaro#2026', from: 'login' })),
+    )
+  const push = jest.spyOn(service, 'push').mockImplementation(() => {})
+  await renderSheets(
+    <Provider store={store}>
+      <ListBookingExperience route={{ params: { experience_id: 102, from: 'detail', ...params } }} />
+    </Provider>,
+  )
+  await after()
+  return push
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T09:00') })
+  connect()
+  store = createAppStore().store
+  await after(10)
+  // Whoever the last test signed in is remembered.
+  store.dispatch(main.clearData())
+  store.dispatch(authentication.getToken())
+  await after(10)
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+const tap = (ticket: RegExp, index = 0) =>
+  after(600, () => void fireEvent.press(screen.getAllByLabelText(ticket)[index]!))
+const ofThatDay = { experience_id: 401, book_date: '2026-07-14', is_private_group: false, is_confirmation: 1 }
+
+test('the order is for the ticket that was tapped, on the picked day and for the party as it is', async () => {
+  const push = await open({ experience_id: 401, date: '2026-07-02' }, 'ayu')
+  await after(300, () => AppEvent.send('EXPERIENCE_DETAIL_SELECT_DATE', '2026-07-14'))
+  await press(/^Choose Guest/)
+  for (const step of ['Adult +', 'Adult +', 'Child +']) await press(step)
+  await press('Apply')
+
+  await tap(/13:00 - 16:00/)
+  expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
+    data: {
+      ...ofThatDay,
+      slot_id: 40122,
+      adult_participant: '3',
+      child_participant: '1',
+      is_group: false,
+      tier_price_id: 0,
+    },
+    quota: 12,
+    minimalGuest: 1,
+    maximalGuest: 12,
+    from: 'detail',
+  })
+  await tap(/08:00 - 11:00/, 2)
+  expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
+    data: {
+      ...ofThatDay,
+      slot_id: 40121,
+      adult_participant: 9,
+      child_participant: '1',
+      is_group: true,
+      tier_price_id: 40111,
+    },
+    quota: 12,
+    minimalGuest: 9,
+    maximalGuest: 12,
+    from: 'detail',
+  })
+
+  await press('Choose Date, 14 July')
+  expect(push.mock.lastCall).toEqual([
+    name.CALENDAR_LIST,
+    expect.objectContaining({ selectedFilterDate: '2026-07-14', disabledDays: [1] }),
+  ])
+})
+
+test.each([
+  ['a guest', undefined, undefined, true, 0],
+  ['a member without a phone number', 'ayu', '', false, 0],
+  ['a member with one', 'ayu', '6281234567801', false, 1],
+])('%s taps a ticket', async (_, member, phone_number, asksToSignIn, orders) => {
+  accounts.list[0]!.phone_number = phone_number ?? ''
+  const push = await open({ date: '2026-07-02' }, member)
+  const alerts = () => testDevice.calls.filter((call) => call.includes('Sorry ...')).length
+  const before = alerts()
+  await tap(/08:00/)
+  expect(selectors.modalVisible(store.getState())).toBe(asksToSignIn)
+  expect(alerts() - before).toBe(Number(!asksToSignIn && !orders))
+  expect(push).toHaveBeenCalledTimes(orders)
+})
+
+test('a booking of an experience for private groups only moves to a ticket that fits its guests', async () => {
+  const moved = { oldBookingId: 55, adult_participant: 3, child_participant: 1 }
+  const push = await open({ experience_id: 404, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
+  expect(screen.queryByText('2 guests')).toBeNull()
+  await tap(/16:00/)
+  expect(push).toHaveBeenCalledWith(name.ORDER_CONFIRMATION, {
+    data: expect.objectContaining({ adult_participant: 3, child_participant: 1, tier_price_id: 40421 }),
+    quota: 12,
+    minimalGuest: 3,
+    maximalGuest: 4,
+    from: 'reschedule',
+    oldBookingId: 55,
+  })
+})
