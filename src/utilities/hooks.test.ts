@@ -1,14 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useForm, useTimer } from './hooks'
-
-test('a form changes one field at a time', async () => {
-  const { result } = await renderHook(() => useForm({ email: '', age: 17 }))
-  await act(() => {
-    result.current.setForm('email', 'sari@example.com')
-    result.current.setForm('age', 18)
-  })
-  expect(result.current.form).toEqual({ email: 'sari@example.com', age: 18 })
-})
+import { useTimer } from './hooks'
 
 describe('a countdown', () => {
   beforeEach(() => jest.useFakeTimers())

@@ -1,18 +1,9 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { now } from '../platform/clock'
 
 /** Runs once, after the component is first shown. */
 export function useDidMount(run: () => unknown) {
   useEffect(() => void run(), [])
-}
-
-export function useForm<Form extends object>(initial: Form) {
-  const [form, change] = useState(initial)
-  const setForm = useCallback(
-    <Id extends keyof Form>(id: Id, value: Form[Id]) => change((current) => ({ ...current, [id]: value })),
-    [],
-  )
-  return { form, setForm }
 }
 
 /** Counts seconds down to 0; another `round` starts it again. */

@@ -4,7 +4,7 @@ import { IcIndonesianFlag, IcPerson } from '../../asset/icons'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { DefaultTextInput } from '../inputs/DefaultTextInput'
-import { getRefData, useRefInput } from '../inputs/fields'
+import { FormRow } from '../inputs/FormRow'
 import { InputDateNew } from '../inputs/InputDateNew'
 import { InputPercentageNew } from '../inputs/InputPercentageNew'
 import { InputPriceNew } from '../inputs/InputPriceNew'
@@ -12,6 +12,7 @@ import { InputTextNew } from '../inputs/InputTextNew'
 import { OTPInput } from '../inputs/OTPInput'
 import { PasswordInput } from '../inputs/PasswordInput'
 import { SelectBoxNew } from '../inputs/SelectBoxNew'
+import { useForm } from '../inputs/useForm'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
@@ -25,20 +26,17 @@ const phonePrefix = (
 )
 
 function Form() {
-  const [refInput, _setRefInput] = useRefInput()
   const [result, setResult] = useState('')
-  const submit = () =>
-    getRefData(
-      refInput,
-      (values) => setResult(JSON.stringify(values)),
-      (refKey) => setResult(`Not yet: ${refKey}`),
-    )
-  const field = { ref: _setRefInput, withMarginBottom: true }
+  const { field, submit, tell } = useForm({ name: '', email: '', phone: '', password: '' })
+  const send = () =>
+    submit((form) => {
+      setResult(JSON.stringify(form))
+      tell({ email: 'This address is known already' })
+    })
   return (
-    <>
+    <View style={tw`gap-4`}>
       <DefaultTextInput
-        {...field}
-        refKey="name"
+        {...field('name')}
         label="Name"
         title="Name"
         required
@@ -47,31 +45,26 @@ function Form() {
         textInputProps={{ placeholder: 'Name' }}
       />
       <DefaultTextInput
-        {...field}
-        refKey="email"
+        {...field('email')}
         label="Email"
         textInputProps={{ placeholder: 'wayan@example.com', keyboardType: 'email-address' }}
       />
       <DefaultTextInput
-        {...field}
-        refKey="phone"
+        {...field('phone')}
         label="Phone Number"
         phonepad
         iconLeftProps={{ source: phonePrefix }}
         textInputProps={{ placeholder: 'Enter phone number', keyboardType: 'phone-pad' }}
       />
       <PasswordInput
-        {...field}
-        refKey="password"
+        {...field('password')}
         label="Password"
         required
-        textInputProps={{ placeholder: 'Password', returnKeyType: 'done', onSubmitEditing: submit }}
+        textInputProps={{ placeholder: 'Password', onSubmitEditing: send }}
       />
-      <Button text="Save" onPress={submit} />
-      <Typography type="xSmall-Regular" containerStyle="mt-2">
-        {result}
-      </Typography>
-    </>
+      <Button text="Save" onPress={send} />
+      <Typography type="xSmall-Regular">{result}</Typography>
+    </View>
   )
 }
 
@@ -88,7 +81,9 @@ function Values() {
         <Typography>-</Typography>
         <InputDateNew containerStyle="flex-1" value="2026-12-24T18:30" />
       </View>
-      <SelectBoxNew placeholder="Select experience" />
+      <FormRow label="Experience" errorProps={['Required']}>
+        <SelectBoxNew placeholder="Select experience" />
+      </FormRow>
       <SelectBoxNew value="Adult" type="Small-Semibold" leftIcon={<IcPerson />} iconOrientation="none" />
       <SelectBoxNew placeholder="Select by ticket" disabled />
     </View>
@@ -97,7 +92,7 @@ function Values() {
 
 export const Inputs = () => (
   <>
-    <Sample name="DefaultTextInput, PasswordInput">
+    <Sample name="useForm, DefaultTextInput, PasswordInput">
       <Form />
     </Sample>
     <Sample name="DefaultTextInput: messages of the screen, fixed value, locked, lines">
@@ -125,6 +120,7 @@ export const Inputs = () => (
         <InputTextNew placeholder="Voucher name" maxLength={15} />
         <InputTextNew placeholder="Email" keyboardType="email-address" borderRadius={99} />
         <InputTextNew placeholder="Quota" keyboardType="number-pad" isError />
+        <InputTextNew label="Business Name" errorProps={['This name is taken']} borderRadius={99} />
         <InputTextNew placeholder="Write a reason" multiline minHeight={166} borderRadius={16} withMaximize />
       </View>
     </Sample>

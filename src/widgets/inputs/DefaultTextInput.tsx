@@ -13,7 +13,7 @@ import { colors, fonts, tw } from '../../theme'
 import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'
-import { goOn } from './fields'
+import { returnKey } from './fields'
 import { typed } from './typed'
 import { type TextFieldProps, useTextField } from './useTextField'
 
@@ -38,7 +38,7 @@ const autofill: { [keyboard: string]: TextInputProps['autoComplete'] } = {
 export function DefaultTextInput(props: DefaultTextInputProps) {
   const { title, label, maxLength, wrapProps, boxProps } = props
   const { didBlur, placeholder, style, ...settings } = props.textInputProps ?? {}
-  const { keyboardType = 'default', secureTextEntry, multiline, onSubmitEditing } = settings
+  const { keyboardType = 'default', secureTextEntry, multiline } = settings
   const { input, field, value, errors, hasFocus, type, focus, leave } = useTextField(props)
   const errorId = useId()
   const hasError = errors.length > 0
@@ -69,9 +69,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
             autoComplete={autofill[keyboardType]}
             textAlignVertical={multiline ? 'top' : 'center'}
             maxLength={maxLength}
-            returnKeyType={multiline ? undefined : 'next'}
-            submitBehavior={multiline || onSubmitEditing ? undefined : 'submit'}
-            onSubmitEditing={() => goOn(field)}
+            {...returnKey(field, settings)}
             value={value}
             onChangeText={type}
             onFocus={focus}

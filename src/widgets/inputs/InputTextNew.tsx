@@ -1,9 +1,8 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useId, useState } from 'react'
 import {
   type StyleProp,
   StyleSheet,
   TextInput,
-  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -14,6 +13,7 @@ import { colors, getTwStyle, tw } from '../../theme'
 import { Typography } from '../text/Typography'
 import { EnlargedEditor } from './EnlargedEditor'
 import { FieldBox } from './FieldBox'
+import { type Field, returnKey, useField } from './fields'
 import { afterPress } from './press'
 import { isEmail } from './rules'
 import { typed } from './typed'
@@ -24,9 +24,14 @@ type TextSettings = Omit<TextInputProps, 'value' | 'onChangeText' | 'id' | 'styl
 export interface InputTextNewProps<Value extends string | number = string>
   extends TextSettings,
     ValueProps<Value> {
+  ref?: Ref<Field>
+  refKey?: string
+  label?: string
   borderRadius?: number
   /** The screen shows its own message. */
   isError?: boolean
+  /** The form's messages, shown below. */
+  errorProps?: string[]
   leftIcon?(): ReactNode
   rightIcon?(): ReactNode
   minHeight?: number
@@ -40,24 +45,30 @@ const iconSlot = 'py-3 android:py-4'
 
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
-  const { borderRadius = 12, isError, leftIcon, rightIcon, minHeight, withMaximize, ...looks } = rest
-  const { containerStyle, style, onFocus, onBlur, ...settings } = looks
-  const { maxLength, keyboardType, multiline, placeholder } = settings
+  const { ref, refKey = id ?? '', errorProps = [], label, isError, ...looks } = rest
+  const { borderRadius = 12, leftIcon, rightIcon, minHeight, withMaximize, ...own } = looks
+  const { containerStyle, style, onFocus, onBlur, ...settings } = own
+  const { maxLength, keyboardType, multiline, placeholder, editable } = settings
 
-  const input = useRef<TextInputInstance>(null)
+  const { input, field } = useField({ ref, refKey, editable })
   const [hasFocus, setFocus] = useState(false)
   const [isWrong, setWrong] = useState(false)
   const shown = useValue(props)
+  const errorId = useId()
 
-  const borderColor = isError || isWrong ? colors.redError : hasFocus ? colors.blue50 : colors.black20
+  const errors = [...(isWrong ? [translator.t('emailnotvalid')] : []), ...errorProps]
+  const hasError = isError || errors.length > 0
+  const borderColor = hasError ? colors.redError : hasFocus ? colors.blue50 : colors.black20
   const box = [styles.box, { borderRadius, borderColor }]
   const text: TextInputProps = {
-    accessibilityLabel: placeholder,
+    accessibilityLabel: label ?? placeholder,
+    ...{ 'aria-invalid': hasError, 'aria-describedby': errors.length ? errorId : undefined },
     autoCapitalize: 'none',
     placeholderTextColor: colors.black30,
     selectionColor: colors.blue,
     textAlignVertical: multiline ? 'top' : 'center',
     underlineColorAndroid: 'transparent',
+    ...returnKey(field, settings),
     ...settings,
     style: [styles.text, style],
     value: shown.text,
@@ -68,6 +79,11 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
   }
   return (
     <View style={getTwStyle<ViewStyle>(containerStyle)}>
+      {!!label && (
+        <Typography type="Small-Semibold" containerStyle="mb-2">
+          {label}
+        </Typography>
+      )}
       {!!maxLength && (
         <Typography type="xSmall-Regular" color="gray3" containerStyle="items-end pb-1">
           {`${String(shown.value).length}/${maxLength}`}
@@ -85,21 +101,22 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
           onBlur={(event) => {
             setFocus(false)
             const isMail = keyboardType === 'email-address'
-            if (isMail && shown.local && !isEmail(String(shown.local))) afterPress(() => setWrong(true))
+            if (isMail && shown.text && !isEmail(shown.text)) afterPress(() => setWrong(true))
             onBlur?.(event)
           }}
         />
         {rightIcon && <View style={tw.style(iconSlot)}>{rightIcon()}</View>}
         {withMaximize && <EnlargedEditor text={text} boxStyle={box} />}
       </FieldBox>
-      {isWrong && (
+      {errors.length > 0 && (
         <Typography
           type="xSmall-Regular"
           color="redError"
           containerStyle="pt-1"
+          nativeID={errorId}
           accessibilityLiveRegion="polite"
         >
-          {translator.t('emailnotvalid')}
+          {errors.join(', ')}
         </Typography>
       )}
     </View>

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { TextInput } from 'react-native'
-import { getRefData } from './fields'
 import { type OTPField, OTPInput } from './OTPInput'
 
 const otp = createRef<OTPField>()
+const onChange = jest.fn()
 const box = (position: number) => screen.getByLabelText(`Verification ${position}/4`)
 const typeInto = async (position: number, text: string) => {
   const before = box(position).props.value
@@ -22,7 +22,7 @@ const { focus, blur } = TextInput.prototype
 const focused = () => jest.mocked(focus).mock.contexts.at(-1)?.props.accessibilityLabel
 
 beforeEach(async () => {
-  await render(<OTPInput ref={otp} refKey="otp_code" />)
+  await render(<OTPInput ref={otp} onChange={onChange} />)
   jest.clearAllMocks()
 })
 
@@ -89,14 +89,11 @@ test.each<[string, Step[], string, number | undefined]>([
   else expect(blur).toHaveBeenCalled()
 })
 
-test('the form gets the digits by position, complete or not, and a new code starts afresh', async () => {
-  const onSuccess = jest.fn()
-  await act(() => otp.current?._onChangeText(2, '4321'))
-  await act(() => getRefData({ otp_code: otp.current }, onSuccess))
-  expect(onSuccess.mock.lastCall?.[0]).toEqual({ otp_code: { 0: '4', 1: '3', 2: '2', 3: '1' } })
+test('the screen hears of the code, complete or not, and a new one starts afresh', async () => {
+  await act(() => otp.current?._onChangeText(2, ' 4321 '))
+  expect(onChange).toHaveBeenLastCalledWith('4321')
   await act(() => otp.current?._setEmptyField())
+  expect(onChange).toHaveBeenLastCalledWith('')
   expect(code()).toBe('____')
   expect(focused()).toBe('Verification 1/4')
-  await act(() => getRefData({ otp_code: otp.current }, onSuccess))
-  expect(Object.values(onSuccess.mock.lastCall?.[0].otp_code).join('')).toBe('')
 })

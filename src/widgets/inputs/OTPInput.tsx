@@ -22,19 +22,22 @@ export interface OTPField extends Field {
 interface Props {
   ref?: Ref<OTPField>
   refKey?: string
+  /** The code as one text, complete or not. */
+  onChange?(code: string): void
   isErr?: boolean
   textInputProps?: TextInputProps
   wrapProps?: ViewProps
 }
 
 /** The four boxes of a one-time code. It checks nothing: the screen says when the code is complete. */
-export function OTPInput({ ref, refKey = '', isErr, textInputProps, wrapProps }: Props) {
+export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wrapProps }: Props) {
   const [{ digits }, setCode] = useState(emptyCode)
   const latest = useRef(emptyCode)
   const boxes = useRef<(TextInputInstance | null)[]>([])
   const keep = (code: Code) => {
     latest.current = code
     setCode(code)
+    onChange?.(Object.values(code.digits).join(''))
   }
 
   const change = (position: Position, text: string) => {
@@ -54,10 +57,7 @@ export function OTPInput({ ref, refKey = '', isErr, textInputProps, wrapProps }:
     ref,
     () => ({
       refKey,
-      checkError: (report) => {
-        const rawValue = latest.current.digits
-        report({ value: Object.values(rawValue).join(''), rawValue })
-      },
+      checkError: (report) => report(),
       _setEmptyField: () => change(0, ''),
       _onChangeText: change,
     }),

@@ -1,32 +1,28 @@
-import { type RefObject, useCallback, useState } from 'react'
-import type { TextInputInstance } from 'react-native'
-
-interface FieldRecord {
-  value: unknown
-  /** What the form gets. */
-  rawValue: unknown
-  haveError?: boolean
-}
+import { type Ref, type RefObject, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import type { TextInputInstance, TextInputProps } from 'react-native'
 
 /** What a field offers to take part in a form. */
 export interface Field {
   refKey: string
-  /** Runs the field's rules, and reports at once or when it is drawn again: nothing, if it has left the screen. */
-  checkError(report: (record?: FieldRecord) => void): void
+  /** Runs the field's rules, and reports at once or when it is drawn again; nothing, if it has left the screen. */
+  checkError(report: (record?: { haveError?: boolean }) => void): void
   textInputSetFocus?(): void
+  /** What takes the focus and, if anything is typed, the text. */
   input?: RefObject<TextInputInstance | null>
+  /** The return key passes it by: there is nothing to type. */
+  isChoice?: boolean
   /** Where the field is registered. */
-  form?: RefInput
+  form?: FieldTable
 }
 
-/** The fields of a screen by their keys. */
-export type RefInput = Record<string, Field | null | undefined>
+/** The fields of a form that are on the screen, by their keys. */
+export type FieldTable = Record<string, Field | undefined>
 
 const isPreceding = 2
 
 /** From top to bottom: a field may have been registered later than those below it. */
-function inOrder(refInput: RefInput) {
-  const fields = Object.values(refInput).filter((field) => !!field)
+export function inOrder(table: FieldTable) {
+  const fields = Object.values(table).filter((field) => !!field)
   return fields.sort((one, other) => {
     const [node, otherNode] = [one.input?.current, other.input?.current]
     if (!otherNode || !node?.compareDocumentPosition) return 0
@@ -34,54 +30,68 @@ function inOrder(refInput: RefInput) {
   })
 }
 
-/**
- * Checks all fields at once, and then hands back their values, or focuses the first one that fails.
- * Both callbacks run after this call has returned.
- */
-export function getRefData<Values extends object = Record<string, string>>(
-  refInput: RefInput,
-  onSuccess: (values: Values, records: Record<keyof Values, FieldRecord>) => void,
-  onFailure?: (refKey: string) => void,
-) {
-  const fields = inOrder(refInput)
-  const ask = (field: Field) => new Promise<FieldRecord | undefined>((report) => field.checkError(report))
-  Promise.all(fields.map(ask)).then((answers) => {
-    const failed = fields.find((_, index) => answers[index]?.haveError)
-    if (failed) {
-      failed.textInputSetFocus?.()
-      onFailure?.(failed.refKey)
-      return
-    }
-    const values: Record<string, unknown> = {}
-    const records: Record<string, FieldRecord> = {}
-    fields.forEach(({ refKey }, index) => {
-      const answer = answers[index]
-      if (!answer) return
-      values[refKey] = answer.rawValue
-      records[refKey] = { value: answer.value, rawValue: answer.rawValue }
-    })
-    onSuccess(values as Values, records as Record<keyof Values, FieldRecord>)
-  })
+/** Checks all fields at once. The first that fails takes the focus. */
+export async function passes(table: FieldTable) {
+  const fields = inOrder(table)
+  const ask = (field: Field) =>
+    new Promise<boolean>((report) => field.checkError((record) => report(!record?.haveError)))
+  const answers = await Promise.all(fields.map(ask))
+  const failed = fields.find((_, index) => !answers[index])
+  failed?.textInputSetFocus?.()
+  return !failed
 }
 
-/** The table of a screen's fields, and what each of them gets as its `ref`. Fields that leave the screen drop out. */
-export function useRefInput() {
-  const [refInput] = useState<RefInput>({})
-  const _setRefInput = useCallback((field: Field | null) => {
+/** The table of a form's fields, and what each of them gets as its `ref`. Fields that leave the screen drop out. */
+export function useFieldTable() {
+  const [table] = useState<FieldTable>({})
+  const ref = useCallback((field: Field | null) => {
     if (!field) return
-    refInput[field.refKey] = field
-    field.form = refInput
+    table[field.refKey] = field
+    field.form = table
     return () => {
-      if (refInput[field.refKey] === field) delete refInput[field.refKey]
+      if (table[field.refKey] === field) delete table[field.refKey]
     }
   }, [])
-  return [refInput, _setRefInput] as const
+  return [table, ref] as const
+}
+
+interface Options extends Partial<Pick<Field, 'checkError' | 'isChoice'>> {
+  ref?: Ref<Field>
+  refKey?: string
+  editable?: boolean
+}
+
+/** Makes an input a field of the form whose `ref` it gets. */
+export function useField({ ref, refKey = '', editable = true, isChoice, ...options }: Options) {
+  const input = useRef<TextInputInstance>(null)
+  const check = useRef(options.checkError)
+  check.current = options.checkError
+  const field = useMemo<Field>(
+    () => ({
+      refKey,
+      input,
+      isChoice,
+      checkError: (report) => (check.current && input.current ? check.current(report) : report()),
+      textInputSetFocus: editable ? () => input.current?.focus() : undefined,
+    }),
+    [refKey, editable],
+  )
+  useImperativeHandle(ref, () => field, [field])
+  return { input, field }
 }
 
 /** Moves the focus to the field below, or closes the keyboard after the last one. */
-export function goOn(field: Field) {
+function goOn(field: Field) {
   const fields = inOrder(field.form ?? {})
-  const next = fields.slice(fields.indexOf(field) + 1).find((each) => each.textInputSetFocus)
+  const below = fields.slice(fields.indexOf(field) + 1)
+  const next = below.find((each) => each.textInputSetFocus && !each.isChoice)
   if (next) next.textInputSetFocus?.()
   else field.input?.current?.blur()
+}
+
+/** The return key leads to the next field, unless the screen has a use for it, or the text. */
+export function returnKey(field: Field, { multiline, onSubmitEditing }: TextInputProps): TextInputProps {
+  if (multiline) return {}
+  if (onSubmitEditing) return { returnKeyType: 'done' }
+  return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => goOn(field) }
 }

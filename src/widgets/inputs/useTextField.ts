@@ -1,6 +1,6 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react'
-import type { TextInputInstance, TextInputProps } from 'react-native'
-import type { Field } from './fields'
+import { type Ref, useLayoutEffect, useRef, useState } from 'react'
+import type { TextInputProps } from 'react-native'
+import { type Field, useField } from './fields'
 import { afterPress } from './press'
 import { type FieldRules, finalErrors, tidy, typingErrors } from './rules'
 
@@ -20,16 +20,23 @@ export interface TextFieldProps extends Omit<FieldRules, 'keyboardType'> {
   errorProps?: string[]
   onFocus?(): void
   initialValue?: string
-  /** Holds over whatever is typed. */
+  /** What the form holds, if it hears every change through `onChangeUseForm`; else it stands whatever is typed. */
   value?: string
+  id?: string
+  onChangeUseForm?(id: string, value: string): void
 }
 
 /** What a validated field knows: its text, its own messages, and whether it has the focus. */
-export function useTextField({ ref, refKey = '', textInputProps = {}, ...props }: TextFieldProps) {
+export function useTextField({
+  ref,
+  refKey = '',
+  id = refKey,
+  textInputProps = {},
+  ...props
+}: TextFieldProps) {
   const { keyboardType, editable = true, didBlur } = textInputProps
   const rules = { ...props, keyboardType }
   const errorProps = props.errorProps ?? []
-  const input = useRef<TextInputInstance>(null)
 
   const [state, setState] = useState({ value: props.initialValue || '', error: [] as string[], focus: false })
   // The next event may come before the last one is drawn.
@@ -39,10 +46,17 @@ export function useTextField({ ref, refKey = '', textInputProps = {}, ...props }
     setState(latest.current)
   }
 
-  const current = () => props.value || latest.current.value
+  const report = props.onChangeUseForm
+  const fixed = report ? '' : props.value
+  const held = report && (props.value ?? '')
+  if (held !== undefined && held !== latest.current.value)
+    latest.current = { ...latest.current, value: held, error: [] }
+
+  const current = () => fixed || latest.current.value
   const type = (text: string) => {
-    const value = tidy(props.value || text, rules)
+    const value = tidy(fixed || text, rules)
     keep({ value, error: typingErrors(value, rules) })
+    report?.(id, value)
   }
   const finish = () => {
     if (!latest.current.error.length) keep({ error: finalErrors(current(), rules) })
@@ -70,27 +84,18 @@ export function useTextField({ ref, refKey = '', textInputProps = {}, ...props }
   useLayoutEffect(() => answer(record()))
   useLayoutEffect(() => () => answer(), [])
 
-  const check = useRef(finish)
-  check.current = () => {
-    type(current())
-    finish()
-    keep({ focus: false })
-  }
-  const field = useMemo<Field>(
-    () => ({
-      refKey,
-      input,
-      checkError: (report) => {
-        if (!input.current) return report()
-        asked.current.push(report)
-        check.current()
-      },
-      textInputSetFocus: editable ? () => input.current?.focus() : undefined,
-    }),
-    [refKey, editable],
-  )
-  useImperativeHandle(ref, () => field, [field])
+  const { input, field } = useField({
+    ref,
+    refKey,
+    editable,
+    checkError(report) {
+      asked.current.push(report)
+      type(current())
+      finish()
+      keep({ focus: false })
+    },
+  })
 
-  const errors = [...state.error, ...errorProps]
+  const errors = [...latest.current.error, ...errorProps]
   return { input, field, value: current(), errors, hasFocus: state.focus, type, focus, leave }
 }

@@ -4,26 +4,26 @@ import { tw } from '../../../theme'
 import {
   Button,
   ContainerScrollViewWrap,
+  FormFooter,
   PasswordInput,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
 import { AccountInput } from '../parts/AccountInput'
-import { Footer } from '../parts/Footer'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useLogin } from './useLogin'
 
 export default function Login() {
-  const { field, isLoading, submit, toRegister, toForgotPassword } = useLogin()
+  const { field, isBusy, sending, submit, toRegister, toForgotPassword } = useLogin()
   const { t, tCA } = translator
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <Footer>
-          <Button text={t('sign_in')} isLoading={isLoading} onPress={submit} />
-          <OtherIdentities />
-        </Footer>
+        <FormFooter>
+          <Button text={t('sign_in')} isLoading={isBusy} onPress={submit} />
+          <OtherIdentities isBusy={isBusy} sending={sending} />
+        </FormFooter>
       }
     >
       <Heading
@@ -39,7 +39,7 @@ export default function Login() {
           required
           loginPage
           label={tCA('password')}
-          textInputProps={{ returnKeyType: 'done', onSubmitEditing: submit }}
+          textInputProps={{ onSubmitEditing: submit }}
         />
       </View>
       <TouchableOpacity style={tw`self-end mt-3`} hitSlop={14} onPress={toForgotPassword}>

@@ -1,28 +1,29 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { Reply } from '../../../api/reply'
 import { IcChatCS } from '../../../asset/icons'
 import { ImgSedihNoBg } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { SheetInfo } from '../../../widgets'
-import { authentication, type Credentials } from '../actions'
-import { useFields } from '../useFields'
+import { SheetInfo, useForm } from '../../../widgets'
+import { authentication } from '../actions'
 
 export function useLogin() {
   const dispatch = useDispatch()
-  const { field, collect, refuse } = useFields<keyof Credentials>()
+  const { field, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
 
   function refused(reply: Reply) {
-    if (reply.error?.errors?.some(({ code }) => code === 'request_delete')) showSuspended()
-    else refuse(reply, 'username', 'password')
+    const isSuspended = !!reply.error?.errors?.some(({ code }) => code === 'request_delete')
+    refuse(reply, isSuspended)
+    if (isSuspended) showSuspended()
   }
 
   return {
     field,
-    isLoading: useSelector(selectors.isLoadingLogin),
-    submit: () => collect((form) => dispatch(authentication.login({ ...form, from: 'login', cb: refused }))),
+    isBusy,
+    sending,
+    submit: () =>
+      submit((form) => dispatch(authentication.login({ ...form, from: 'login', ...sending, cb: refused }))),
     toRegister: () => service.push(name.REGISTER_STEP_1, { from: 'login' }),
     toForgotPassword: () => service.push(name.FORGOT_PASSWORD_STEP_1, { from: 'resetPassword' }),
   }

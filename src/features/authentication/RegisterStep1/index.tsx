@@ -5,10 +5,10 @@ import {
   Button,
   ContainerScrollViewWrap,
   DefaultTextInput,
+  FormFooter,
   PasswordInput,
   Typography,
 } from '../../../widgets'
-import { Footer } from '../parts/Footer'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useRegisterStep1 } from './useRegisterStep1'
@@ -18,15 +18,16 @@ interface Props {
 }
 
 export default function RegisterStep1({ route }: Props) {
-  const { field, isLoading, submit, toLogin } = useRegisterStep1()
+  const referralCode = route.params?.referralCode
+  const { field, isBusy, sending, submit, toLogin } = useRegisterStep1(referralCode)
   const { t, tCA } = translator
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <Footer>
-          <Button text={t('sign_up')} isLoading={isLoading} onPress={submit} />
-          <OtherIdentities isRegisterPage />
-        </Footer>
+        <FormFooter>
+          <Button text={t('sign_up')} isLoading={isBusy} onPress={submit} />
+          <OtherIdentities isRegisterPage isBusy={isBusy} sending={sending} />
+        </FormFooter>
       }
     >
       <Heading
@@ -63,11 +64,11 @@ export default function RegisterStep1({ route }: Props) {
         <DefaultTextInput
           {...field('referral_code')}
           maxLength={30}
-          value={route.params?.referralCode}
           label={tCA('invitation_code')}
           textInputProps={{
             placeholder: tCA('invitation_code_optional'),
-            returnKeyType: 'done',
+            // The invitation that somebody came by stays.
+            editable: !referralCode,
             onSubmitEditing: submit,
           }}
         />

@@ -1,28 +1,29 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
+import { useForm } from '../../../widgets'
 import { authentication } from '../actions'
-import { passwordsDiffer, useFields } from '../useFields'
+import { passwordsDiffer } from '../passwordsDiffer'
 
-const keys = ['name', 'username', 'password', 'confirm_password', 'referral_code'] as const
-
-export function useRegisterStep1() {
+export function useRegisterStep1(referral_code = '') {
   const dispatch = useDispatch()
-  const { field, collect, refuse, tell } = useFields<(typeof keys)[number]>()
-
-  const submit = () =>
-    collect((form) => {
-      if (form.password !== form.confirm_password)
-        return tell(passwordsDiffer(), 'password', 'confirm_password')
-      const referral_code = form.referral_code ?? ''
-      dispatch(authentication.register({ ...form, referral_code, cb: (reply) => refuse(reply, ...keys) }))
-    })
+  const { field, submit, tell, refuse, isBusy, sending } = useForm({
+    name: '',
+    username: '',
+    password: '',
+    confirm_password: '',
+    referral_code,
+  })
 
   return {
     field,
-    submit,
-    isLoading: useSelector(selectors.isLoadingRegister),
+    isBusy,
+    sending,
+    submit: () =>
+      submit((form) => {
+        if (passwordsDiffer(form, tell)) return
+        dispatch(authentication.register({ ...form, ...sending, cb: refuse }))
+      }),
     toLogin: () => service.push(name.LOGIN),
   }
 }

@@ -1,21 +1,20 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { PasswordInput } from '../../../widgets'
+import { FormScreen, PasswordInput } from '../../../widgets'
 import { AccountInput } from '../parts/AccountInput'
-import { Step } from '../parts/Step'
 import { type ResetParams, useStepNewPassword } from './useStepNewPassword'
 
 export default function StepNewPassword({ route }: { route: { params: ResetParams } }) {
   const { from } = route.params
-  const { field, isLoading, submit } = useStepNewPassword(from)
+  const { field, isBusy, submit } = useStepNewPassword(from)
   const { t, tCA } = translator
   return (
-    <Step
+    <FormScreen
       title={tCA('reset_password')}
       description={t('create_new_password')}
       next={tCA(from === 'resetPassword' ? 'sign_in' : 'continue')}
-      isLoading={isLoading}
+      isBusy={isBusy}
       onNext={submit}
     >
       <View style={tw`gap-5`}>
@@ -25,9 +24,9 @@ export default function StepNewPassword({ route }: { route: { params: ResetParam
           {...field('confirm_password')}
           required
           label={tCA('confirm_password')}
-          textInputProps={{ returnKeyType: 'done', onSubmitEditing: submit }}
+          textInputProps={{ onSubmitEditing: submit }}
         />
       </View>
-    </Step>
+    </FormScreen>
   )
 }

@@ -1,7 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
+import { useDispatch } from 'react-redux'
+import { useForm } from '../../../widgets'
 import { authentication } from '../actions'
-import { passwordsDiffer, useFields } from '../useFields'
+import { passwordsDiffer } from '../passwordsDiffer'
 
 export interface ResetParams {
   from: 'resetPassword' | 'resetPassword_profile' | 'deeplink'
@@ -9,22 +9,29 @@ export interface ResetParams {
 
 export function useStepNewPassword(from: ResetParams['from']) {
   const dispatch = useDispatch()
-  const { field, collect, tell } = useFields<'username' | 'password' | 'confirm_password'>()
+  const { field, submit, tell, refuse, isBusy, sending } = useForm({
+    username: '',
+    password: '',
+    confirm_password: '',
+  })
 
-  const submit = () =>
-    collect(({ username = '', password, confirm_password }) => {
-      if (password !== confirm_password) return tell(passwordsDiffer(), 'password', 'confirm_password')
-      dispatch(
-        authentication.resetPassword({
-          from,
-          new_password: password,
-          confirm_password,
-          // Only somebody who comes by a link has to say whose password it is.
-          username: from === 'deeplink' ? username : undefined,
-          cb: ({ error }) => tell(error?.message, 'username', 'password', 'confirm_password'),
-        }),
-      )
-    })
-
-  return { field, submit, isLoading: useSelector(selectors.isLoadingResetPassword) }
+  return {
+    field,
+    isBusy,
+    submit: () =>
+      submit((form) => {
+        if (passwordsDiffer(form, tell)) return
+        dispatch(
+          authentication.resetPassword({
+            from,
+            new_password: form.password,
+            confirm_password: form.confirm_password,
+            // Only somebody who comes by a link has to say whose password it is.
+            username: from === 'deeplink' ? form.username : undefined,
+            ...sending,
+            cb: refuse,
+          }),
+        )
+      }),
+  }
 }

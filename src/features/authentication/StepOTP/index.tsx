@@ -1,37 +1,51 @@
-import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ActivityIndicator, OTPInput, TextButton, Typography } from '../../../widgets'
-import { Step } from '../parts/Step'
-import { type CodeParams, useStepOTP } from './useStepOTP'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { CodeScreen } from '../../../widgets'
+import { authentication, type Credentials, type NewPassword } from '../actions'
+import { isLive } from '../isLive'
+import { type From, goesOnByCallback } from '../otpFlow'
 
+export interface CodeParams {
+  from: From
+  phone_number: string
+  dataLogin?: Credentials
+  password?: NewPassword
+  callback?(): void
+}
+
+/** Takes the code of every road that proves a phone number. */
 export default function StepOTP({ route }: { route: { params: CodeParams } }) {
-  const { boxes, error, clearError, seconds, isLoading, resend, submit } = useStepOTP(route.params)
-  const isCounting = seconds > 0
+  const { from, phone_number, callback, ...luggage } = route.params
+  const dispatch = useDispatch()
+  const profilePhone = useSelector(selectors.profilePhone)
+  const numbers = { phone_number, old_phone_number: from === 'changeNumber_2' ? profilePhone : undefined }
   const { t } = translator
   return (
-    <Step
+    <CodeScreen
       title={t('help_us_confirm_your_account')}
-      description={`${t('to_continue_must_confirm_your_account')} +${route.params.phone_number}`}
-      isLoading={isLoading}
-      onNext={submit}
-    >
-      <OTPInput refKey="otp_code" ref={boxes} isErr={!!error} textInputProps={{ onFocus: clearError }} />
-      {!!error && (
-        <Typography type="Small-Regular" color="red" containerStyle="mt-3" role="alert">
-          {error}
-        </Typography>
-      )}
-      <View style={tw`flex-row items-center gap-2 mt-3`}>
-        {isCounting && <ActivityIndicator unFull />}
-        <TextButton
-          text={isCounting ? `00 : ${String(seconds).padStart(2, '0')}` : t('resend')}
-          textStyle={tw.style('font-poppinsSemibold leading-[18px]', isCounting ? 'text-black' : 'text-blue')}
-          disabled={isCounting}
-          onPress={resend}
-          style={tw`px-0`}
-        />
-      </View>
-    </Step>
+      description={`${t('to_continue_must_confirm_your_account')} +${phone_number}`}
+      sentCode={useSelector(selectors.dataOTP).otp_code}
+      ask={(answer) =>
+        dispatch(
+          authentication.getOTP({
+            ...luggage,
+            ...numbers,
+            is_live: isLive(),
+            from: goesOnByCallback(from) ? from : `resend_${from}`,
+            isResend: true,
+            ...answer,
+          }),
+        )
+      }
+      check={(otp_code, answer) =>
+        dispatch(authentication.checkOTP({ ...luggage, from, data: { ...numbers, otp_code }, ...answer }))
+      }
+      onAccepted={() => {
+        service.pop()
+        callback?.()
+      }}
+    />
   )
 }

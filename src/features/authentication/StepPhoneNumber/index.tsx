@@ -2,8 +2,7 @@ import { View } from 'react-native'
 import { IcIndonesianFlag } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { DefaultTextInput, Typography } from '../../../widgets'
-import { Step } from '../parts/Step'
+import { DefaultTextInput, FormScreen, Typography } from '../../../widgets'
 import { type PhoneParams, useStepPhoneNumber } from './useStepPhoneNumber'
 
 /** What the number is for, by road. */
@@ -16,11 +15,11 @@ function words(from: PhoneParams['from']) {
 }
 
 export default function StepPhoneNumber({ route }: { route: { params: PhoneParams } }) {
-  const { field, isLoading, submit } = useStepPhoneNumber(route.params)
+  const { field, isBusy, submit } = useStepPhoneNumber(route.params)
   const [title, description] = words(route.params.from)
   const { t } = translator
   return (
-    <Step title={title} description={description} isLoading={isLoading} onNext={submit}>
+    <FormScreen title={title} description={description} isBusy={isBusy} onNext={submit}>
       <DefaultTextInput
         {...field('phone_number')}
         required
@@ -36,10 +35,9 @@ export default function StepPhoneNumber({ route }: { route: { params: PhoneParam
         textInputProps={{
           placeholder: t('enter_phone_number'),
           keyboardType: 'phone-pad',
-          returnKeyType: 'done',
           onSubmitEditing: submit,
         }}
       />
-    </Step>
+    </FormScreen>
   )
 }

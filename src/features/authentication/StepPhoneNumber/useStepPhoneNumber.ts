@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { useForm } from '../../../widgets'
 import { authentication, type Credentials } from '../actions'
 import { isLive } from '../isLive'
-import { useFields } from '../useFields'
 
 export interface PhoneParams {
   from: 'register' | 'resetPassword' | 'resetPassword_profile' | 'changeNumber_2'
@@ -13,10 +13,10 @@ export interface PhoneParams {
 
 export function useStepPhoneNumber({ from, dataLogin, phone_number = '' }: PhoneParams) {
   const dispatch = useDispatch()
-  const { field, collect, refuse } = useFields<'phone_number'>()
+  const { field, submit, refuse, isBusy, sending } = useForm({ phone_number: '' })
 
-  const submit = () =>
-    collect((form) =>
+  const next = () =>
+    submit((form) =>
       dispatch(
         authentication.getOTP({
           dataLogin,
@@ -24,10 +24,11 @@ export function useStepPhoneNumber({ from, dataLogin, phone_number = '' }: Phone
           is_live: isLive(),
           phone_number: `62${form.phone_number}`,
           old_phone_number: from === 'changeNumber_2' ? phone_number : undefined,
-          cb: (reply) => refuse(reply, 'phone_number'),
+          ...sending,
+          cb: (reply) => isAccepted(reply) || refuse(reply),
         }),
       ),
     )
 
-  return { field, submit, isLoading: useSelector(selectors.isLoadingOTP) }
+  return { field, isBusy, submit: next }
 }

@@ -8,8 +8,7 @@ import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
-import { Footer } from '../parts/Footer'
+import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
 
 interface Ending {
   picture: number
@@ -61,9 +60,9 @@ export default function StepSuccess({ route }: { route: { params: { from: keyof 
     <ContainerScrollViewWrap
       scrollViewStyle={tw`justify-center`}
       ListFooterComponent={
-        <Footer>
+        <FormFooter>
           <Button text={tCA(button)} onPress={() => leave(hasVoucher)} />
-        </Footer>
+        </FormFooter>
       }
     >
       <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px]`} aria-hidden />

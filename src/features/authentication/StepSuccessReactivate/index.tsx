@@ -4,8 +4,7 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
-import { Footer } from '../parts/Footer'
+import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
 
 /** A link has brought a suspended account back. */
 export default function StepSuccessReactivate() {
@@ -14,9 +13,9 @@ export default function StepSuccessReactivate() {
     <ContainerScrollViewWrap
       scrollViewStyle={tw`items-center justify-center`}
       ListFooterComponent={
-        <Footer>
+        <FormFooter>
           <Button text={t('login')} onPress={() => service.dispatch(reset([name.LOGIN]))} />
-        </Footer>
+        </FormFooter>
       }
     >
       <Image

@@ -4,14 +4,13 @@ import { ImgSuccessReviewBox } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { reset, service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { useForm } from '../../../utilities/hooks'
 import {
   ButtonNew,
   ContainerScrollViewWrap,
   InputTextNew,
   Loading,
   SheetInfo,
-  Typography,
+  useForm,
 } from '../../../widgets'
 import { authentication } from '../actions'
 
@@ -29,16 +28,18 @@ function showSent() {
 /** Asks support to bring a suspended account back. */
 export default function UserContactUs() {
   const dispatch = useDispatch()
-  const { form, setForm } = useForm({ email: '', description: '' })
+  const { form, field, submit } = useForm({ email: '', description: '' })
   const { t } = translator
   const send = () =>
-    dispatch(
-      authentication.userCreateContactUs({
-        data: form,
-        onStart: Loading.show,
-        onDone: Loading.hide,
-        cb: showSent,
-      }),
+    submit((data) =>
+      dispatch(
+        authentication.userCreateContactUs({
+          data,
+          onStart: Loading.show,
+          onDone: Loading.hide,
+          cb: showSent,
+        }),
+      ),
     )
   return (
     <ContainerScrollViewWrap
@@ -50,29 +51,22 @@ export default function UserContactUs() {
         </View>
       }
     >
-      <Typography type="Small-Semibold">{t('emailTitle')}</Typography>
       <InputTextNew
-        id="email"
-        value={form.email}
-        onChangeUseForm={setForm}
+        {...field('email')}
+        label={t('emailTitle')}
         keyboardType="email-address"
         borderRadius={99}
         placeholder={t('email')}
-        containerStyle="mt-2"
       />
-      <Typography type="Small-Semibold" containerStyle="mt-6">
-        {t('description')}
-      </Typography>
       <InputTextNew
-        id="description"
-        value={form.description}
-        onChangeUseForm={setForm}
+        {...field('description')}
+        label={t('description')}
         multiline
         withMaximize
         minHeight={166}
         borderRadius={16}
         placeholder={t('write_reason_for_account_reactivation')}
-        containerStyle="mt-2"
+        containerStyle="mt-6"
       />
     </ContainerScrollViewWrap>
   )

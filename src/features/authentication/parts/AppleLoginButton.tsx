@@ -2,7 +2,7 @@ import { Image } from 'react-native'
 import { ImgAppleLogo } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { apple } from '../../../platform/apple'
-import { IdentityButton } from './IdentityButton'
+import { IdentityButton, type IdentityProps } from './IdentityButton'
 
 async function identify() {
   const { identityToken, givenName, familyName } = await apple.signIn()
@@ -10,12 +10,12 @@ async function identify() {
 }
 
 /** Only where the system offers it. */
-export const AppleLoginButton = ({ isRegisterPage }: { isRegisterPage?: boolean }) =>
+export const AppleLoginButton = (props: IdentityProps) =>
   apple.isAvailable() ? (
     <IdentityButton
       provider="apple"
       identify={identify}
-      isRegisterPage={isRegisterPage}
+      {...props}
       ground="black60"
       color="white"
       icon={<Image source={ImgAppleLogo} style={{ width: 22, height: 24 }} />}

@@ -1,15 +1,15 @@
 import { IcGoogle } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { google } from '../../../platform/google'
-import { IdentityButton } from './IdentityButton'
+import { IdentityButton, type IdentityProps } from './IdentityButton'
 
 const identify = async () => ({ token: (await google.signIn()).accessToken })
 
-export const GoogleLoginButton = ({ isRegisterPage }: { isRegisterPage?: boolean }) => (
+export const GoogleLoginButton = (props: IdentityProps) => (
   <IdentityButton
     provider="google"
     identify={identify}
-    isRegisterPage={isRegisterPage}
+    {...props}
     ground="blackNew"
     color="black40"
     icon={<IcGoogle />}

@@ -2,14 +2,20 @@ import type { ReactElement } from 'react'
 import { useDispatch } from 'react-redux'
 import { device } from '../../../platform/device'
 import { type ColorName, colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { type Sending, TouchableOpacity, Typography } from '../../../widgets'
 import { authentication } from '../actions'
 
-interface Props {
+export interface IdentityProps {
+  isRegisterPage?: boolean
+  /** The form around the button is being sent. */
+  isBusy: boolean
+  sending: Sending
+}
+
+interface Props extends IdentityProps {
   provider: 'google' | 'apple'
   /** Asks the provider who somebody is. */
   identify(): Promise<{ token: string; name?: string }>
-  isRegisterPage?: boolean
   ground: ColorName
   color: ColorName
   icon: ReactElement
@@ -17,7 +23,14 @@ interface Props {
 }
 
 /** A sign-in with an identity of another service. */
-export function IdentityButton({ provider, identify, isRegisterPage = false, ...look }: Props) {
+export function IdentityButton({
+  provider,
+  identify,
+  isRegisterPage = false,
+  isBusy,
+  sending,
+  ...look
+}: Props) {
   const { ground, color, icon, text } = look
   const dispatch = useDispatch()
 
@@ -28,12 +41,16 @@ export function IdentityButton({ provider, identify, isRegisterPage = false, ...
     const { token, name = '' } = identity
     const { os } = device
     dispatch(
-      authentication.loginSocial({ from: 'login', token, provider, os, name, register: isRegisterPage }),
+      authentication.loginSocial({
+        ...{ from: 'login', token, provider, os, name, register: isRegisterPage },
+        ...sending,
+      }),
     )
   }
 
   return (
     <TouchableOpacity
+      disabled={isBusy}
       onPress={signIn}
       accessibilityLabel={text}
       style={{ borderRadius: 28, backgroundColor: colors[ground] }}

@@ -4,9 +4,10 @@ import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
 import { AppleLoginButton } from './AppleLoginButton'
 import { GoogleLoginButton } from './GoogleLoginButton'
+import type { IdentityProps } from './IdentityButton'
 
 /** The line with "or" on it, and below it the sign-in with other services. */
-export const OtherIdentities = ({ isRegisterPage }: { isRegisterPage?: boolean }) => (
+export const OtherIdentities = (props: IdentityProps) => (
   <View style={tw`gap-5 mt-5`}>
     <View style={tw`items-center justify-center h-5`}>
       <View style={tw`absolute left-0 right-0 h-px bg-black20`} />
@@ -14,7 +15,7 @@ export const OtherIdentities = ({ isRegisterPage }: { isRegisterPage?: boolean }
         {translator.t('or2')}
       </Typography>
     </View>
-    <GoogleLoginButton isRegisterPage={isRegisterPage} />
-    <AppleLoginButton isRegisterPage={isRegisterPage} />
+    <GoogleLoginButton {...props} />
+    <AppleLoginButton {...props} />
   </View>
 )

@@ -1,0 +1,33 @@
+import type { ReactNode, Ref } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { getTwStyle } from '../../theme'
+import { Typography } from '../text/Typography'
+import { ErrorInput } from './ErrorInput'
+import { type Field, useField } from './fields'
+import { SetFocusInput } from './SetFocusInput'
+
+interface Props {
+  ref?: Ref<Field>
+  refKey?: string
+  label?: string
+  errorProps?: string[]
+  containerStyle?: string | StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A form's part that is no text, pictures or a choice for example: its label, what fills it, and the form's messages. */
+export function FormRow({ ref, refKey, label, errorProps, containerStyle, children }: Props) {
+  const { input } = useField({ ref, refKey, isChoice: true })
+  return (
+    <View style={getTwStyle<ViewStyle>(containerStyle)}>
+      {!!label && (
+        <Typography type="Small-Semibold" containerStyle="mb-2">
+          {label}
+        </Typography>
+      )}
+      <SetFocusInput refKey={refKey} refSet={input} />
+      {children}
+      <ErrorInput error={errorProps} />
+    </View>
+  )
+}
