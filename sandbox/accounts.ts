@@ -17,6 +17,12 @@ const seed: [username: string, name: string, phone: string, more?: Partial<Accou
   ['bima', 'Bima Pratama', '6281234567802', { is_bussiness_account: 1, total_balance: 4750000 }],
   ['citra', 'Citra Maharani Kusumawardhani', '6281234567803', { language: 'en' }],
   ['dewa', 'Dewa Putu Ardana', '6281234567804', { status: 'Deleted' }],
+  [
+    'eka',
+    'Eka Saputra',
+    '6281234567805',
+    { avatar: '', email: '', is_email_verified: false, total_balance: 15000 },
+  ],
 ]
 
 /** An account with everything that the app reads; `fields` win. */
@@ -57,6 +63,13 @@ export const findAccount = (login = '') => {
   const typed = login.trim().toLowerCase()
   const digits = typed.replace(/^(\+|0|62)+/, '')
   return accounts.list.find(
-    (each) => each.username === typed || each.email === typed || each.phone_number === `62${digits}`,
+    (each) =>
+      each.username === typed || (typed && each.email === typed) || each.phone_number === `62${digits}`,
   )
+}
+
+/** Puts money on the account's balance, or takes it off. */
+export function addBalance(account: Account, amount: number) {
+  account.total_balance += amount
+  account.total_balance_format = rupiah(account.total_balance)
 }

@@ -4,6 +4,7 @@ import type { Account } from './accounts.ts'
 import { ordered, record } from './control.ts'
 import { Refusal } from './refusal.ts'
 import { accountOf, findSession, type Session } from './sessions.ts'
+import { catchUp } from './world.ts'
 
 export interface Ask<B = any> {
   /** The fields of a post, JSON or form, or the query of a get. */
@@ -12,6 +13,8 @@ export interface Ask<B = any> {
   /** Only for endpoints that need a member. */
   user: Account
   lang: 'en' | 'id'
+  /** Where this server is reached. */
+  origin: string
   /** The full address of a stored file, for fields that carry one beside the key. */
   address(key: string): string
 }
@@ -51,8 +54,10 @@ async function answer(context: Context) {
   const user = accountOf(session)
   if (route.access === 'member' && !user) throw new Refusal(401, 401, 'Please log in first')
   const lang = context.req.header('lang') === 'id' ? 'id' : 'en'
-  const address = (key: string) => `${new URL(context.req.url).origin}/api/s3/get_file?file_key=${key}`
-  const given = await route.answer({ data, session, user: user!, lang, address })
+  const { origin } = new URL(context.req.url)
+  const address = (key: string) => `${origin}/api/s3/get_file?file_key=${key}`
+  catchUp()
+  const given = await route.answer({ data, session, user: user!, lang, origin, address })
   return context.json({ code: 200, message: 'OK', data: given ?? {} })
 }
 

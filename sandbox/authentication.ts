@@ -174,8 +174,9 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
   return { has_coupon: true, coupon: { coupon_id: 1, discount_amount_format: 'Rp 50.000' } }
 })
 
-on<CodeCheck>('VerifyOTP', 'member', ({ data, user }) => {
+on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
   useCode(data)
+  session.confirmed = data.action
   if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)
 })
 

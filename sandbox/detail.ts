@@ -24,7 +24,7 @@ const joinedSince = ({ joined }: Organiser, lang: Lang) => ({
   year: joined.slice(0, 4),
 })
 
-function durationOf({ when: { hours } }: Offer, lang: Lang) {
+export function durationOf({ when: { hours } }: Offer, lang: Lang) {
   if (hours < 1) return say(lang, [`${hours * 60} minutes`, `${hours * 60} menit`])
   if (hours >= 24) return say(lang, [`${Math.ceil(hours / 24)} days`, `${Math.ceil(hours / 24)} hari`])
   return say(lang, [`${hours} ${hours === 1 ? 'hour' : 'hours'}`, `${hours.toLocaleString('id-ID')} jam`])
@@ -54,9 +54,13 @@ const terms: Record<'free' | 'strict' | 'none', Words[]> = {
   none: [['This ticket cannot be refunded', 'Uang tiket ini tidak dapat kembali']],
 }
 const reschedule: Words = [
-  'Choose another day free of charge, up to 2 days before the start',
-  'Bebas pindah hari hingga 2 hari sebelum mulai',
+  'Choose another day for a small fee, up to 2 days before the start',
+  'Pindah hari dengan sedikit biaya, hingga 2 hari sebelum mulai',
 ]
+
+export const termsOf = ({ rules }: Offer, lang: Lang) =>
+  terms[rules?.terms ?? 'free'].map((each) => say(lang, each))
+export const languagesOf = ({ rules }: Offer) => rules?.languages ?? ['Bahasa Indonesia', 'English']
 
 const listed = (text = '') => text.split(', ').filter(Boolean)
 
@@ -76,7 +80,7 @@ on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): Exper
       city_name: cityOf(offer),
       state_name: areas[offer.area].state,
       duration_format: durationOf(offer, lang),
-      language: rules.languages ?? ['Bahasa Indonesia', 'English'],
+      language: languagesOf(offer),
       tools: listed(offer.tools),
       facilities: listed(offer.facilities),
       // The organizer's picture is stored here; those of the place come from a partner, by address.
@@ -106,9 +110,7 @@ on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): Exper
         is_private_group: Boolean(price.party),
       },
       requirements: requirementsOf(offer).map(({ icon, text }) => ({ icon, text: say(lang, text) })),
-      cancellation_terms_detail: terms[rules.terms ?? 'free'].map((each) => ({
-        description: say(lang, each),
-      })),
+      cancellation_terms_detail: termsOf(offer, lang).map((description) => ({ description })),
       reschedule_policy: rules.fixed ? '' : say(lang, reschedule),
       is_owner: businessOf(user) === merchant,
     },

@@ -92,6 +92,26 @@ function seededReviews(offer: Offer): Review[] {
 
 const reviews = seeded(() => ({ list: experiences.list.flatMap(seededReviews) }))
 
+/** The newest one, written by a guest who was there. */
+export function addReview(
+  { experience_id, bussiness_id }: Offer,
+  { name, avatar }: Account,
+  review: Pick<Review, 'rating' | 'slot' | 'text' | 'points' | 'files'>,
+) {
+  reviews.list.unshift({
+    ...review,
+    review_id: Math.max(...reviews.list.map((each) => each.review_id)) + 1,
+    experience_id,
+    bussiness_id,
+    name,
+    avatar,
+    contribution: 1,
+    created: day(0),
+    replies: [],
+    reported_by: [],
+  })
+}
+
 /** The average, with one decimal, and how many there are. */
 export function ratingOf(field: 'experience_id' | 'bussiness_id', id: number) {
   const all = reviews.list.filter((each) => each[field] === id)

@@ -4,6 +4,8 @@ import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import './authentication.ts'
+import './booking/merchant.ts'
+import './booking/review.ts'
 import './catalogue.ts'
 import './core.ts'
 import './destinationDetail.ts'
@@ -16,7 +18,10 @@ import './search.ts'
 import './slots.ts'
 import './suitcase.ts'
 import { api } from './api.ts'
+import { calendar } from './booking/calendar.ts'
+import { paymentPage } from './booking/paymentPage.ts'
 import { control } from './control.ts'
+import { uploadedFile } from './uploads.ts'
 
 const types: Record<string, string> = {
   webp: 'image/webp',
@@ -28,6 +33,8 @@ const types: Record<string, string> = {
 
 /** Stored files by key, with or without the session header. */
 async function storedFile(key: string) {
+  const uploaded = uploadedFile(key)
+  if (uploaded) return new Response(uploaded, { headers: { 'content-type': uploaded.type } })
   const files = join(import.meta.dirname, 'files')
   const path = normalize(join(files, key))
   const bytes = path.startsWith(files + sep) && (await readFile(path).catch(() => undefined))
@@ -48,6 +55,8 @@ export const server = new Hono()
   )
   .route('/sandbox', control)
   .get('/api/s3/get_file', (context) => storedFile(context.req.query('file_key') ?? ''))
+  .route('/api/calendar', calendar)
+  .route('/api/midtrans', paymentPage)
   .route('/', api)
 
 export const start = (port: number) =>

@@ -11,6 +11,8 @@ export interface Session {
   user_id?: number
   /** The number that this installation has just proved to hold. */
   verified?: string
+  /** What the last code was for, until it is used. */
+  confirmed?: string
   position?: { lat: number; lng: number }
 }
 

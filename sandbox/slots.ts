@@ -18,6 +18,7 @@ import {
   tiersOf,
 } from './experiences.ts'
 import { chance, dateText, type Lang, rupiah, say, type Words } from './format.ts'
+import { refuse } from './refusal.ts'
 import { seeded } from './world.ts'
 
 /** Days ahead that can be booked: online classes are planned later than the rest. */
@@ -52,26 +53,40 @@ function closing(start: string, hours: number) {
   return [Math.floor(end / 60) % 24, end % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
 
+/** The last digit of a slot's id is its place among the times of the day, from 1. */
+export const slotIdOf = ({ experience_id }: Offer, date: string, place: number) =>
+  experience_id * 100 + dayjs(date).day() * 10 + place
+
+export function timeOf({ when, area }: Offer, slot_id: number) {
+  const open_time = when.times[(slot_id % 10) - 1] ?? refuse('This time is no longer available')
+  return { open_time, close_time: closing(open_time, when.hours), timezone: areas[area].timezone }
+}
+
 /** Today's times stay open until midnight: the home asks for today first and must not be empty at night. */
-function timesOn({ experience_id, type, area, when }: Offer, date: string, lang: Lang) {
+function timesOn(offer: Offer, date: string, lang: Lang) {
+  const { type, when } = offer
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
   if (!(ahead >= 0 && ahead <= horizon[type]) || when.closed?.includes(day.day())) return []
   return when.times.map((open_time, i) => {
-    const slot_id = experience_id * 100 + day.day() * 10 + i + 1
+    const slot_id = slotIdOf(offer, date, i + 1)
     return {
       slot_id,
       slot: i + 1,
       slot_name: say(lang, dayParts.find(([until]) => Number.parseInt(open_time, 10) < until)![1]),
       book_date: day.format('YYYY-MM-DD'),
       book_date_format: dateText(day, lang, 'ddd, D MMM YYYY'),
-      open_time,
-      close_time: closing(open_time, when.hours),
-      timezone: areas[area].timezone,
+      ...timeOf(offer, slot_id),
       quota: when.quota,
       total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, when.quota),
     }
   })
+}
+
+/** 0 where nothing is sold at all. */
+export function placesLeft(offer: Offer, slot_id: number, date: string) {
+  const time = timesOn(offer, date, 'en').find((each) => each.slot_id === slot_id)
+  return time ? time.quota - time.total_booked : 0
 }
 
 const guestsIn = (from: number, to: number, lang: Lang) =>

@@ -10,6 +10,26 @@ export function seeded<T extends object>(seed: () => T): T {
   return state
 }
 
+let ahead = 0
+
+/** The world's clock, in milliseconds. */
+export const now = () => Date.now() + ahead
+
+/** Turns the world's clock on, so that deadlines pass. */
+export function wait(minutes: number) {
+  ahead += minutes * 60_000
+}
+
+const events: (() => void)[] = []
+
+/** What happens by itself in the course of time; it has happened before the next request is answered. */
+export const inTime = (happen: () => void) => events.push(happen)
+
+export function catchUp() {
+  for (const happen of events) happen()
+}
+
 export function resetWorld() {
+  ahead = 0
   for (const reset of resets) reset()
 }

@@ -40,6 +40,7 @@ console.log(`
                 bima   with a business
                 citra  whose name is long
                 dewa   whose account is suspended
+                eka    without an e-mail address
   Password      Kelvaro#2026
 
   Codes that would go to a phone are shown and filled in by the app. Stop with Ctrl+C.

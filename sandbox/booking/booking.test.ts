@@ -1,0 +1,225 @@
+import dayjs from 'dayjs'
+import type {
+  BookingConfirmation,
+  BookingRecord,
+  BookingResult,
+  CreatedBooking,
+  MerchantOrderList,
+  PreviewRequest,
+  TicketList,
+} from '../../src/features/booking/records'
+import type { BookingSlots, ExperienceDetail, TicketType } from '../../src/features/experience/records'
+import { accounts } from '../accounts'
+import { codeFor } from '../authentication'
+import { type Caller, caller } from '../caller'
+import { server } from '../server'
+import { resetWorld, wait } from '../world'
+
+beforeEach(resetWorld)
+
+const balanceOf = (name: string) => accounts.list.find((each) => each.username === name)!.total_balance
+
+/** A ticket of a slot that nobody has booked, in a week or later. */
+async function ticket(ask: Caller, experience_id: number, kind: TicketType = 'individu', adults = 2) {
+  const { possible_book_date } = await ask<ExperienceDetail>('DetailExperience', { experience_id })
+  const party = { adult_participant: adults, child_participant: 0 }
+  for (let week = 1; ; week++) {
+    const book_date = dayjs(possible_book_date).add(week, 'week').format('YYYY-MM-DD')
+    const query = { experience_id, book_date, is_private_group: 1, ...party }
+    const slots = await ask<BookingSlots>('BookingSlotExperience', query)
+    const slot = slots[kind]!.find((each) => !each.total_booked)
+    if (!slot) continue
+    const { slot_id, tier_price_id, is_group, is_private_group } = slot
+    return { experience_id, slot_id, book_date, tier_price_id, is_group, is_private_group, ...party }
+  }
+}
+
+const preview = (ask: Caller, body: object) =>
+  ask<BookingConfirmation>('GetBookingConfirmation', { ...body, is_confirmation: 1 })
+const order = (ask: Caller, body: object, payment_code = 'bca_va') =>
+  ask<CreatedBooking>('CreateBooking', { payment_code, ...body, is_create: 1 })
+const result = (ask: Caller, booking_id: number) => ask<BookingResult>('GetBookingResult', { booking_id })
+const list = async (ask: Caller, status: string, page = 1) => {
+  const { bookings } = await ask<TicketList>('GetMyTicketList', { status, page, limit: 20 })
+  return bookings.flatMap(({ data }) => data)
+}
+
+/** What somebody presses on the payment page, and where it leads. */
+async function press({ midtrans }: CreatedBooking, outcome: string) {
+  const { pathname } = new URL(midtrans.redirect_url)
+  const reply = await server.request(`${pathname}/pay`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: `token=${midtrans.token}&outcome=${outcome}`,
+  })
+  return reply.headers.get('location') ?? (await reply.text())
+}
+
+const confirmByCode = async (ask: Caller, phone_number: string) => {
+  const about = { phone_number, action: 'create_booking' }
+  await ask('GenerateOTP', { ...about, is_live: '1' })
+  await ask('VerifyOTP', { ...about, otp_code: codeFor(phone_number) })
+}
+const ayuPhone = '6281234567801'
+
+test.each<[string, id: number, TicketType, Partial<PreviewRequest>, sums: number[]]>([
+  // Tickets, fee, total, balance, bill.
+  [
+    'by head, less 20 percent',
+    101,
+    'individu',
+    { child_participant: 1 },
+    [780_000, 15_000, 795_000, 0, 795_000],
+  ],
+  [
+    'a group by its size',
+    102,
+    'group',
+    { adult_participant: 9 },
+    [3_060_000, 45_000, 3_105_000, 0, 3_105_000],
+  ],
+  ['a party as a whole', 503, 'private_group', {}, [1_665_000, 10_000, 1_675_000, 0, 1_675_000]],
+  [
+    'with the balance',
+    101,
+    'individu',
+    { use_balance_amount: true },
+    [560_000, 10_000, 570_000, 250_000, 320_000],
+  ],
+  ['with a voucher', 101, 'individu', { coupon_code: 'LIBURAN10' }, [560_000, 10_000, 570_000, 0, 514_000]],
+])('%s', async (_, experience_id, kind, change, sums) => {
+  const ask = await caller('ayu')
+  const { payment_detail } = await preview(ask, { ...(await ticket(ask, experience_id, kind)), ...change })
+  const { subtotal, convenience_fee, grand_total, balance_amount, grand_total_invoice } = payment_detail
+  expect([subtotal, convenience_fee, grand_total, balance_amount, grand_total_invoice]).toEqual(sums)
+})
+
+test('places are taken by an order and come back when nobody pays in time', async () => {
+  const ask = await caller('ayu')
+  const wanted = await ticket(ask, 105)
+  const left = async () => (await preview(ask, { ...wanted, adult_participant: 1 })).remaining_quota
+  const before = await left()
+  const { booking_id } = await order(ask, wanted, 'gopay')
+  expect(await left()).toBe(before - 2)
+  await expect(order(ask, { ...wanted, adult_participant: before })).rejects.toThrow('places are left')
+  wait(16)
+  expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
+  expect(await left()).toBe(before)
+})
+
+test.each([
+  ['pay', 'settlement', 'complete_payment'],
+  ['later', 'pending', 'pending_payment'],
+  ['refuse', 'failed', 'cancel'],
+])('the payment page: %s', async (outcome, transaction_status, booking_status) => {
+  const ask = await caller('ayu')
+  const created = await order(ask, await ticket(ask, 101))
+  expect(await press(created, outcome)).toMatch(new RegExp(`transaction_status=${transaction_status}$`))
+  expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
+  // What is paid or refused stays so.
+  if (outcome !== 'later') expect(await press(created, 'refuse')).toContain('This payment is closed')
+  expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
+})
+
+test('the balance pays only after a code, and once for an order that is sent twice', async () => {
+  const ask = await caller('ayu')
+  const cheap = { ...(await ticket(ask, 104, 'individu', 1)), use_balance_amount: 1, request_id: 'a' }
+  await expect(order(ask, cheap, 'kelvaro_balance')).rejects.toThrow('Confirm with a code')
+  const dear = { ...(await ticket(ask, 101)), use_balance_amount: 1 }
+  await expect(order(ask, dear, 'kelvaro_balance')).rejects.toThrow('not enough')
+  await confirmByCode(ask, ayuPhone)
+  const created = await order(ask, cheap, 'kelvaro_balance')
+  expect(created.message).toBe('No Payment Needed')
+  expect(await order(ask, cheap, 'kelvaro_balance')).toEqual(created)
+  expect(balanceOf('ayu')).toBe(250_000 - 155_000)
+})
+
+test('money comes back: all of it before the organizer confirms, by the terms afterwards', async () => {
+  const [ask, business] = [await caller('ayu'), await caller('bima')]
+  const paid = async () => {
+    const created = await order(ask, await ticket(ask, 403, 'individu', 1))
+    await press(created, 'pay')
+    return created.booking_id
+  }
+  const cancel = (booking_id: number) => ask('ActionBooking', { booking_id, status: 'cancel' })
+  const first = await paid()
+  await cancel(first)
+  expect(balanceOf('ayu')).toBe(250_000 + 130_000)
+  await expect(cancel(first)).rejects.toThrow('no longer')
+
+  const second = await paid()
+  await business('ActionBooking', { booking_id: second, status: 'rejected', reject_reason: 'Rain' })
+  expect(balanceOf('ayu')).toBe(250_000 + 2 * 130_000)
+  expect(await ask('GetMyTicketDetail', { booking_id: second })).toMatchObject([{ reject_reason: 'Rain' }])
+
+  const third = await paid()
+  await business('ActionBooking', { booking_id: third, status: 'confirmed', experience_id: 403 })
+  const earned = balanceOf('bima')
+  await cancel(third)
+  const refund = balanceOf('ayu') - 250_000 - 2 * 130_000
+  expect(refund).toBe(125_000)
+  expect(balanceOf('bima')).toBe(earned)
+})
+
+test('a booking moves once its new day is paid and confirmed; until then the old one can come back', async () => {
+  const ask = await caller('ayu')
+  const old = (await list(ask, 'confirmed')).find((each) => each.total_participant === 3)
+  const wanted = {
+    ...(await ticket(ask, 101, 'individu', 3)),
+    reschedule: '1',
+    old_booking_id: old!.booking_id,
+  }
+  const { payment_detail } = await preview(ask, wanted)
+  expect(payment_detail).toMatchObject({ reschedule_fee: 15_000, reschedule_balance_format: 'Rp 780.000' })
+  const created = await order(ask, wanted)
+  await expect(order(ask, wanted)).rejects.toThrow('no longer be moved')
+  await press(created, 'pay')
+  const shown = async () => (await list(ask, 'all')).map((each) => each.booking_id)
+  expect(await shown()).not.toContain(old!.booking_id)
+  await ask('ActionBooking', { booking_id: created.booking_id, status: 'cancel' })
+  expect(await shown()).toContain(old!.booking_id)
+})
+
+test('nobody gets the booking of somebody else', async () => {
+  const [ayu, citra, guest] = [await caller('ayu'), await caller('citra'), await caller()]
+  const { booking_id } = (await list(ayu, 'confirmed'))[0]!
+  for (const name of ['GetBookingResult', 'GetMyTicketDetail', 'GetBookingDetail'] as const) {
+    await expect(citra(name, { booking_id })).rejects.toThrow(/not known|no business/)
+    await expect(guest(name, { booking_id })).rejects.toThrow('log in')
+  }
+  await expect(citra('ActionBooking', { booking_id, status: 'cancel' })).rejects.toThrow('no longer')
+  expect(await ayu<BookingRecord[]>('GetMyTicketDetail', { booking_id })).toMatchObject([{ booking_id }])
+})
+
+test('what is confirmed by the business is a ticket, and a review of it stands at the experience', async () => {
+  const [ayu, business] = [await caller('ayu'), await caller('bima')]
+  const { bookings } = await business<MerchantOrderList>('GetBookingList', { status: 'complete_payment' })
+  const { booking_id, experience } = bookings.find(({ customer }) => customer.name === 'Ayu Lestari')!
+  await business('ActionBooking', { booking_id, status: 'confirmed', ...experience })
+  const tickets = await ayu<BookingRecord[]>('GetMyTicketDetail', { booking_id })
+  expect(tickets.map(({ status }) => status)).toEqual(['confirmed', 'confirmed'])
+
+  const earned = balanceOf('bima')
+  wait(20 * 24 * 60)
+  expect(await list(ayu, 'completed')).toContainEqual(
+    expect.objectContaining({ booking_id, can_review: true }),
+  )
+  expect(balanceOf('bima')).toBeGreaterThanOrEqual(earned + 2 * 157_000)
+
+  const form = new FormData()
+  const fields = { booking_id: String(booking_id), review: 'Best cup ever', point_id: '1,3', rating: '4' }
+  for (const [name, value] of Object.entries(fields)) form.append(name, value)
+  form.append('media', new File(['picture'], 'cup.jpg', { type: 'image/jpeg' }))
+  await ayu('CreateReviewBooking', form)
+  await expect(ayu('CreateReviewBooking', form)).rejects.toThrow('cannot be reviewed')
+  const { reviews } = await ayu('ReviewExperience', { experience_id: experience.experience_id })
+  expect(reviews[0]).toMatchObject({ review: 'Best cup ever', rating: 4, user_name: 'Ayu Lestari' })
+  const file = await server.request(`/api/s3/get_file?file_key=${reviews[0].files[0].file}`)
+  expect(await file.text()).toBe('picture')
+})
+
+test('months go on over pages, and every booking is listed once', async () => {
+  const ask = await caller('citra')
+  const all = [...(await list(ask, 'all')), ...(await list(ask, 'all', 2))].map((each) => each.booking_id)
+  expect(new Set(all).size).toBe(27)
+})

@@ -1,0 +1,149 @@
+import dayjs from 'dayjs'
+import type { BookingStatus } from '../../src/features/booking/records.ts'
+import { type Account, accounts, addBalance } from '../accounts.ts'
+import { findExperience, type Offer } from '../experiences.ts'
+import { type Lang, say } from '../format.ts'
+import { findOrganiser } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { takePlaces, timeOf } from '../slots.ts'
+import { inTime, now, seeded } from '../world.ts'
+import { type Party, type Price, surplusOf, ticketValue } from './prices.ts'
+import { seedBookings } from './seed.ts'
+
+export interface Booking extends Party {
+  booking_id: number
+  /** Some customers have no account here. */
+  user_id?: number
+  customer: { name: string; avatar: string; phone_number: string; email: string }
+  experience_id: number
+  slot_id: number
+  /** "YYYY-MM-DD" */
+  date: string
+  price: Price
+  payment_code: string
+  created: number
+  deadline: number
+  /** "moved": a booking for another day has taken its place. */
+  status: BookingStatus | 'completed' | 'moved'
+  /** Opens its payment page, for whoever has it. */
+  token: string
+  /** What its order was sent with. */
+  request_id?: string
+  old_booking_id?: number
+  reason?: string
+  /** The link of the online meeting. */
+  location?: string
+  is_reviewed?: boolean
+  complain_id?: number
+}
+
+export const offerOf = ({ experience_id }: Pick<Booking, 'experience_id'>) => findExperience(experience_id)
+export const guestsOf = ({ adults, children }: Party) => adults + children
+
+/** Not over, and not given up. */
+const isHeld = ({ status }: Booking) => !['cancel', 'moved', 'completed'].includes(status)
+
+/** A private group has the slot for itself. */
+function holdPlaces(booking: Booking, sign: 1 | -1) {
+  const places = booking.kind === 'private_group' ? offerOf(booking).when.quota : guestsOf(booking)
+  takePlaces(booking.slot_id, booking.date, sign * places)
+}
+
+const state = seeded(() => {
+  const list = seedBookings()
+  for (const booking of list) if (isHeld(booking)) holdPlaces(booking, 1)
+  return { list }
+})
+
+export const bookings = () => state.list
+
+export const bookingsOf = ({ user_id }: Account) => state.list.filter((each) => each.user_id === user_id)
+
+/** Somebody else's booking is as unknown as one that does not exist. */
+export const findOwn = (user: Account, id: number | string, lang: Lang) =>
+  bookingsOf(user).find((each) => each.booking_id === Number(id)) ??
+  refuse(say(lang, ['This booking is not known', 'Pesanan ini tidak dikenal']))
+
+const accountOf = ({ user_id }: Booking) => accounts.list.find((each) => each.user_id === user_id)
+const ownerOf = ({ bussiness_id }: Offer) => {
+  const { owner } = findOrganiser(bussiness_id)
+  return accounts.list.find((each) => each.user_id === owner)
+}
+const pay = (account: Account | undefined, amount: number) => account && addBalance(account, amount)
+
+export const startOf = (booking: Booking) =>
+  dayjs(`${booking.date}T${timeOf(offerOf(booking), booking.slot_id).open_time}`)
+export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
+
+/** Today's tickets are sold until midnight, so a booking is over with its day. */
+const isOver = (booking: Booking) => dayjs(booking.date).endOf('day').valueOf() < now()
+
+/** The booking that is to take the place of this one. */
+export const moveOf = ({ booking_id }: Booking) =>
+  state.list.find((each) => each.old_booking_id === booking_id && isHeld(each))
+/** Once the new booking is paid for, only that one is shown. */
+export const isReplaced = (booking: Booking) => {
+  const move = moveOf(booking)
+  return booking.status === 'moved' || (!!move && move.status !== 'pending_payment')
+}
+
+export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(booking) > 0 && !moveOf(booking)
+
+export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
+  const booking: Booking = {
+    ...order,
+    booking_id: Math.max(...state.list.map((each) => each.booking_id)) + 1,
+    created: now(),
+    status: order.price.bill ? 'pending_payment' : 'complete_payment',
+  }
+  state.list.push(booking)
+  holdPlaces(booking, 1)
+  pay(accountOf(booking), -booking.price.balance)
+  return booking
+}
+
+export function receivePayment(booking: Booking) {
+  if (booking.status === 'pending_payment') booking.status = 'complete_payment'
+}
+
+export function confirm(booking: Booking, location?: string) {
+  booking.status = 'confirmed'
+  booking.location = location
+  const old = state.list.find((each) => each.booking_id === booking.old_booking_id)
+  if (!old) return
+  holdPlaces(old, -1)
+  old.status = 'moved'
+  pay(accountOf(booking), surplusOf(booking.price))
+}
+
+/** What comes back when the traveller cancels: everything until the organizer has confirmed, then by the terms. */
+function refundOf(booking: Booking) {
+  const { status, price } = booking
+  if (status === 'pending_payment') return price.balance
+  if (status === 'complete_payment') return price.balance + price.bill
+  const days = daysAhead(booking)
+  const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
+  return Math.round(ticketValue(price) * share[offerOf(booking).rules?.terms ?? 'free'])
+}
+
+/** Gives back the places and the money. What the traveller does not get belongs to the organizer. */
+export function cancel(booking: Booking, reason?: string) {
+  const { status, price } = booking
+  const refund = refundOf(booking)
+  if (status === 'confirmed') pay(ownerOf(offerOf(booking)), ticketValue(price) - refund)
+  pay(accountOf(booking), refund)
+  holdPlaces(booking, -1)
+  Object.assign(booking, { status: 'cancel', reason })
+}
+
+inTime(() => {
+  for (const booking of state.list) {
+    const { status, deadline, price } = booking
+    if (status === 'pending_payment' && deadline < now()) cancel(booking)
+    if (status === 'complete_payment' && isOver(booking)) cancel(booking)
+    if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) {
+      booking.status = 'completed'
+      pay(ownerOf(offerOf(booking)), ticketValue(price))
+    }
+  }
+})

@@ -1,0 +1,182 @@
+import { randomUUID } from 'node:crypto'
+import type {
+  BookingConfirmation,
+  BookingResult,
+  CreatedBooking,
+  OrderBody,
+  PreviewRequest,
+} from '../../src/features/booking/records.ts'
+import { type Ask, on } from '../api.ts'
+import { durationOf, languagesOf, termsOf } from '../detail.ts'
+import { findExperience, type Offer } from '../experiences.ts'
+import { dateText, type Lang, say } from '../format.ts'
+import { businessOf } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { placesLeft, timeOf } from '../slots.ts'
+import { now } from '../world.ts'
+import { type Booking, bookingsOf, daysAhead, findOwn, guestsOf, moveOf, place } from './bookings.ts'
+import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
+import { itemsOf, type Party, paymentDetail, priceOf, ticketValue } from './prices.ts'
+
+/** Flags come as 1, "1" or true. */
+const isSet = (value: unknown) => Number(value) > 0
+
+function partyOf({ adult_participant, child_participant, ...data }: Order, lang: Lang): Party {
+  const [adults, children] = [adult_participant, child_participant].map((count) => Number(count || 0))
+  if (!Number.isInteger(adults) || !Number.isInteger(children) || adults! < 0 || children! < 0)
+    refuse(say(lang, ['How many guests will come?', 'Berapa tamu yang akan datang?']))
+  const kind = isSet(data.is_private_group) ? 'private_group' : isSet(data.is_group) ? 'group' : 'individu'
+  return { kind, adults: adults!, children: children! }
+}
+
+/** Bookings move once, in good time, and only to another time of the same experience. */
+export const canMove = (booking: Booking) =>
+  booking.status === 'confirmed' &&
+  daysAhead(booking) >= 2 &&
+  !moveOf(booking) &&
+  !findExperience(booking.experience_id).rules?.fixed
+
+type Order = PreviewRequest | OrderBody
+
+function read({ data, user, lang }: Ask<Order>) {
+  const offer = findExperience(data.experience_id)
+  if (businessOf(user)?.bussiness_id === offer.bussiness_id)
+    refuse(say(lang, ['You cannot book your own experience', 'Kamu tidak bisa memesan pengalamanmu sendiri']))
+  const party = partyOf(data, lang)
+  const slot_id = Number(data.slot_id)
+  const date = String(data.book_date).slice(0, 10)
+  const old = isSet(data.reschedule) ? findOwn(user, data.old_booking_id!, lang) : undefined
+  if (old && (!canMove(old) || old.experience_id !== offer.experience_id))
+    refuse(say(lang, ['This booking can no longer be moved', 'Jadwal pesanan ini tidak bisa diubah lagi']))
+  const left = placesLeft(offer, slot_id, date)
+  if (left < (party.kind === 'private_group' ? offer.when.quota : guestsOf(party)))
+    refuse(
+      left
+        ? say(lang, [`Only ${left} places are left`, `Hanya tersisa ${left} tempat`])
+        : say(lang, ['This time is sold out', 'Waktu ini sudah habis terjual']),
+    )
+  const balance = isSet(data.use_balance_amount) ? user.total_balance : 0
+  const extras = { coupon: data.coupon_code, carried: old && ticketValue(old.price), balance }
+  return { offer, party, slot_id, date, old, left, price: priceOf(offer, party, extras, lang) }
+}
+
+const experienceOf = (offer: Offer, lang: Lang) => ({
+  experience_id: offer.experience_id,
+  name: offer.name,
+  image: offer.picture ?? '',
+  type: offer.type,
+  language: languagesOf(offer),
+  duration_format: durationOf(offer, lang),
+})
+
+function preview(ask: Ask<Order>): BookingConfirmation {
+  const { user, lang, data } = ask
+  const { offer, party, slot_id, date, left, price } = read(ask)
+  return {
+    experience: { ...experienceOf(offer, lang), cancellation_terms: termsOf(offer, lang) },
+    booking_detail: {
+      book_date: date,
+      adult_participant: party.adults,
+      child_participant: party.children,
+      is_private_group: party.kind === 'private_group',
+      is_group: party.kind === 'group',
+      day_name: dateText(date, lang, 'dddd'),
+      month_name: dateText(date, lang, 'MMMM'),
+      date: Number(date.slice(8)),
+      ...timeOf(offer, slot_id),
+    },
+    customer: { name: user.name, email: user.email, phone_number: `+${user.phone_number}` },
+    merchant: { bussiness_id: offer.bussiness_id },
+    booking_items: itemsOf(price, lang),
+    remaining_quota: left,
+    total_balance: user.total_balance,
+    total_balance_format: user.total_balance_format,
+    payment_detail: paymentDetail(price, methodName(data.payment_code ?? '', lang)),
+  }
+}
+
+const created = (booking: Booking, ask: Ask): CreatedBooking => ({
+  booking_id: booking.booking_id,
+  message: booking.price.bill ? 'Payment Needed' : 'No Payment Needed',
+  midtrans: linkOf(booking, ask),
+})
+
+function order(ask: Ask<OrderBody>): CreatedBooking {
+  const { user, lang, data, session } = ask
+  // The answer to the first request was lost on its way.
+  const known = data.request_id && bookingsOf(user).find((each) => each.request_id === data.request_id)
+  if (known) return created(known, ask)
+
+  const { offer, party, slot_id, date, old, price } = read(ask)
+  const email = user.email || data.email
+  if (!user.phone_number || !email)
+    return refuse(say(lang, ['Your contact data is not complete', 'Data kontakmu belum lengkap']))
+  const payment_code = data.payment_code || balanceCode
+  if (price.bill && !methods[payment_code])
+    refuse(
+      say(lang, [
+        'Your balance is not enough. Please choose a payment method for the rest.',
+        'Saldomu tidak cukup. Pilih metode pembayaran untuk sisanya.',
+      ]),
+    )
+  if (price.balance && session.confirmed !== 'create_booking')
+    refuse(
+      say(lang, ['Confirm with a code to use your balance', 'Konfirmasi dengan kode untuk memakai saldomu']),
+    )
+  session.confirmed = undefined
+  const booking = place({
+    user_id: user.user_id,
+    customer: { name: user.name, avatar: user.avatar, phone_number: user.phone_number, email },
+    experience_id: offer.experience_id,
+    slot_id,
+    date,
+    ...party,
+    price,
+    payment_code: price.bill ? payment_code : balanceCode,
+    deadline: now() + (methods[payment_code]?.minutes ?? 0) * 60_000,
+    token: randomUUID(),
+    request_id: data.request_id,
+    old_booking_id: old?.booking_id,
+  })
+  return created(booking, ask)
+}
+
+/** One address prices an order and places it. */
+on<Order>('CreateBooking', 'member', (ask) =>
+  'is_create' in ask.data ? order(ask as Ask<OrderBody>) : preview(ask),
+)
+
+on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult => {
+  const { data, user, lang } = ask
+  const booking = findOwn(user, data.booking_id, lang)
+  const offer = findExperience(booking.experience_id)
+  return {
+    booking_id: booking.booking_id,
+    booking_number: numberOf(booking),
+    booking_status: booking.status === 'moved' ? 'cancel' : booking.status,
+    created_at_format: dateText(booking.created, lang, 'D MMMM YYYY, HH:mm'),
+    book_date_format: slotText(booking, lang),
+    expired_at_format: dateText(booking.deadline, lang, 'dddd, D MMMM YYYY, HH:mm'),
+    expired_at_timestamp: Math.floor(booking.deadline / 1000),
+    experience: experienceOf(offer, lang),
+    booking_items: itemsOf(booking.price, lang),
+    customer: { email: booking.customer.email },
+    payment_detail: paymentDetail(booking.price, methodName(booking.payment_code, lang)),
+    payment_info: infoOf(booking, ask),
+    payment_link: linkOf(booking, ask),
+  }
+})
+
+export const numberOf = ({ booking_id, created }: Booking) =>
+  `KLV-${dateText(created, 'en', 'YYMMDD')}-${booking_id}`
+
+export function slotText(booking: Booking, lang: Lang) {
+  const { open_time, close_time, timezone } = timeOf(findExperience(booking.experience_id), booking.slot_id)
+  return `${dateText(booking.date, lang, 'dddd, D MMMM YYYY')}, ${open_time} - ${close_time} ${timezone}`
+}
+
+on<{ password: string }>('ConfirmPasswordBooking', 'member', ({ data, user, lang }) => {
+  if (data.password === user.password) return
+  const message = say(lang, ['The password is not correct', 'Kata sandi salah'])
+  refuse(message, [{ code: 'password', message }])
+})

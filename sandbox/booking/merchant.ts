@@ -1,0 +1,163 @@
+import type {
+  MerchantOrder,
+  MerchantOrderDetail,
+  MerchantOrderList,
+  OrderStatusCount,
+} from '../../src/features/booking/records.ts'
+import type { Account } from '../accounts.ts'
+import { on } from '../api.ts'
+import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
+import { businessOf } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { seeded } from '../world.ts'
+import {
+  type Booking,
+  bookings,
+  bookingsOf,
+  canCancel,
+  cancel,
+  confirm,
+  isReplaced,
+  offerOf,
+} from './bookings.ts'
+import { numberOf, slotText } from './checkout.ts'
+import { methodName } from './methods.ts'
+import { itemsOf, paymentDetail, ticketValue } from './prices.ts'
+import { typeName } from './tickets.ts'
+
+type Status = 'complete_payment' | 'ongoing' | 'completed' | 'cancel' | 'reschedule' | 'complain'
+const names: Record<Status, Words> = {
+  complete_payment: ['Waiting for confirmation', 'Menunggu konfirmasi'],
+  ongoing: ['Order in progress', 'Pesanan berjalan'],
+  completed: ['Order completed', 'Pesanan selesai'],
+  cancel: ['Order cancelled', 'Pesanan dibatalkan'],
+  reschedule: ['Reschedule', 'Ubah jadwal'],
+  complain: ['Order complained', 'Pesanan dikomplain'],
+}
+
+/** The meeting link that the organizer gave for an online experience, by its id. */
+const links = seeded(() => ({ given: {} as Record<number, string> }))
+
+const statusOf = ({ status, complain_id }: Booking): Status => {
+  if (complain_id) return 'complain'
+  if (status === 'confirmed') return 'ongoing'
+  return status === 'complete_payment' || status === 'completed' ? status : 'cancel'
+}
+
+/** The business hears of an order once it is paid. */
+const ordersOf = (user: Account) => {
+  const own = businessOf(user)?.bussiness_id ?? refuse('You have no business yet')
+  return bookings()
+    .filter((each) => offerOf(each).bussiness_id === own)
+    .filter((each) => each.status !== 'pending_payment' && !isReplaced(each))
+    .toSorted((a, b) => b.created - a.created)
+}
+const isIn = (booking: Booking, status: string) =>
+  status === 'reschedule' ? !!booking.old_booking_id : statusOf(booking) === status
+
+function orderOf(booking: Booking, lang: Lang): MerchantOrder {
+  const { experience_id, name, type } = offerOf(booking)
+  const { name: customer, avatar, phone_number } = booking.customer
+  return {
+    booking_id: booking.booking_id,
+    status: statusOf(booking),
+    status_name: say(lang, names[statusOf(booking)]),
+    created_at_format: dateText(booking.created, lang),
+    book_date_format: slotText(booking, lang),
+    customer: { name: customer, avatar, phone_number },
+    experience: {
+      experience_id,
+      name,
+      url_type: type === 'online' ? 'manual' : 'automatic',
+      need_setup_url: type === 'online' && !links.given[experience_id],
+    },
+    complain_id: booking.complain_id,
+    service_id: 0,
+  }
+}
+
+interface ListQuery {
+  page?: number
+  limit?: number
+  status?: string
+  experience_id?: number | 'all'
+}
+
+on<ListQuery>('GetBookingList', 'member', ({ data, user, lang }): MerchantOrderList => {
+  const { status = 'all', experience_id } = data
+  const found = ordersOf(user)
+    .filter((each) => status === 'all' || isIn(each, status))
+    .filter((each) => !Number(experience_id) || each.experience_id === Number(experience_id))
+  const { items, paging } = pageOf(found, data)
+  return { ...paging, bookings: items.map((each) => orderOf(each, lang)) }
+})
+
+const findOrder = (user: Account, id: number | string) =>
+  ordersOf(user).find((each) => each.booking_id === Number(id)) ?? refuse('This order is not known')
+
+on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }): MerchantOrderDetail => {
+  const booking = findOrder(user, data.booking_id)
+  const payment_method = methodName(booking.payment_code, lang)
+  return {
+    ...orderOf(booking, lang),
+    booking_number: numberOf(booking),
+    booking_type: typeName(booking, lang),
+    adult_participant: booking.adults,
+    child_participant: booking.children,
+    booking_items: itemsOf(booking.price, lang),
+    payment_detail: paymentDetail(booking.price, payment_method),
+    payment_method,
+    total_income_format: rupiah(ticketValue(booking.price)),
+    old_booking_id: booking.old_booking_id,
+    reject_reason: booking.reason,
+  }
+})
+
+on('GetDashboardData', 'member', ({ user, lang }) => {
+  const orders = businessOf(user) ? ordersOf(user) : []
+  const entries = Object.entries(names).map(([status, name]): [string, OrderStatusCount] => {
+    const found = orders.filter((each) => isIn(each, status))
+    const images = [...new Set(found.map((each) => offerOf(each).picture ?? ''))]
+    return [status, { total: found.length, status_name: say(lang, name), images }]
+  })
+  return { balance_format: user.total_balance_format, booking_status: Object.fromEntries(entries) }
+})
+
+interface Decision {
+  booking_id: number
+  status: 'confirmed' | 'rejected' | 'cancel'
+  cancel_reason?: string
+  reject_reason?: string
+  /** The link of an online meeting, or how it is made. */
+  location?: string
+  url_type?: 'automatic'
+  refresh_token?: string
+  email?: string
+}
+
+function decide(data: Decision, user: Account) {
+  const booking = findOrder(user, data.booking_id)
+  if (booking.status !== 'complete_payment') refuse('This order has been decided already')
+  if (data.status === 'rejected') return cancel(booking, data.reject_reason)
+  const { type, experience_id } = offerOf(booking)
+  if (type === 'offline') return confirm(booking)
+  if (data.location) links.given[experience_id] = data.location
+  if (data.refresh_token) user.is_connect_google = true
+  const given = links.given[experience_id]
+  if (!given && !user.is_connect_google) {
+    const message = 'Your account is not connected to Google'
+    refuse(message, [{ code: 450, message }])
+  }
+  confirm(booking, given ?? `https://meet.example/${booking.token.slice(0, 8)}`)
+}
+
+/** Travellers cancel; their organizers confirm and reject. */
+on<Decision>('ActionBooking', 'member', ({ data, user, lang }) => {
+  if (data.status !== 'cancel') return decide(data, user)
+  const booking = bookingsOf(user).find((each) => each.booking_id === Number(data.booking_id))
+  if (!booking || !canCancel(booking))
+    return refuse(
+      say(lang, ['This booking can no longer be cancelled', 'Pesanan ini tidak bisa dibatalkan lagi']),
+    )
+  cancel(booking)
+})

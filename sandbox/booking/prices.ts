@@ -1,0 +1,124 @@
+import type { PaymentDetail } from '../../src/features/booking/records.ts'
+import type { TicketType } from '../../src/features/experience/records.ts'
+import { discounted, fewestGuests, type Offer, tiersOf } from '../experiences.ts'
+import { type Lang, rupiah, say, type Words } from '../format.ts'
+import { refuse } from '../refusal.ts'
+import { cutOf } from './coupons.ts'
+
+export interface Party {
+  kind: TicketType
+  adults: number
+  children: number
+}
+
+/** Whole rupiah. */
+export interface Price {
+  items: { name: Words; amount: number }[]
+  /** What the tickets cost, and what belongs to the organizer once the day is over, less the discount. */
+  subtotal: number
+  /** For each guest, and for moving a booking. */
+  fee: number
+  moveFee: number
+  coupon: string
+  discount: number
+  /** The value of the tickets that these ones replace. */
+  carried: number
+  balance: number
+  bill: number
+}
+
+const feePerGuest = 5000
+const moveFee = 15_000
+
+const groupNames: Record<'group' | 'private_group', Words> = {
+  group: ['Group', 'Rombongan'],
+  private_group: ['Private group', 'Rombongan pribadi'],
+}
+
+function ticketsOf(offer: Offer, { kind, adults, children }: Party, lang: Lang): Price['items'] {
+  const guests = adults + children
+  const toPay = (amount: number) => discounted(offer, amount) || amount
+  if (kind === 'individu') {
+    const { adult, child = adult } = offer.price
+    const least = fewestGuests(offer)
+    if (!adult) return refuse(say(lang, ['This ticket is not for sale', 'Tiket ini tidak dijual']))
+    if (guests < least)
+      refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
+    return [
+      { name: [`Adult x ${adults}`, `Dewasa x ${adults}`] as const, amount: toPay(adult) * adults },
+      { name: [`Child x ${children}`, `Anak x ${children}`] as const, amount: toPay(child!) * children },
+    ].filter(({ amount }) => amount)
+  }
+  const tiers = tiersOf(offer, kind === 'group' ? 'group' : 'party')
+  const tier = tiers.find(({ from, to }) => guests >= from && guests <= to)
+  if (!tier) {
+    const [least, most] = [tiers[0]?.from ?? 0, tiers.at(-1)?.to ?? 0]
+    return refuse(
+      say(lang, [`This ticket is for ${least} to ${most} guests`, `Tiket ini untuk ${least}-${most} tamu`]),
+    )
+  }
+  const [en, id] = groupNames[kind]
+  const amount = toPay(tier.price) * (kind === 'group' ? guests : 1)
+  return [{ name: [`${en} x ${guests}`, `${id} x ${guests}`], amount }]
+}
+
+interface Extras {
+  coupon?: string
+  /** The value of the tickets that are given back for the new ones. */
+  carried?: number
+  /** What may be taken from the balance. */
+  balance?: number
+}
+
+export function priceOf(
+  offer: Offer,
+  party: Party,
+  { coupon = '', carried, balance = 0 }: Extras,
+  lang: Lang,
+): Price {
+  const items = ticketsOf(offer, party, lang)
+  const subtotal = items.reduce((sum, { amount }) => sum + amount, 0)
+  const price = {
+    items,
+    subtotal,
+    fee: feePerGuest * (party.adults + party.children),
+    moveFee: carried === undefined ? 0 : moveFee,
+    coupon,
+    discount: coupon ? cutOf(coupon, subtotal, lang) : 0,
+    carried: carried ?? 0,
+  }
+  const left = Math.max(0, totalOf(price) - price.discount - price.carried)
+  const used = Math.min(balance, left)
+  return { ...price, balance: used, bill: left - used }
+}
+
+type Costs = Pick<Price, 'subtotal' | 'fee' | 'moveFee'>
+const totalOf = ({ subtotal, fee, moveFee }: Costs) => subtotal + fee + moveFee
+
+export const ticketValue = ({ subtotal, discount }: Price) => subtotal - discount
+
+/** What is left of dearer tickets that were given back. */
+export const surplusOf = (price: Price) => Math.max(0, price.carried + price.discount - totalOf(price))
+
+export const itemsOf = ({ items }: Price, lang: Lang) =>
+  items.map(({ name, amount }) => ({ name: say(lang, name), price: rupiah(amount) }))
+
+export function paymentDetail(price: Price, payment_method: string): PaymentDetail {
+  const amounts = {
+    subtotal: price.subtotal,
+    convenience_fee: price.fee,
+    reschedule_fee: price.moveFee,
+    grand_total: totalOf(price),
+    balance_amount: price.balance,
+    grand_total_invoice: price.bill,
+  }
+  const texts = Object.entries(amounts).map(([name, amount]) => [`${name}_format`, rupiah(amount)])
+  return {
+    ...amounts,
+    ...Object.fromEntries(texts),
+    reschedule_balance_format: rupiah(price.carried),
+    coupon_code: price.coupon,
+    discount_format: price.discount ? rupiah(price.discount) : '',
+    payment_method,
+  }
+}

@@ -1,0 +1,43 @@
+import { on } from '../api.ts'
+import { say } from '../format.ts'
+import { refuse } from '../refusal.ts'
+import { addReview } from '../reviews.ts'
+import { points } from '../seed/reviews.ts'
+import { timeOf } from '../slots.ts'
+import { keepFiles } from '../uploads.ts'
+import { findOwn, offerOf } from './bookings.ts'
+
+on('GetPointReview', 'member', ({ lang }) =>
+  points.map((name, i) => ({ point_id: i + 1, name: say(lang, name) })),
+)
+
+interface ReviewForm {
+  booking_id: string
+  review?: string
+  media: File | File[]
+  /** "3,7" */
+  point_id: string
+  rating: string
+}
+
+on<ReviewForm>('CreateReviewBooking', 'member', ({ data, user, lang }) => {
+  const booking = findOwn(user, data.booking_id, lang)
+  if (booking.status !== 'completed' || booking.is_reviewed)
+    refuse(say(lang, ['This booking cannot be reviewed', 'Pesanan ini tidak bisa diulas']))
+  const rating = Number(data.rating)
+  const chosen = data.point_id.split(',').map((id) => Number(id) - 1)
+  if (!(rating >= 1 && rating <= 5) || !chosen.every((place) => points[place]))
+    refuse(say(lang, ['Please rate this experience', 'Beri nilai untuk pengalaman ini']))
+  const offer = offerOf(booking)
+  addReview(offer, user, {
+    rating,
+    slot: timeOf(offer, booking.slot_id).open_time,
+    text: data.review ?? '',
+    points: chosen,
+    files: keepFiles(data.media).map(({ key, type }) => ({
+      type: type.startsWith('video') ? 'video' : 'image',
+      file: key,
+    })),
+  })
+  booking.is_reviewed = true
+})

@@ -1,0 +1,177 @@
+import { randomUUID } from 'node:crypto'
+import dayjs from 'dayjs'
+import { accounts } from '../accounts.ts'
+import { findExperience, type Offer } from '../experiences.ts'
+import { travellers } from '../seed/reviews.ts'
+import { slotIdOf } from '../slots.ts'
+import { now } from '../world.ts'
+import type { Booking } from './bookings.ts'
+import { priceOf } from './prices.ts'
+
+interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
+  by: string
+  experience: number
+  /** Days from today; the next open day counts. */
+  day: number
+  status: Booking['status']
+  payment_code: string
+  /** Place among the times of the day, from 1. */
+  time?: number
+  /** Hours that are left to pay. */
+  hours?: number
+  location?: string
+  /** How many places before this one the booking stands that it moves. */
+  moves?: number
+}
+
+const own: Seed[] = [
+  {
+    by: 'ayu',
+    experience: 101,
+    day: 6,
+    adults: 2,
+    children: 1,
+    status: 'confirmed',
+    payment_code: 'credit_card',
+  },
+  {
+    by: 'ayu',
+    experience: 406,
+    day: 2,
+    time: 2,
+    status: 'confirmed',
+    payment_code: 'gopay',
+    location: 'https://meet.example/kopi-lereng',
+  },
+  { by: 'ayu', experience: 401, day: 12, adults: 2, status: 'complete_payment', payment_code: 'bca_va' },
+  {
+    by: 'ayu',
+    experience: 105,
+    day: 20,
+    adults: 3,
+    status: 'pending_payment',
+    payment_code: 'mandiri_bill',
+    hours: 21,
+  },
+  { by: 'ayu', experience: 205, day: 9, status: 'pending_payment', payment_code: 'gopay', hours: 0.2 },
+  { by: 'ayu', experience: 301, day: -9, adults: 2, status: 'completed', payment_code: 'shopeepay' },
+  { by: 'ayu', experience: 104, day: -30, status: 'completed', payment_code: 'bni_va', is_reviewed: true },
+  {
+    by: 'ayu',
+    experience: 403,
+    day: 15,
+    status: 'cancel',
+    payment_code: 'bri_va',
+    reason: 'Hujan deras, lebahnya perlu istirahat minggu ini.',
+  },
+  { by: 'ayu', experience: 501, day: 4, status: 'cancel', payment_code: 'credit_card' },
+  { by: 'ayu', experience: 102, day: 8, adults: 2, status: 'confirmed', payment_code: 'credit_card' },
+  {
+    by: 'ayu',
+    experience: 102,
+    day: 16,
+    adults: 2,
+    status: 'complete_payment',
+    payment_code: 'gopay',
+    moves: 1,
+  },
+  {
+    by: 'bima',
+    experience: 503,
+    day: 5,
+    kind: 'private_group',
+    adults: 4,
+    status: 'confirmed',
+    payment_code: 'bca_va',
+  },
+  {
+    by: 'citra',
+    experience: 102,
+    day: 10,
+    kind: 'group',
+    adults: 8,
+    status: 'confirmed',
+    payment_code: 'bca_va',
+  },
+]
+
+/** Somebody who goes somewhere every fortnight. */
+const favourites = [204, 206, 1102, 804, 1003, 303, 207, 109]
+const history = Array.from(
+  { length: 26 },
+  (_, i): Seed => ({
+    by: 'citra',
+    experience: favourites[i % favourites.length]!,
+    kind: favourites[i % favourites.length] === 303 ? 'group' : 'individu',
+    adults: favourites[i % favourites.length] === 303 ? 4 : 1,
+    day: -14 * (i + 1),
+    status: 'completed',
+    payment_code: 'gopay',
+    is_reviewed: i > 2,
+  }),
+)
+
+/** What else the business of the second account has to do. */
+const statuses = ['complete_payment', 'confirmed', 'completed', 'complete_payment', 'cancel'] as const
+const orders = Array.from({ length: 28 }, (_, i): Seed => {
+  const status = statuses[i % statuses.length]!
+  return {
+    by: travellers[i]![0],
+    experience: [401, 402, 403, 406, 407][i % 5]!,
+    day: status === 'completed' ? -2 * i : 3 + i,
+    adults: 1 + (i % 3),
+    status,
+    payment_code: i % 2 ? 'credit_card' : 'bca_va',
+  }
+})
+
+function customerOf(name: string) {
+  const account = accounts.list.find((each) => each.username === name)
+  if (account) return { user_id: account.user_id, customer: account }
+  const face = travellers.find(([each]) => each === name)?.[1]
+  const email = `${name.toLowerCase().replace(/\W+/g, '.')}@example.com`
+  const phone_number = `62813${String(name.length * 7919).padStart(8, '0')}`
+  return { customer: { name, avatar: face ? `people/${face}.webp` : '', phone_number, email } }
+}
+
+function openDay({ when }: Offer, ahead: number) {
+  let day = dayjs().add(ahead, 'day')
+  while (when.closed?.includes(day.day())) day = day.add(1, 'day')
+  return day.format('YYYY-MM-DD')
+}
+
+export const seedBookings = () => {
+  const list: Booking[] = []
+  for (const [i, seed] of [...own, ...history, ...orders].entries()) {
+    const { by, experience, day, time = 1, hours = 1, moves, payment_code, status } = seed
+    const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed } = seed
+    const offer = findExperience(experience)
+    const date = openDay(offer, day)
+    const old = moves ? list[i - moves] : undefined
+    const carried = old?.price.subtotal
+    const { user_id, customer } = customerOf(by)
+    const { name, avatar, phone_number, email } = customer
+    list.push({
+      booking_id: 7001 + i,
+      user_id,
+      customer: { name, avatar, phone_number, email },
+      experience_id: experience,
+      slot_id: slotIdOf(offer, date, time),
+      date,
+      kind,
+      adults,
+      children,
+      price: priceOf(offer, { kind, adults, children }, { carried }, 'en'),
+      payment_code,
+      created: Math.min(now(), dayjs(date).valueOf()) - (1 + (i % 4)) * 86_400_000,
+      deadline: now() + hours * 3_600_000,
+      status,
+      token: randomUUID(),
+      old_booking_id: old?.booking_id,
+      reason,
+      location,
+      is_reviewed,
+    })
+  }
+  return list
+}
