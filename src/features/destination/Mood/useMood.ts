@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { device } from '../../../platform/device'
 import { selectors } from '../../../state/selectors'
@@ -17,6 +17,7 @@ export function useMood(from: string | undefined) {
   const store = useStore<RootState>()
   const [moods, setMoods] = useState<MoodRecord[]>()
   const [mood, setMood] = useState(none)
+  const [isSaving, setSaving] = useState(false)
 
   useEffect(() => {
     dispatch(
@@ -31,11 +32,14 @@ export function useMood(from: string | undefined) {
   return {
     moods,
     mood,
-    setMood,
-    isSaving: useSelector(selectors.isLoadingSuit),
+    /** Not while one is being saved: it would show another than the one that counts. */
+    setMood: (chosen: MoodRecord) => void (isSaving || setMood(chosen)),
+    isSaving,
     /** The screen stays until the server has the mood; the device has it at once. */
     next() {
-      const choice = { mood_id: mood.mood_id, mood_name: mood.name }
+      if (isSaving) return
+      setSaving(true)
+      const choice = { mood_id: mood.mood_id, mood_name: mood.name, onDone: () => setSaving(false) }
       dispatch(suit.setMoodList(from === 'experience' ? { ...choice, from } : choice))
       dispatch(suit.setMood({ data: mood }))
       if (from === 'experience') AppEvent.send('REFRESH_EXPERIENCE_BY_MOOD', { mood })

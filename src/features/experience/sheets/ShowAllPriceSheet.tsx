@@ -35,7 +35,10 @@ export function ShowAllPriceSheet(props: Props) {
       {!!groupPrice && (
         <View style={tw`gap-3 pb-3 pt-2`}>
           <Typography type="Body-Semibold">{t('label_group_price')}</Typography>
-          <Row label={`${t('until')} ${guest} ${t('guest')}`} price={groupPrice} />
+          <Row
+            label={guest > 1 ? `${t('until')} ${guest} ${t('guest')}` : t('label_group')}
+            price={groupPrice}
+          />
           <Typography type="xSmall-Regular" color="black40">
             {t('desc_group_price')}
           </Typography>

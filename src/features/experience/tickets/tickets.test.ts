@@ -54,7 +54,7 @@ test.each<[string, BookingSlots, isPrivate: boolean, first: string, every: strin
     'a party of its own that comes too late',
     { ...all, private_group: [{ ...privateSlot, is_sold_out: true }] },
     true,
-    'private_group individu group',
+    'individu group private_group',
     'individu group private_group',
   ],
   ['an open party', all, false, 'individu group', 'individu group'],

@@ -50,13 +50,14 @@ export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
 
 /** The first ticket of each kind; a party that wants to be alone sees the others only where its own is sold out. */
 export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean): Ticket[] {
-  const first = (type: TicketType) => {
+  const first = types.flatMap((type) => {
     const slot = slots[type]?.[0]
     return slot?.price ? [ticketOf(type, slot)] : []
-  }
-  const own = isPrivateGroup ? first('private_group') : []
-  const isAlone = own.some(({ slot }) => !slot.is_sold_out)
-  return isAlone ? own : [...own, ...first('individu'), ...first('group')]
+  })
+  const isOwn = ({ type }: Ticket) => type === 'private_group'
+  if (!isPrivateGroup) return first.filter((ticket) => !isOwn(ticket))
+  const own = first.filter((ticket) => isOwn(ticket) && !ticket.slot.is_sold_out)
+  return own.length ? own : first
 }
 
 /** Whether the experience takes nobody but private groups. */

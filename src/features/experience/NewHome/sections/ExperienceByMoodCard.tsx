@@ -16,7 +16,7 @@ interface Props {
   strikePriceFormat?: string | number
   online?: boolean
   cityName?: string
-  /** Kilometres. */
+  /** Kilometres; 0 or nothing while it is not known. */
   distance?: number | string
   isLocationSaved?: boolean
   withoutContainerPadding?: boolean
@@ -46,7 +46,9 @@ export function ExperienceByMoodCard(props: Props) {
             </View>
           ) : (
             <Text numberOfLines={1} style={styles.text}>
-              {`${cityName} ${props.isLocationSaved ? farness(props.distance) : ''}`}
+              {props.isLocationSaved && Number(props.distance)
+                ? `${cityName} (${props.distance} km)`
+                : cityName}
             </Text>
           )}
           <Text numberOfLines={1} style={styles.price}>
@@ -58,9 +60,6 @@ export function ExperienceByMoodCard(props: Props) {
     </TouchableOpacity>
   )
 }
-
-/** A distance of 0 says that it is not known, one that is missing counts as the text "0". */
-const farness = (distance: number | string = '0') => (distance ? `(${distance} km)` : distance)
 
 const styles = StyleSheet.create({
   frame: {
