@@ -31,3 +31,6 @@ export const AppConfig = {
   DYNAMIC_LINK_IOS_APPSTORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   DYNAMIC_LINK_APP_MIN_VERSION: '26',
 }
+
+/** "0" asks for a code that comes back with the answer instead of going to the phone. */
+export const isLive = () => (AppConfig.OTP_ALERT ? '0' : '1')

@@ -1,4 +1,5 @@
 import type { Action } from 'redux'
+import { isLive } from '../../api/AppConfig'
 import { doRequest } from '../../api/doRequest'
 import { type Accepted, firstError, type Refusal, type Reply } from '../../api/reply'
 import { name, type RouteName } from '../../navigation/name'
@@ -18,7 +19,6 @@ import { types } from '../../state/types'
 import { suit } from '../destination/actions'
 import { profile } from '../profile/user/actions'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
-import { isLive } from './isLive'
 import { type From, goesOnByCallback } from './otpFlow'
 import type { CodeReply, SessionToken } from './records'
 

@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { CodeScreen } from '../../../widgets'
 import { authentication, type Credentials, type NewPassword } from '../actions'
-import { isLive } from '../isLive'
 import { type From, goesOnByCallback } from '../otpFlow'
 
 export interface CodeParams {

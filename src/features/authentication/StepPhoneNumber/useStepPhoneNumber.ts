@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
 import { isAccepted } from '../../../api/reply'
 import { useForm } from '../../../widgets'
 import { authentication, type Credentials } from '../actions'
-import { isLive } from '../isLive'
 
 export interface PhoneParams {
   from: 'register' | 'resetPassword' | 'resetPassword_profile' | 'changeNumber_2'
