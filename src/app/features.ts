@@ -1,5 +1,7 @@
 import { authGoogleSlice } from '../features/authentication/actions'
 import { authenticationSlice } from '../features/authentication/logic'
+import { bookingSlice } from '../features/booking/order/logic'
+import { myTicketSlice } from '../features/booking/ticket/actions'
 import { businessAccountSlice } from '../features/business/account/actions'
 import { dashboardBusinessSlice } from '../features/business/dashboard/actions'
 import { reportSlice } from '../features/contribution/report/actions'
@@ -34,4 +36,6 @@ export const slices: Slice[] = [
   businessAccountSlice,
   dashboardBusinessSlice,
   experienceSlice,
+  bookingSlice,
+  myTicketSlice,
 ]

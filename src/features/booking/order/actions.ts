@@ -1,0 +1,182 @@
+import type { Refusal } from '../../../api/reply'
+import { feature } from '../../../state/feature'
+import { allBut } from '../../../state/persistence'
+import { types } from '../../../state/types'
+import { heldList, type ListFilter, sendFilter } from '../heldList'
+import type {
+  BookingConfirmation,
+  BookingResult,
+  CreatedBooking,
+  MerchantOrderDetail,
+  MerchantOrderList,
+  OrderBody,
+  PaymentMethodGroup,
+  PaymentMethodOption,
+  PreviewRequest,
+} from '../records'
+import {
+  type BookingSlice,
+  type ChosenPaymentMethod,
+  confirmed,
+  handlers,
+  initial,
+  noOrder,
+  noPayment,
+  refunded,
+  withoutOrder,
+} from './slice'
+
+/** A decision on a booking: the organizer confirms or rejects, the traveller cancels. */
+export interface BookingDecision {
+  booking_id: number
+  status: string
+  cancel_reason?: string
+  reject_reason?: string
+  experience_id?: number
+  /** The link of an online meeting, or "automatic" for one that the organizer's Google account makes. */
+  location?: string
+  url_type?: 'automatic'
+  refresh_token?: string
+  email?: string
+}
+
+interface ComplaintDecision {
+  complain_id: number
+  status: 'approve' | 'reject'
+  reject_reason?: string
+}
+
+type ShownMethod = Pick<PaymentMethodOption, 'icon' | 'icon_s3' | 'name' | 'payment_code'> & { group: string }
+
+const statuses = Object.keys(initial).filter((field) => field.startsWith('status'))
+
+const { creators, register } = feature({
+  key: 'booking',
+  initial,
+  stored: allBut('bookingDetail', 'bookingList', 'selectedPaymentMethod', ...statuses),
+  rows: (request, setter, paged) => ({
+    clear: setter(types.CLEAR_BOOKING, noOrder),
+
+    // The traveller's order
+    getBookingConfirmation: request<PreviewRequest, BookingConfirmation>({
+      type: types.GET_BOOKING_CONFIRMATION,
+      endpoint: 'GetBookingConfirmation',
+      status: 'statusGetBookingConfirmation',
+      // An older answer would show the price of another order.
+      timing: { debounce: 300, latest: true },
+      send: (order) => order,
+      keep: ({ data }) => ({ bookingConfirmation: data ?? {} }),
+    }),
+    getPaymentMethod: request<{ grand_total_invoice: number }, PaymentMethodGroup[]>({
+      type: types.GET_PAYMENT_METHOD,
+      endpoint: 'GetPaymentMethod',
+      status: 'statusGetPaymentMethod',
+      send: ({ grand_total_invoice }) => ({ grand_total_invoice }),
+      keep: ({ data }) => ({ paymentMethodList: data ?? [] }),
+    }),
+    setPaymentMethod: setter<{ paymentSelected: ShownMethod; useBalance: boolean }>(
+      types.SET_PAYMENT_METHOD,
+      (_, { paymentSelected: { payment_code, icon, icon_s3, name, group }, useBalance }) => ({
+        selectedPaymentMethod: { icon, icon_s3, name, group, code: payment_code, kelvaroBalance: useBalance },
+      }),
+    ),
+    clearPaymentMethod: setter(types.CLEAR_PAYMENT_METHOD, noPayment),
+    toggleUseBalance: setter<{ isUseBalance: boolean }>(types.TOGGLE_USE_BALANCE, (_, { isUseBalance }) => ({
+      isUseBalance,
+    })),
+    setCustomerDataBooking: setter<{ name: string; username?: string; email: string; phone_number: string }>(
+      types.SET_CUSTOMER_DATA_BOOKING,
+      (_, { name, username = '', email, phone_number }) => ({
+        customerBookingData: { name, username, email, phoneNumber: phone_number },
+      }),
+    ),
+    createBooking: request<
+      { body: OrderBody; selectedPaymentMethod?: ChosenPaymentMethod; isReschedule: boolean },
+      CreatedBooking
+    >({
+      type: types.CREATE_BOOKING,
+      endpoint: 'CreateBooking',
+      status: 'statusCreateBooking',
+      once: true,
+      send: ({ body }) => body,
+      keep: ({ data }) => ({ createBookingLink: data ?? {} }),
+    }),
+    /** Of the order that was created last, unless another one is named. */
+    getBookingResult: request<{ booking_id?: number }, BookingResult>({
+      type: types.GET_BOOKING_RESULT,
+      endpoint: 'GetBookingResult',
+      status: 'statusGetBookingResult',
+      timing: { latest: true },
+      send: ({ booking_id }, { booking }) => ({
+        booking_id: booking_id ?? booking.createBookingLink.booking_id,
+      }),
+      keep: ({ data }) => ({ bookingResult: data ?? {} }),
+    }),
+    confirmPasswordBooking: request<{ password: string }>({
+      type: types.CONFIRM_PASSWORD_BOOKING,
+      endpoint: 'ConfirmPasswordBooking',
+      status: 'statusConfirmPasswordBooking',
+      cb: 'both',
+      once: true,
+      send: ({ password }) => ({ password }),
+    }),
+
+    // The business's orders
+    getBookingList: paged<ListFilter, MerchantOrderList>({
+      type: types.GET_BOOKING_LIST,
+      more: types.GET_BOOKING_LIST_MORE,
+      endpoint: 'GetBookingList',
+      status: 'statusGetBookingList',
+      statusMore: 'statusGetBookingListMore',
+      send: sendFilter,
+      next: ({ bookingList }) => bookingList.meta.nextPage,
+      keep: ({ data }, { bookingList }, _, isMore) => ({
+        bookingList: heldList(data, [...(isMore ? bookingList.data : []), ...(data?.bookings ?? [])]),
+      }),
+    }),
+    getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
+      type: types.GET_BOOKING_DETAIL,
+      endpoint: 'GetBookingDetail',
+      status: 'statusGetBookingDetail',
+      send: ({ orderId }) => ({ booking_id: orderId }),
+      keep: ({ data }) => ({ bookingDetail: data }),
+    }),
+    /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */
+    manageBooking: request<{
+      filter: BookingDecision
+      from: 'dashboard' | 'list_status' | 'list' | 'detail'
+    }>({
+      type: types.MANAGE_BOOKING,
+      endpoint: 'ActionBooking',
+      status: 'statusManageBooking',
+      once: true,
+      cb: 'effect',
+      send: ({ filter }) => filter,
+    }),
+    manageComplaint: request<{ filter: ComplaintDecision; bookingId?: number }>({
+      type: types.MANAGE_COMPLAINT,
+      endpoint: 'ActionComplaint',
+      status: 'statusManageComplaint',
+      once: true,
+      send: ({ filter }) => filter,
+    }),
+    confirmBookingToggle: setter<{ booking_id: number; experience_id: number }>(
+      types.CONFIRM_BOOKING_TOGGLE,
+      confirmed,
+    ),
+    rejectBookingToggle: setter<{ booking_id: number }>(types.REJECT_BOOKING_TOGGLE, withoutOrder),
+    refundBookingToggle: setter<{ booking_id: number }>(types.REFUND_BOOKING_TOGGLE, refunded),
+    complaintBookingToggle: setter<{ booking_id?: number }>(types.COMPLAINT_BOOKING_TOGGLE, withoutOrder),
+  }),
+  handlers,
+})
+
+export const booking = {
+  ...creators,
+  failManageBookingAuth: (result: Refusal, originAction: object) => ({
+    type: types.MANAGE_BOOKING_AUTH_FAIL,
+    payload: { result, originAction },
+  }),
+}
+export const registerBooking = register
+export type { BookingSlice }

@@ -1,0 +1,64 @@
+import { firstError } from '../../../api/reply'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { types } from '../../../state/types'
+import { myTicket } from '../ticket/actions'
+import { type BookingDecision, booking, registerBooking } from './actions'
+import { showResult } from './result'
+
+/** What the server says when balance, voucher or an earlier ticket cover everything. */
+const nothingToPay = 'No Payment Needed'
+
+/** The counts of the business's dashboard follow every decision. */
+const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
+
+/** The list from which somebody decided changes at once. */
+function decided({ booking_id, status, experience_id }: BookingDecision, from: string) {
+  if (status === 'cancel')
+    return from === 'dashboard'
+      ? myTicket.cancelMyTicketDashboardToggle({ booking_id })
+      : myTicket.cancelMyTicketToggle({ booking_id })
+  if (status === 'confirmed')
+    return booking.confirmBookingToggle({ booking_id, experience_id: experience_id! })
+  return status === 'rejected'
+    ? booking.rejectBookingToggle({ booking_id })
+    : booking.refundBookingToggle({ booking_id })
+}
+
+/** The organizer's Google account has to be connected again. */
+const asksForGoogle = ['450', '401']
+
+export const bookingSlice = registerBooking({
+  createBooking: {
+    done({ data }, { payload: { isReschedule } }, { dispatch, isInFront }) {
+      // Who has left meanwhile finds the order among the tickets.
+      if (!isInFront()) return
+      if (data?.message === nothingToPay)
+        dispatch(
+          booking.getBookingResult({
+            booking_id: data.booking_id,
+            cb: () => showResult({ booking_status: 'complete_payment' }, isReschedule),
+          }),
+        )
+      else service.navigate(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
+    },
+  },
+  manageBooking: {
+    done(reply, { payload: { filter, from, cb } }, { dispatch }) {
+      dispatch(decided(filter, from))
+      cb?.(reply)
+      dispatch(reloadDashboard)
+    },
+    refused(reply, action) {
+      if (!asksForGoogle.includes(String(firstError(reply)))) return
+      action.payload.cb?.(reply)
+      return booking.failManageBookingAuth(reply, action)
+    },
+  },
+  manageComplaint: {
+    done(_, { payload: { bookingId } }, { dispatch }) {
+      dispatch(booking.complaintBookingToggle({ booking_id: bookingId }))
+      dispatch(reloadDashboard)
+    },
+  },
+})

@@ -1,0 +1,28 @@
+import { name } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import type { BookingResult } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SUCCESS_PAYMENT]: { isReschedule?: boolean }
+    [name.FAILED_PAYMENT]: { isReschedule?: boolean }
+    /** Only after a payment page does a transfer show where it goes. */
+    [name.WAITING_PAYMENT]: { isReschedule?: boolean; isFromBookingPayment?: boolean }
+  }
+}
+
+/** A quick organizer may have confirmed a paid booking before its traveller is back. */
+const paid: unknown[] = ['complete_payment', 'confirmed', 'completed']
+const open: unknown[] = ['pending_payment', 'new']
+
+/** Leaves the road of the order: back leads to the tickets from here. */
+export function showResult({ booking_status }: Partial<BookingResult> = {}, isReschedule?: boolean) {
+  const tickets = [name.MYTICKET_DASHBOARD] as const
+  if (paid.includes(booking_status))
+    service.dispatch(reset([...tickets], [name.SUCCESS_PAYMENT, { isReschedule }]))
+  else if (open.includes(booking_status))
+    service.dispatch(
+      reset([...tickets], [name.WAITING_PAYMENT, { isFromBookingPayment: true, isReschedule }]),
+    )
+  else service.dispatch(reset([...tickets], [name.FAILED_PAYMENT, { isReschedule }]))
+}
