@@ -40,7 +40,7 @@ test.each<DestinationSearch>([
 })
 
 test.each<[DestinationSearch, (place: DestinationRecord) => boolean]>([
-  [{ query: ' manggarai BARAT ' }, ({ address }) => /Manggarai Barat/.test(address)],
+  [{ query: ' TABANAN bali ' }, ({ address }) => /Tabanan/.test(address)],
   [{ query: 'museum bandung' }, ({ name, address }) => /museum/i.test(name) && /Bandung/.test(address)],
   [{ rating: 4.6 }, ({ average_rating_value }) => average_rating_value >= 4.6],
   [{ has_chse_certificate: true }, ({ has_chse_certificate }) => !!has_chse_certificate],
