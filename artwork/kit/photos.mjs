@@ -1,6 +1,8 @@
 // Photographs of the stand-in server. They are drawn in pixels, not in points.
 
-import { times } from './core.mjs'
+import { at, times } from './core.mjs'
+import { cloud, leaves, sky, sun } from './nature.mjs'
+import { green } from './palette.mjs'
 
 const file = { folder: 'sandbox/files', scale: 1 }
 
@@ -11,3 +13,22 @@ export const square = (draw) => [400, 400, draw, file]
 
 /** Shapes set along a row: `make(x, i)` from the first x to the last. */
 export const row = (n, first, last, make) => times(n, (i) => make(first + ((last - first) * i) / (n - 1), i))
+
+/** A sky down to `bottom` with its sun at [x, y, radius] and clouds at [x, y, size]. */
+export const open = (w, bottom, time = 'day', { sunAt, colour, halo, clouds = [] } = {}) => [
+  sky(w, bottom, time),
+  sunAt ? sun(...sunAt, { colour, halo }) : '',
+  clouds.map(([x, y, size]) => at({ x, y, size }, cloud())),
+]
+
+/** The same thing at several spots: [x, y, size], and whether it looks the other way. */
+export const many = (spots, thing) =>
+  spots.map(([x, y, size, flip = false], i) => at({ x, y, size, flip }, thing(i)))
+
+/** Leaves that frame the lower corners. */
+export const corners = (w, h, { left = 2, right = 2 } = {}) => [
+  left ? at({ x: 30, y: h + 26, size: left }, leaves()) : '',
+  right
+    ? at({ x: w - 30, y: h + 26, size: right }, leaves({ colours: [green.deep, green.dark, green.night] }))
+    : '',
+]
