@@ -1,3 +1,4 @@
+import type { AppVersion } from '../src/features/destination/records.ts'
 import { on } from './api.ts'
 import { refuse } from './refusal.ts'
 
@@ -9,6 +10,11 @@ const settings: Record<string, string> = {
 }
 
 on<{ key: string }>('GetConfig', 'guest', ({ data }) => settings[data.key] ?? refuse('Unknown setting'))
+
+on('GetVersion', 'guest', (): AppVersion[] => [
+  { version: '1.0.0', mandatory: false, change_log: [] },
+  { version: '1.0.0', mandatory: false, change_log: [] },
+])
 
 on<{ lat: number; lng: number }>('SavedLocation', 'guest', ({ data: { lat, lng }, session }) => {
   if (!Number.isFinite(lat) || !Number.isFinite(lng)) refuse('Where are you?')

@@ -3,6 +3,8 @@ import type {
   DestinationList,
   DestinationRecord,
   DestinationSearch,
+  HealthCenter,
+  HomeLists,
 } from '../src/features/destination/records.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas } from './catalogue.ts'
@@ -93,15 +95,23 @@ const nearby = (ask: Ask) => (ask.session.position ? rowOf('nearby', ask) : [])
 
 on('ListPopularHome', 'guest', (ask) => rowOf('trending', ask))
 on('ListNearbyHome', 'guest', nearby)
-on('ListHome', 'guest', (ask) => ({
-  trending: rowOf('trending', ask),
-  nearby: nearby(ask),
-  ...suitcaseOf(ask),
-  see_more: true,
-}))
+on(
+  'ListHome',
+  'guest',
+  (ask): HomeLists => ({
+    trending: rowOf('trending', ask),
+    nearby: nearby(ask),
+    ...suitcaseOf(ask),
+    see_more: true,
+  }),
+)
 
-on('GetHealthCenter', 'guest', ({ lang }) => ({
-  announcement: say(lang, ['No restrictions', 'Tanpa pembatasan']),
-  emergency_call: '119',
-  updated_at: dateText(new Date(), lang),
-}))
+on(
+  'GetHealthCenter',
+  'guest',
+  ({ lang }): HealthCenter => ({
+    announcement: say(lang, ['No restrictions', 'Tanpa pembatasan']),
+    emergency_call: '119',
+    updated_at: dateText(new Date(), lang),
+  }),
+)

@@ -41,6 +41,7 @@ export const endpoints = {
   ManageWishlist: 'api/user/wishlist/manage',
 
   GetConfig: 'GET api/config',
+  GetVersion: 'GET api/config/version',
 
   GetFileS3: 'api/s3/get_file',
 

@@ -6,7 +6,9 @@ import { businessAccountSlice } from '../features/business/account/actions'
 import { dashboardBusinessSlice } from '../features/business/dashboard/actions'
 import { reportSlice } from '../features/contribution/report/actions'
 import { reviewSlice } from '../features/contribution/review/actions'
-import { homeSlice } from '../features/destination/home/actions'
+import { detailDestinationSlice } from '../features/destination/detail/logic'
+import { destinationSlice } from '../features/destination/filter/actions'
+import { homeSlice } from '../features/destination/home/logic'
 import { suitSlice } from '../features/destination/suit/logic'
 import { experienceSlice } from '../features/experience/logic'
 import { profileSlice } from '../features/profile/user/logic'
@@ -29,7 +31,9 @@ export const slices: Slice[] = [
   homeSlice,
   listenerSlice,
   profileSlice,
+  destinationSlice,
   suitSlice,
+  detailDestinationSlice,
   searchSlice,
   reviewSlice,
   reportSlice,

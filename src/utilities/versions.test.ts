@@ -1,4 +1,4 @@
-import { isNeedUpdate } from './versions'
+import { isNeedUpdate, isNewer } from './versions'
 
 test.each([
   ['1.2', '1.2.1', [false, false, true]],
@@ -11,3 +11,10 @@ test.each([
     indexes.map((versionIndex) => isNeedUpdate({ currentVersion, updateVersion, versionIndex })),
   ).toEqual(needed)
 })
+
+test.each([
+  ['1.10.0', '1.9.5', true],
+  ['1.9.5', '1.10.0', false],
+  ['1.1.0', '2.0.5', false],
+  ['1.2', '1.2.0', false],
+])('%s after %s: %s', (update, current, newer) => expect(isNewer(update, current)).toBe(newer))

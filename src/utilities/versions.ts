@@ -9,3 +9,13 @@ export function isNeedUpdate({ currentVersion, updateVersion, versionIndex }: Ve
   const partOf = (version = '') => Number.parseInt(version.split('.')[versionIndex] ?? '', 10) || 0
   return partOf(currentVersion) < partOf(updateVersion)
 }
+
+/** The first part in which two versions differ decides. */
+export function isNewer(updateVersion: string, currentVersion: string) {
+  const parts = [0, 1, 2] as const
+  const differs = (versionIndex: 0 | 1 | 2) =>
+    isNeedUpdate({ currentVersion, updateVersion, versionIndex }) ||
+    isNeedUpdate({ currentVersion: updateVersion, updateVersion: currentVersion, versionIndex })
+  const versionIndex = parts.find(differs)
+  return versionIndex !== undefined && isNeedUpdate({ currentVersion, updateVersion, versionIndex })
+}

@@ -56,3 +56,17 @@ export interface ReportReason {
   text: string
   input_type: string
 }
+
+/** What a traveller showed of a place at that moment. Pictures are storage keys. */
+export interface LiveMoment {
+  user_name: string
+  user_avatar: string
+  crowd_level: string
+  created_at_formatted: string
+  files: ReviewFile[]
+  cover_image?: string
+}
+
+export interface LiveMomentList {
+  live_moments: LiveMoment[]
+}

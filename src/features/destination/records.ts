@@ -1,5 +1,5 @@
 import type { Page } from '../../api/reply'
-import type { ReviewRecord } from '../contribution/records'
+import type { LiveMoment, ReviewRecord } from '../contribution/records'
 
 /** A place as every list of places carries it. */
 export interface DestinationRecord {
@@ -36,6 +36,12 @@ export interface DestinationSearch {
   crowd_level?: 'Lengang' | 'Padat' | ''
   category_id?: string
   area_id?: string
+}
+
+/** What the traveller has chosen so far; the text of the search is its `keyword`. */
+export interface DestinationFilter extends Omit<DestinationSearch, 'page' | 'limit' | 'query'> {
+  keyword?: string
+  area_name?: string
 }
 
 export interface DestinationList extends Page {
@@ -97,6 +103,7 @@ export interface DestinationDetails {
 /** The newest of what travellers say of a place. */
 export interface DestinationHighlight {
   insider_tips: { review_id: number; is_liked: boolean; like_count: number }[]
+  live_moment?: LiveMoment
   /** "enable" while a live moment may be asked for. */
   live_moment_status?: { status: string; finished_at?: number }
 }
@@ -133,4 +140,28 @@ export interface SuitcaseRecommendation extends DestinationRecord {
 
 export interface SuitcaseList extends Page {
   places: SuitcaseRecommendation[]
+}
+
+export interface HomeSuitcase {
+  suitcase: SuitcaseRecommendation[]
+  /** The name of the mood that they were chosen for. */
+  mood: string
+}
+
+export interface HomeLists extends HomeSuitcase {
+  trending: DestinationRecord[]
+  nearby: DestinationRecord[]
+  see_more: boolean
+}
+
+export interface HealthCenter {
+  announcement?: string
+  emergency_call?: string
+  updated_at?: string
+}
+
+export interface AppVersion {
+  version?: string
+  mandatory?: unknown
+  change_log?: string[]
 }

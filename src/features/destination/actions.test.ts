@@ -1,0 +1,119 @@
+import { asked, connect, order } from '../../../sandbox/connect'
+import { createAppStore } from '../../app/store'
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import { authentication } from '../authentication/actions'
+import { destination, detailDestination, home } from './actions'
+
+let app: ReturnType<typeof createAppStore>['store']
+/** Lets answers arrive and timers run. */
+const pass = (ms = 600) => jest.advanceTimersByTimeAsync(ms)
+const place = () => app.getState().detailDestinantion
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  connect()
+  app = createAppStore().store
+  app.dispatch(authentication.getToken())
+  await pass()
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+const look = (place_id: number) => {
+  app.dispatch(detailDestination.setPlaceId({ place_id }))
+  app.dispatch(detailDestination.getGeneralDetail({ data: { place_id } }))
+  app.dispatch(detailDestination.getDetail({ data: { place_id } }))
+}
+
+test('nothing of one place is shown for another, however late it comes', async () => {
+  look(1001)
+  await pass()
+  expect(place().generalInfo).toMatchObject({ name: 'Pura Tanah Lot', country: 'Indonesia' })
+  await order({ path: 'general', delay: 2000 })
+  look(1002)
+  await pass(150)
+  expect(place().generalInfo).toBeUndefined()
+  app.dispatch(detailDestination.setPlaceId({ place_id: '1003' }))
+  await pass(3000)
+  expect(place()).toMatchObject({ placeId: '1003', generalInfo: undefined, detail: undefined })
+})
+
+test('the same place under its text id keeps what is known', async () => {
+  look(1001)
+  await pass()
+  app.dispatch(detailDestination.setPlaceId({ place_id: '1001' }))
+  expect(place().detail?.destination_location?.name).toBe('Pura Tanah Lot')
+})
+
+test('a tip that was liked counts one more, and one less when the like is taken back', async () => {
+  const tips = [5, 0].map((like_count, i) => ({ review_id: i + 1, is_liked: false, like_count }))
+  app.dispatch(detailDestination.setPlaceId({ place_id: 7 }))
+  const asked = { data: { place_id: 7 } }
+  app.dispatch(detailDestination.successGetHighlight({ code: 200, data: { insider_tips: tips } }, asked))
+  const like = () => app.dispatch({ type: 'LIKE_TIPS_TOGGLE', payload: { review_id: 1 } })
+  like()
+  expect(place().highlight?.insider_tips).toEqual([{ review_id: 1, is_liked: true, like_count: 6 }, tips[1]])
+  like()
+  expect(place().highlight?.insider_tips).toEqual(tips)
+})
+
+test('a keyword more than five pushes out the oldest, and signing out leaves them', () => {
+  for (const keyword of ['a', 'b', 'c', 'd', 'e', 'f']) app.dispatch(destination.setSearch({ keyword }))
+  app.dispatch(destination.removeSearch({ index: 1 }))
+  app.dispatch(destination.addFilter({ data: { category_id: '3' } }))
+  app.dispatch({ type: 'CLEAR_DATA' })
+  expect(app.getState().destination).toMatchObject({ recentSearch: ['f', 'd', 'c', 'b'], filter: {} })
+})
+
+test('the home knows a new position from 500 metres on, and stops counting suitcases after forty', () => {
+  const move = (latitude: number) =>
+    app.dispatch(home.setLocationUser({ data: { latitude, longitude: 115 } }))
+  const latitude = () => app.getState().home.location?.latitude
+  move(-8.5)
+  move(-8.5036)
+  expect(latitude()).toBe(-8.5)
+  move(-8.5054)
+  expect(latitude()).toBe(-8.5054)
+  for (let i = 0; i < 45; i++) app.dispatch(home.countSeeSuit())
+  expect(app.getState().home.countListSuit).toBe(41)
+})
+
+test.each([
+  ['home', '1.2.0', {}, [{ mandatory: true, isSuccess: false, from: 'home' }]],
+  [
+    'about',
+    '0.9.9',
+    { platform: 'android', version: '1.0.0' },
+    [{ mandatory: '', isSuccess: true, from: 'about' }],
+  ],
+  ['home', '0.9.9', {}, []],
+  ['about', '', { platform: 'android', version: '1.0.0' }, []],
+])('a look for updates from %s finds "%s"', async (from, version, query, pages) => {
+  const navigate = jest.spyOn(service, 'navigate').mockImplementation(() => {})
+  const reply = [{ version, mandatory: true, change_log: [] }, { version: '9.0.0' }]
+  const { fetch } = globalThis
+  let search = ''
+  globalThis.fetch = (async (url: string) => {
+    search = url.split('?')[1] ?? ''
+    return Response.json({ code: 200, data: reply })
+  }) as typeof globalThis.fetch
+  const cb = jest.fn()
+  app.dispatch(home.checkVersion({ from, cb }))
+  await pass()
+  globalThis.fetch = fetch
+  expect(Object.fromEntries(new URLSearchParams(search))).toEqual(query)
+  expect(navigate.mock.calls).toEqual(pages.map((params) => [name.UPDATE_PAGE, params]))
+  expect(cb).toHaveBeenCalledTimes(1)
+})
+
+test('what is asked of a place has its own limits', async () => {
+  const data = { place_id: 1001, insider_tips_limit: 10, review_limit: 10 }
+  app.dispatch(detailDestination.getHighlight({ data }))
+  app.dispatch(detailDestination.getReview({ data }))
+  await pass()
+  expect(await asked('highlight')).toEqual([{ ...data, insider_tips_limit: 3 }])
+  expect(await asked('detail/review')).toEqual([{ ...data, review_limit: 3 }])
+})

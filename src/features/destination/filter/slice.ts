@@ -1,0 +1,28 @@
+import type { Handlers } from '../../../state/createReducer'
+import type { Status } from '../../../state/slices'
+import { types } from '../../../state/types'
+import type { DestinationCategory, DestinationFilter } from '../records'
+
+export const initial = {
+  message: '' as unknown,
+  /** Of the searches. */
+  status: '' as Status,
+  statusCategory: '' as Status,
+  /** What the home, the filter screen and the search build up together. */
+  filter: {} as DestinationFilter,
+  /** The last five keywords, the newest first. */
+  recentSearch: [] as string[],
+  category: [] as DestinationCategory[],
+}
+
+type DestinationSlice = typeof initial
+
+declare module '../../../state/slices' {
+  interface Slices {
+    destination: DestinationSlice
+  }
+}
+
+export const handlers: Handlers<DestinationSlice> = {
+  [types.CLEAR_DATA]: ({ recentSearch }) => ({ ...initial, recentSearch }),
+}
