@@ -335,7 +335,6 @@ const patchwork = (w, h) => {
 
 const rim = (
   w,
-  h,
   { water, shine, wall = '#A59A86', shade = '#857B69', sky = 'morning', trees = true },
   ...front
 ) => [
@@ -366,7 +365,6 @@ const rim = (
 const craterLake = (w, h) => [
   rim(
     w,
-    h,
     { water: '#2F9FD3', shine: '#8FD3EE', wall: '#8CAF84', shade: '#6F9468' },
     at({ x: 500, y: 386, size: 0.9 }, nature.volcano({ colour: '#8F8578', shade: '#746B60', smoke: true })),
     scree('-20 540, 180 520, 420 552, 680 526, 920 540', h, green.main, green.deep, { n: 8 }),
@@ -379,7 +377,6 @@ const craterLake = (w, h) => [
 const whiteCrater = (w, h) => [
   rim(
     w,
-    h,
     { water: '#BDE9E4', shine: white, wall: '#D8CFC2', shade: '#BDB2A3', trees: false },
     [
       [300, 330],
