@@ -26,7 +26,7 @@ interface Logged {
 const state = seeded(() => ({ log: [] as Logged[], orders: [] as Order[] }))
 
 export async function record({ req }: Context) {
-  const isJson = req.header('content-type')?.startsWith('application/json')
+  const isJson = /^(application\/json|text\/plain)/.test(req.header('content-type') ?? '')
   const text = isJson ? await req.raw.clone().text() : ''
   let body: unknown = text || undefined
   try {
@@ -54,6 +54,11 @@ export async function ordered(path: string): Promise<Response | undefined> {
 /** For tests and for trying things out: the request log, ordered answers, and a fresh world. */
 export const control = new Hono()
   .get('/log', (context) => context.json(state.log))
+  // The push service would now find this installation by these tags.
+  .post('/push', async (context) => {
+    await record(context)
+    return context.json({})
+  })
   .post('/order', async (context) => {
     state.orders.push(...[await context.req.json()].flat())
     return context.json({})

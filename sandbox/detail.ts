@@ -8,7 +8,6 @@ import {
   experiences,
   fewestGuests,
   findExperience,
-  isWished,
   type Offer,
   shareLink,
   startPrice,
@@ -17,6 +16,7 @@ import {
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { businessOf, certificateFile, findOrganiser, type Organiser } from './organisers.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
+import { isSaved } from './saved.ts'
 import { firstOpenDay } from './slots.ts'
 
 const joinedSince = ({ joined }: Organiser, lang: Lang) => ({
@@ -71,7 +71,7 @@ on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): Exper
   const merchant = findOrganiser(offer.bussiness_id)
   return {
     possible_book_date: firstOpenDay(offer),
-    is_wishlist: isWished(user, experience_id),
+    is_wishlist: isSaved(user, { kind: 'experience_id', id: experience_id }),
     share_link: shareLink(experience_id),
     experience: {
       experience_id,

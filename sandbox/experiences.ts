@@ -1,4 +1,3 @@
-import type { Account } from './accounts.ts'
 import { type AreaKey, areas } from './catalogue.ts'
 import { organiserId } from './organisers.ts'
 import { refuse } from './refusal.ts'
@@ -26,16 +25,11 @@ export const experiences = seeded(() => ({
       }),
     ),
   ),
-  /** The wishlist of each account. */
-  wished: { 1: new Set([105, 501]) } as Record<number, Set<number>>,
 }))
 
 export const findExperience = (id: number | string) =>
   experiences.list.find((each) => each.experience_id === Number(id)) ??
   refuse('This experience is no longer available')
-
-export const isWished = (user: Account | undefined, id: number) =>
-  user && experiences.wished[user.user_id]?.has(id) ? 1 : 0
 
 export const cityOf = ({ at, area }: Offer) => at?.city ?? areas[area].name
 export const shareLink = (id: number) =>

@@ -6,18 +6,11 @@ import type {
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
-import {
-  cityOf,
-  discounted,
-  experiences,
-  isWished,
-  type Offer,
-  shareLink,
-  startPrice,
-} from './experiences.ts'
+import { cityOf, discounted, experiences, type Offer, shareLink, startPrice } from './experiences.ts'
 import { pageOf, rupiah } from './format.ts'
 import { findOrganiser } from './organisers.ts'
 import { ratingOf } from './reviews.ts'
+import { isSaved } from './saved.ts'
 import { isOpen } from './slots.ts'
 
 /** Kilometres with one decimal, never 0: to the app that means unknown. */
@@ -27,7 +20,7 @@ function distanceTo({ at }: Offer, { position }: Ask['session']) {
   return Math.max(1, Math.round(metres / 100)) / 10
 }
 
-function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
+export function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
   const { experience_id, name, type, bussiness_id } = offer
   const price = startPrice(offer)
   const discount_price = discounted(offer, price)
@@ -46,7 +39,7 @@ function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
     distance: distanceTo(offer, session),
     ...ratingOf('experience_id', experience_id),
     city_name: cityOf(offer),
-    is_wishlist: isWished(user, experience_id),
+    is_wishlist: isSaved(user, { kind: 'experience_id', id: experience_id }),
     merchant: { name: merchant.name, thumbnail: merchant.thumbnail },
     share_link: shareLink(experience_id),
   }

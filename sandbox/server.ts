@@ -11,16 +11,20 @@ import './core.ts'
 import './destinationDetail.ts'
 import './destinationSearch.ts'
 import './detail.ts'
+import './help.ts'
+import './notifications.ts'
 import './organisers.ts'
 import './profile.ts'
 import './reviews.ts'
 import './search.ts'
 import './slots.ts'
 import './suitcase.ts'
+import './wishlist.ts'
 import { api } from './api.ts'
 import { calendar } from './booking/calendar.ts'
 import { paymentPage } from './booking/paymentPage.ts'
 import { control } from './control.ts'
+import { pages } from './pages.ts'
 import { uploadedFile } from './uploads.ts'
 
 const types: Record<string, string> = {
@@ -57,6 +61,7 @@ export const server = new Hono()
   .get('/api/s3/get_file', (context) => storedFile(context.req.query('file_key') ?? ''))
   .route('/api/calendar', calendar)
   .route('/api/midtrans', paymentPage)
+  .route('/api/pages', pages)
   .route('/', api)
 
 export const start = (port: number) =>

@@ -9,21 +9,25 @@ export function useSaveToWishlist() {
   return (item: WishlistItem) => asMember(() => MyCollectionRef.open(item))
 }
 
+type Id = number | string | undefined
+
+/** Ids of places come as numbers and as texts. */
+const isSame = { experienceId: Object.is, placeId: (a: Id, b: Id) => String(a) === String(b) }
+
 /**
- * The heart of an experience card. It starts from `saved` and changes only with what the collection sheet announces,
- * so that all cards of one experience agree, on every screen.
+ * The heart of a card. It starts from `saved` and changes only with what the collection sheet announces, so that all
+ * cards of one thing agree, on every screen.
  */
-export function useWishlistFlag(experienceId: number | string | undefined, saved: 1 | 0 | undefined) {
+export function useWishlistFlag(kind: 'experienceId' | 'placeId', id: Id, saved: 1 | 0 | undefined) {
   const save = useSaveToWishlist()
-  const [flag, setFlag] = useState({ experienceId, isSaved: saved === 1 })
-  // A list draws the next experience in the same card.
-  const isMine = flag.experienceId === experienceId
+  const [flag, setFlag] = useState({ id, isSaved: saved === 1 })
+  // A list draws its next card in the same place.
+  const isMine = flag.id === id
   const isSaved = isMine ? flag.isSaved : saved === 1
-  if (!isMine) setFlag({ experienceId, isSaved })
+  if (!isMine) setFlag({ id, isSaved })
 
   useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (event) => {
-    if (event.experienceId !== undefined && event.experienceId === experienceId)
-      setFlag({ experienceId, isSaved: event.isWishlist })
+    if (event[kind] !== undefined && isSame[kind](event[kind], id)) setFlag({ id, isSaved: event.isWishlist })
   })
-  return [isSaved, () => save({ experienceId, isWishlist: isSaved ? 1 : 0 })] as const
+  return [isSaved, () => save({ [kind]: id, isWishlist: isSaved ? 1 : 0 })] as const
 }

@@ -39,7 +39,7 @@ export interface ExperienceCellProps {
 /** An experience in lists of two columns and in rows. */
 export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
   const { cityName = '', type = 'experience', slideRight, withoutContainerPadding } = props
-  const [isSaved, pressHeart] = useWishlistFlag(props.id, props.wishlist)
+  const [isSaved, pressHeart] = useWishlistFlag('experienceId', props.id, props.wishlist)
   const box = slideRight ? boxes.row : boxes.grid
   return (
     <View style={[{ width: box.width }, !withoutContainerPadding && styles.padded]}>

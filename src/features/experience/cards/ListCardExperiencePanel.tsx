@@ -33,7 +33,7 @@ interface Props {
 
 /** An experience in the results of a search. */
 export function ListCardExperiencePanel(props: Props) {
-  const [isSaved, pressHeart] = useWishlistFlag(props.id, props.wishlist)
+  const [isSaved, pressHeart] = useWishlistFlag('experienceId', props.id, props.wishlist)
   return (
     <View style={styles.card}>
       <TouchableOpacity onPress={() => props.onPress?.()}>

@@ -1,0 +1,151 @@
+import dayjs from 'dayjs'
+import type { ContactUs, FeedbackCategory } from '../src/features/profile/help/records.ts'
+import type { Account } from './accounts.ts'
+import { type Ask, on } from './api.ts'
+import { dateText, type Lang, say, type Words } from './format.ts'
+import { notify } from './notifications.ts'
+import { refuse } from './refusal.ts'
+import { keepFiles } from './uploads.ts'
+import { seeded } from './world.ts'
+
+interface Message {
+  /** Nobody: customer support. */
+  by?: Account
+  isMerchant?: boolean
+  text: Words
+  files: string[]
+  created: string
+}
+
+interface Service {
+  service_id: number
+  user_id: number
+  topic: string
+  reference_id: number
+  isSolved: boolean
+  /** The opening request is the first. */
+  messages: Message[]
+}
+
+const written = (text: string): Words => [text, text]
+const now = () => new Date().toISOString()
+
+const state = seeded(() => ({
+  services: [] as Service[],
+  feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
+}))
+
+/** Opens a conversation with customer support; gives its number. */
+export function openService(
+  by: Account,
+  topic: string,
+  reference_id: number,
+  text: string,
+  files: string[] = [],
+) {
+  const service_id = state.services.length + 1
+  state.services.push({
+    service_id,
+    user_id: by.user_id,
+    topic,
+    reference_id,
+    isSolved: false,
+    messages: [{ by, isMerchant: topic.endsWith('_suspend'), text: written(text), files, created: now() }],
+  })
+  return service_id
+}
+
+on<ContactUs>('CreateContactUs', 'member', ({ data, user }) => {
+  if (!data.description?.trim()) refuse('Please tell us what it is about')
+  return { service_id: openService(user, data.topic, data.reference_id, data.description) }
+})
+
+const findService = ({ data, user }: Ask<{ service_id: number }>) =>
+  state.services.find(
+    ({ service_id, user_id }) => service_id === Number(data.service_id) && user_id === user.user_id,
+  ) ?? refuse('This conversation is not known')
+
+const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang) => ({
+  created_by: by?.name ?? 'Customer Support',
+  thumbnail: by?.avatar ?? '',
+  is_merchant: isMerchant ? 1 : 0,
+  created_at_format: dateText(created, lang),
+  time: dayjs(created).format('HH:mm'),
+  description: say(lang, text),
+  files: files.map((file) => ({ file, image_source: 'kelvaro' })),
+})
+
+on<{ service_id: number }>('GetListChat', 'member', (ask) => {
+  const { messages, isSolved } = findService(ask)
+  const [first, ...replies] = messages.map((each) => messageOf(each, ask.lang))
+  return {
+    contact_us: {
+      ...first,
+      name: first!.created_by,
+      status: isSolved ? 'Solved' : 'In Progress',
+      status_name: say(ask.lang, isSolved ? ['Solved', 'Selesai'] : ['In progress', 'Sedang diproses']),
+    },
+    chat_list: replies,
+  }
+})
+
+interface Reply {
+  service_id: number
+  description?: string
+  media?: File | File[]
+  role?: string
+}
+
+/** Support answers the first message of a person at once. */
+on<Reply>('CreateChat', 'member', (ask) => {
+  const { data, user } = ask
+  const service = findService(ask)
+  const files = keepFiles(data.media ?? []).map(({ key }) => key)
+  if (!data.description && !files.length) refuse('Please write a message')
+  const isMerchant = data.role === 'merchant'
+  const text = written(data.description ?? '')
+  service.messages.push({ by: user, isMerchant, text, files, created: now() })
+  if (service.messages.some(({ by }) => !by)) return
+  service.messages.push({
+    text: ['Thank you. We will look into it today.', 'Terima kasih. Kami cek hari ini juga, ya.'],
+    files: [],
+    created: now(),
+  })
+  notify(
+    user.user_id,
+    [isMerchant ? 'chat_service_merchant' : 'chat_service', service.service_id],
+    [
+      '<bold>Customer Support</bold> has answered you',
+      '<bold>Customer Support</bold> sudah membalas pesanmu',
+    ],
+  )
+})
+
+const categories: Words[] = [
+  ['Finding places and experiences', 'Mencari tempat dan experience'],
+  ['Booking and payment', 'Booking dan pembayaran'],
+  ['Tickets and rescheduling', 'Tiket dan reschedule'],
+  ['My account', 'Akun saya'],
+  ['Something does not work', 'Ada yang tidak berfungsi'],
+  ['An idea', 'Ide baru'],
+]
+
+on('GetFeedbackCategoryList', 'member', ({ lang }): FeedbackCategory[] =>
+  categories.map((each, i) => ({ category_id: i + 1, name: say(lang, each) })),
+)
+
+interface Feedback {
+  category_id: string
+  description: string
+  media?: File | File[]
+}
+
+on<Feedback>('CreateFeedback', 'member', ({ data, user }) => {
+  const category_id = Number(data.category_id)
+  if (!categories[category_id - 1]) refuse('Please choose a topic')
+  if (!data.description) refuse('Please tell us more')
+  const media = keepFiles(data.media ?? []).map(({ key }) => key)
+  if (media.length > 10) refuse('Ten pictures at most')
+  state.feedback.push({ user_id: user.user_id, category_id, description: data.description, media })
+  return { feedback_id: state.feedback.length, media }
+})

@@ -1,0 +1,55 @@
+import type { Account } from './accounts.ts'
+import { refuse } from './refusal.ts'
+import { seeded } from './world.ts'
+
+export interface Collection {
+  collection_id: number
+  user_id: number
+  name: string
+  /** The shared collection that this one is a copy of. */
+  origin_id?: number
+  /** The latest first. */
+  things: Thing[]
+}
+
+/** An experience or a place. */
+export interface Thing {
+  kind: 'experience_id' | 'place_id'
+  id: number
+}
+
+const experiences = (...ids: number[]) => ids.map((id): Thing => ({ kind: 'experience_id', id }))
+
+export const saved = seeded(() => ({
+  collections: [
+    { collection_id: 1, user_id: 1, name: 'Bali with Mum', things: experiences(105, 103) },
+    { collection_id: 2, user_id: 1, name: 'Islands', things: experiences(501, 601) },
+    { collection_id: 3, user_id: 1, name: 'Someday', things: [] },
+    { collection_id: 4, user_id: 2, name: 'Akhir Pekan', things: experiences(401, 102, 302) },
+  ] as Collection[],
+}))
+
+export const collectionsOf = (user: Account) =>
+  saved.collections.filter((each) => each.user_id === user.user_id)
+
+export const findCollection = (id: number | string) =>
+  saved.collections.find((each) => each.collection_id === Number(id)) ??
+  refuse('This collection no longer exists')
+
+export const isSame = (a: Thing, b: Thing) => a.kind === b.kind && a.id === b.id
+
+/** Everything saved, each thing once, however many collections hold it. */
+export const thingsOf = (user: Account) =>
+  collectionsOf(user)
+    .flatMap(({ things }) => things)
+    .filter((thing, i, all) => all.findIndex((each) => isSame(each, thing)) === i)
+
+/** Whether the heart of a thing is filled. */
+export const isSaved = (user: Account | undefined, thing: Thing) =>
+  user && thingsOf(user).some((each) => isSame(each, thing)) ? 1 : 0
+
+export function addCollection(collection: Omit<Collection, 'collection_id'>) {
+  const collection_id = Math.max(...saved.collections.map((each) => each.collection_id)) + 1
+  saved.collections.unshift({ ...collection, collection_id })
+  return collection_id
+}

@@ -1,0 +1,132 @@
+import type { Words } from '../format.ts'
+
+export interface Page {
+  title: Words
+  parts: [heading: Words, text: Words][]
+  /** Each part opens with a tap. */
+  isFolded?: true
+}
+
+export const terms: Page = {
+  title: ['Terms and Conditions', 'Syarat dan Ketentuan'],
+  parts: [
+    [
+      ['Who we are', 'Siapa kami'],
+      [
+        'Kelvaro brings together travellers and the people who offer experiences in Indonesia. The experience itself is a matter between you and its organizer.',
+        'Kelvaro mempertemukan traveller dengan penyelenggara experience di Indonesia. Experience itu sendiri adalah urusan antara kamu dan penyelenggaranya.',
+      ],
+    ],
+    [
+      ['Your account', 'Akunmu'],
+      [
+        'One account belongs to one person. Keep your password to yourself, and tell us when you think that somebody else knows it.',
+        'Satu akun untuk satu orang. Jaga kata sandimu, dan beri tahu kami kalau ada orang lain yang mengetahuinya.',
+      ],
+    ],
+    [
+      ['Booking and payment', 'Booking dan pembayaran'],
+      [
+        'A booking counts once it is paid and the organizer has confirmed it. If it is not confirmed in time, you get all of your money back.',
+        'Booking berlaku setelah dibayar dan dikonfirmasi penyelenggara. Kalau tidak dikonfirmasi sampai batas waktu, uangmu kembali penuh.',
+      ],
+    ],
+    [
+      ['Changes and refunds', 'Perubahan dan pengembalian dana'],
+      [
+        'Every experience names its own terms for another day and for a refund. Read them before you pay.',
+        'Setiap experience punya ketentuan reschedule dan pengembalian dana sendiri. Baca dulu sebelum membayar.',
+      ],
+    ],
+    [
+      ['What you write', 'Yang kamu tulis'],
+      [
+        'Reviews, tips and photos stay yours. You let us show them to other travellers. Be honest, and be kind.',
+        'Ulasan, tips, dan foto tetap milikmu. Kamu mengizinkan kami menampilkannya kepada traveller lain. Jujur dan santun, ya.',
+      ],
+    ],
+  ],
+}
+
+export const privacy: Page = {
+  title: ['Privacy Policy', 'Kebijakan Privasi'],
+  parts: [
+    [
+      ['What we know', 'Yang kami ketahui'],
+      [
+        'Your name, phone number and e-mail address, what you book and save, and your position while you allow it.',
+        'Nama, nomor HP, dan emailmu, apa yang kamu booking dan simpan, serta lokasimu selama kamu izinkan.',
+      ],
+    ],
+    [
+      ['What it is for', 'Untuk apa'],
+      [
+        'To find what is near you, to handle your bookings, and to help you when something goes wrong. Nothing of it is sold.',
+        'Untuk menemukan yang dekat denganmu, mengurus bookingmu, dan membantumu kalau ada masalah. Tidak ada yang dijual.',
+      ],
+    ],
+    [
+      ['Who sees it', 'Siapa yang melihat'],
+      [
+        'The organizer of an experience sees your name and phone number once you have booked. Other travellers see what you publish.',
+        'Penyelenggara melihat nama dan nomor HP kamu setelah kamu booking. Traveller lain melihat yang kamu terbitkan.',
+      ],
+    ],
+    [
+      ['How to leave', 'Kalau ingin berhenti'],
+      [
+        'You can delete your account in your profile. After 30 days it is gone for good.',
+        'Kamu bisa menghapus akun lewat profil. Setelah 30 hari, akunmu terhapus selamanya.',
+      ],
+    ],
+  ],
+}
+
+export const faq: Page = {
+  title: ['FAQ', 'FAQ'],
+  isFolded: true,
+  parts: [
+    [
+      ['When is my booking confirmed?', 'Kapan bookingku dikonfirmasi?'],
+      [
+        'The organizer has 24 hours. You get a notification either way.',
+        'Penyelenggara punya waktu 24 jam. Kamu akan dapat notifikasi apa pun hasilnya.',
+      ],
+    ],
+    [
+      ['Can I choose another day?', 'Bisa pindah hari?'],
+      [
+        'Yes, if the terms of the experience allow it. Open your ticket and ask for a reschedule.',
+        'Bisa, kalau ketentuan experience-nya mengizinkan. Buka tiketmu dan ajukan reschedule.',
+      ],
+    ],
+    [
+      ['Where does a refund go?', 'Pengembalian dana masuk ke mana?'],
+      [
+        'To your balance. You can use it for the next booking or withdraw it to your bank account.',
+        'Ke saldomu. Bisa dipakai untuk booking berikutnya atau ditarik ke rekening.',
+      ],
+    ],
+    [
+      ['How do I share a collection?', 'Bagaimana cara membagikan koleksi?'],
+      [
+        'Open it in your wishlist, tap the three dots and choose “Share Collection”. Friends can save a copy of it.',
+        'Buka koleksinya di wishlist, ketuk tiga titik, lalu pilih “Bagikan Koleksi”. Temanmu bisa menyimpan salinannya.',
+      ],
+    ],
+    [
+      ['How do I get a badge?', 'Bagaimana cara mendapat Badge?'],
+      [
+        'Write reviews and tips, or answer a Live Moment. The first badge comes with ten contributions.',
+        'Tulis ulasan dan tips, atau jawab permintaan Live Momen. Badge pertama didapat setelah sepuluh kontribusi.',
+      ],
+    ],
+    [
+      ['I offer experiences. How do I join?', 'Aku punya experience. Bagaimana cara bergabung?'],
+      [
+        'Open your profile and choose “Move to business account”.',
+        'Buka profilmu dan pilih “Beralih ke akun bisnis”.',
+      ],
+    ],
+  ],
+}

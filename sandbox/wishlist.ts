@@ -1,0 +1,169 @@
+import type {
+  CollectionList,
+  SavedDestinations,
+  SavedExperiences,
+  WishlistCitySummary,
+} from '../src/features/wishlist/records.ts'
+import { type Ask, on } from './api.ts'
+import { type AreaKey, areaOf, areas } from './catalogue.ts'
+import { findExperience } from './experiences.ts'
+import { type Lang, pageOf, say } from './format.ts'
+import { refuse } from './refusal.ts'
+import {
+  addCollection,
+  type Collection,
+  collectionsOf,
+  findCollection,
+  isSame,
+  saved,
+  type Thing,
+  thingsOf,
+} from './saved.ts'
+import { itemOf } from './search.ts'
+
+interface Contents {
+  city_id?: number
+  collection_id?: number
+  is_copy?: number
+  page?: number
+  limit?: number
+}
+
+/** Where a thing lies, and its picture. */
+function about({ id }: Thing): { area: AreaKey; image: string } {
+  const { area, picture = '' } = findExperience(id)
+  return { area, image: picture }
+}
+
+const own = (user: Ask['user'], id: number | string) => {
+  const collection = findCollection(id)
+  return collection.user_id === user.user_id ? collection : refuse('This collection belongs to somebody else')
+}
+
+const linkTo = ({ collection_id, name }: Collection) =>
+  `https://kelvaro.example/collection?entity=copy_collection&entity_id=${collection_id}&title=${encodeURIComponent(name)}`
+
+/** What a city or a collection holds of one kind, and what is said of the collection. */
+function contents({ data, user }: Ask<Contents>, kind: Thing['kind']) {
+  const ofKind = (things: Thing[]) => things.filter((each) => each.kind === kind)
+  if (data.city_id) {
+    const area = areaOf(data.city_id)
+    return pageOf(
+      ofKind(thingsOf(user)).filter((thing) => about(thing).area === area),
+      data,
+    )
+  }
+  const collection = data.is_copy ? findCollection(data.collection_id!) : own(user, data.collection_id!)
+  const { collection_id, name } = collection
+  const copy = collectionsOf(user).find((each) =>
+    [each.collection_id, each.origin_id].includes(collection_id),
+  )
+  const { items, paging } = pageOf(ofKind(collection.things), data)
+  return {
+    items,
+    paging: {
+      ...paging,
+      share_link: linkTo(collection),
+      has_saved: !!copy,
+      collection_id: copy?.collection_id,
+      origin_collection: { collection_id, name },
+    },
+  }
+}
+
+on<Contents>('GetWishlistExperienceList', 'member', (ask): SavedExperiences => {
+  const { items, paging } = contents(ask, 'experience_id')
+  return { ...paging, experiences: items.map(({ id }) => itemOf(findExperience(id), ask)) }
+})
+
+on<Contents>('GetWishlistDestinationList', 'member', (ask): SavedDestinations => {
+  const { paging } = contents(ask, 'place_id')
+  return { ...paging, destinations: [] }
+})
+
+function collectionList({ data, user }: Ask): CollectionList {
+  const { items, paging } = pageOf(collectionsOf(user), data)
+  return {
+    ...paging,
+    collections: items.map(({ collection_id, name, things }) => ({
+      collection_id,
+      name,
+      total: things.length,
+      main_image: things[0] ? about(things[0]).image : '',
+      image_source: 'kelvaro',
+    })),
+  }
+}
+on('GetCollectionList', 'member', collectionList)
+on('GetCollectionSummary', 'member', collectionList)
+
+on('WishlistSummaryByCity', 'member', ({ user }): { data: WishlistCitySummary[] } => {
+  const all = thingsOf(user)
+  const cities = Object.entries(areas).map(([key, { name }], i): WishlistCitySummary => {
+    const inside = all.filter((thing) => about(thing).area === key)
+    return {
+      city_id: i + 1,
+      city_name: name,
+      total: inside.length,
+      main_image: inside[0] ? about(inside[0]).image : '',
+      source: 'kelvaro',
+    }
+  })
+  return { data: cities.filter(({ total }) => total) }
+})
+
+interface Entry {
+  experience_id?: number
+  place_id?: number
+  collection_id?: number
+  name?: string
+}
+
+const thingOf = ({ experience_id, place_id }: Entry): Thing =>
+  experience_id
+    ? { kind: 'experience_id', id: Number(experience_id) }
+    : { kind: 'place_id', id: Number(place_id) }
+
+/** With a collection the thing goes into it, without one it leaves the wishlist. */
+function manage({ data, user, lang }: Ask<Entry>) {
+  const thing = thingOf(data)
+  about(thing)
+  if (data.collection_id) {
+    const { things } = own(user, data.collection_id)
+    if (!things.some((each) => isSame(each, thing))) things.unshift(thing)
+    return { message: say(lang, ['Saved to your wishlist', 'Tersimpan di wishlistmu']) }
+  }
+  for (const each of collectionsOf(user)) each.things = each.things.filter((other) => !isSame(other, thing))
+  return { message: say(lang, ['Removed from your wishlist', 'Dihapus dari wishlistmu']) }
+}
+on('AddWishlistExperience', 'member', manage)
+on('AddWishlistDestination', 'member', manage)
+
+const named = (name: string | undefined, lang: Lang) =>
+  name || refuse(say(lang, ['Please give it a name', 'Beri nama dulu, ya']))
+
+function create({ data, user, lang }: Ask<Entry>) {
+  const thing = thingOf(data)
+  about(thing)
+  addCollection({ user_id: user.user_id, name: named(data.name, lang), things: [thing] })
+}
+on('AddCollectionExperience', 'member', create)
+on('AddCollection', 'member', create)
+
+on<{ collection_id: number; name: string }>('EditCollection', 'member', ({ data, user, lang }) => {
+  own(user, data.collection_id).name = named(data.name, lang)
+  return { message: say(lang, ['Your collection has a new name', 'Nama koleksimu berhasil diganti']) }
+})
+
+on<{ collection_id: number }>('DeleteCollection', 'member', ({ data, user, lang }) => {
+  const collection = own(user, data.collection_id)
+  saved.collections = saved.collections.filter((each) => each !== collection)
+  return { message: say(lang, ['Your collection was deleted', 'Koleksimu berhasil dihapus']) }
+})
+
+on<{ collection_id: number }>('CopyCollection', 'member', ({ data, user }) => {
+  const { collection_id, name, things } = findCollection(data.collection_id)
+  return {
+    collection: addCollection({ user_id: user.user_id, name, things: [...things], origin_id: collection_id }),
+  }
+})

@@ -1,0 +1,45 @@
+import type { Page } from '../../api/reply'
+import type { DestinationRecord } from '../destination/records'
+import type { ExperienceListItem } from '../experience/records'
+
+/** Where a picture lies: "foursquare" marks a full address, anything else a storage key. */
+type Source = DestinationRecord['image_source']
+
+export interface WishlistCollection {
+  collection_id: number
+  name: string
+  total: number
+  /** Empty while nothing is in it. */
+  main_image: string
+  image_source: Source
+}
+
+export interface CollectionList extends Page {
+  collections: WishlistCollection[]
+}
+
+export interface WishlistCitySummary {
+  city_id: number
+  city_name: string
+  total: number
+  main_image: string
+  source: Source
+}
+
+/** One kind of saved things, of a city or of a collection; all but the list itself is said of collections only. */
+interface CollectionContents extends Page {
+  share_link?: string
+  /** The reader has a copy of this shared collection: `collection_id`. */
+  has_saved?: boolean
+  collection_id?: number
+  /** The shared collection itself. */
+  origin_collection?: { collection_id: number; name: string }
+}
+
+export interface SavedExperiences extends CollectionContents {
+  experiences: ExperienceListItem[]
+}
+
+export interface SavedDestinations extends CollectionContents {
+  destinations: DestinationRecord[]
+}
