@@ -3,7 +3,8 @@ import { getDistanceLocation } from '../src/utilities/places.ts'
 import type { Ask } from './api.ts'
 import { crowdAt, crowdWord, isCertified, localTime } from './destinationHours.ts'
 import { opinionOf } from './destinationOpinions.ts'
-import { isPlaceWished, type Place } from './destinations.ts'
+import type { Place } from './destinations.ts'
+import { isSaved } from './saved.ts'
 
 interface Position {
   lat: number
@@ -40,7 +41,7 @@ export function recordOf(
     has_chse_certificate: isCertified(place) ? 1 : 0,
     main_image: picture.file,
     image_source: picture.source,
-    is_wishlist: isPlaceWished(user, place_id),
+    is_wishlist: isSaved(user, { kind: 'place_id', id: place_id }),
     share_link: `https://kelvaro.example/destination?entity=destination_detail&entity_id=${place_id}`,
   }
 }

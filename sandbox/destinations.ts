@@ -1,4 +1,3 @@
-import type { Account } from './accounts.ts'
 import { type AreaKey, areas } from './catalogue.ts'
 import { refuse } from './refusal.ts'
 import { places as seed } from './seed/places/index.ts'
@@ -39,14 +38,7 @@ function seededPlaces() {
   })
 }
 
-export const destinations = seeded(() => ({
-  list: seededPlaces(),
-  /** The wishlist of each account. */
-  wished: { 1: new Set([1001, 6001]) } as Record<number, Set<number>>,
-}))
+export const destinations = seeded(() => ({ list: seededPlaces() }))
 
 export const findPlace = (id: number | string | undefined) =>
   destinations.list.find((each) => each.place_id === Number(id)) ?? refuse('This place is no longer listed')
-
-export const isPlaceWished = (user: Account | undefined, id: number) =>
-  user && destinations.wished[user.user_id]?.has(id) ? 1 : 0

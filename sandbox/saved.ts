@@ -18,14 +18,16 @@ export interface Thing {
   id: number
 }
 
-const experiences = (...ids: number[]) => ids.map((id): Thing => ({ kind: 'experience_id', id }))
+/** Ids of places have four digits, or more. */
+const things = (...ids: number[]) =>
+  ids.map((id): Thing => ({ kind: id > 1000 ? 'place_id' : 'experience_id', id }))
 
 export const saved = seeded(() => ({
   collections: [
-    { collection_id: 1, user_id: 1, name: 'Bali with Mum', things: experiences(105, 103) },
-    { collection_id: 2, user_id: 1, name: 'Islands', things: experiences(501, 601) },
+    { collection_id: 1, user_id: 1, name: 'Bali with Mum', things: things(105, 1001, 103) },
+    { collection_id: 2, user_id: 1, name: 'Islands', things: things(6001, 501, 601, 5001) },
     { collection_id: 3, user_id: 1, name: 'Someday', things: [] },
-    { collection_id: 4, user_id: 2, name: 'Akhir Pekan', things: experiences(401, 102, 302) },
+    { collection_id: 4, user_id: 2, name: 'Akhir Pekan', things: things(401, 4001, 102, 4002) },
   ] as Collection[],
 }))
 

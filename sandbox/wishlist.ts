@@ -5,7 +5,9 @@ import type {
   WishlistCitySummary,
 } from '../src/features/wishlist/records.ts'
 import { type Ask, on } from './api.ts'
-import { type AreaKey, areaOf, areas } from './catalogue.ts'
+import { type AreaKey, areas } from './catalogue.ts'
+import { pictureOf, recordOf } from './destinationRecords.ts'
+import { destinations, findPlace } from './destinations.ts'
 import { findExperience } from './experiences.ts'
 import { type Lang, pageOf, say } from './format.ts'
 import { refuse } from './refusal.ts'
@@ -29,11 +31,27 @@ interface Contents {
   limit?: number
 }
 
-/** Where a thing lies, and its picture. */
-function about({ id }: Thing): { area: AreaKey; image: string } {
-  const { area, picture = '' } = findExperience(id)
-  return { area, image: picture }
+const areaName = (area: AreaKey) => areas[area].name
+
+function cityOf({ kind, id }: Thing) {
+  if (kind === 'experience_id') return areaName(findExperience(id).area)
+  const { area, state } = findPlace(id)
+  return area ? areaName(area) : state
 }
+
+function coverOf(things: Thing[], address: Ask['address']) {
+  const [first] = things
+  if (first?.kind !== 'place_id')
+    return { source: 'kelvaro', file: first ? findExperience(first.id).picture : '' } as const
+  const place = findPlace(first.id)
+  return pictureOf(place, place.pictures[0]!, address)
+}
+
+/** Ids are places in this list, from 1: the areas, and the provinces beyond them. */
+const cities = [
+  ...Object.values(areas).map(({ name }) => name),
+  ...new Set(destinations.list.flatMap(({ area, state }) => (area ? [] : state))),
+]
 
 const own = (user: Ask['user'], id: number | string) => {
   const collection = findCollection(id)
@@ -47,9 +65,9 @@ const linkTo = ({ collection_id, name }: Collection) =>
 function contents({ data, user }: Ask<Contents>, kind: Thing['kind']) {
   const ofKind = (things: Thing[]) => things.filter((each) => each.kind === kind)
   if (data.city_id) {
-    const area = areaOf(data.city_id)
+    const city = cities[Number(data.city_id) - 1]
     return pageOf(
-      ofKind(thingsOf(user)).filter((thing) => about(thing).area === area),
+      ofKind(thingsOf(user)).filter((thing) => cityOf(thing) === city),
       data,
     )
   }
@@ -77,40 +95,31 @@ on<Contents>('GetWishlistExperienceList', 'member', (ask): SavedExperiences => {
 })
 
 on<Contents>('GetWishlistDestinationList', 'member', (ask): SavedDestinations => {
-  const { paging } = contents(ask, 'place_id')
-  return { ...paging, destinations: [] }
+  const { items, paging } = contents(ask, 'place_id')
+  return { ...paging, destinations: items.map(({ id }) => recordOf(findPlace(id), ask)) }
 })
 
-function collectionList({ data, user }: Ask): CollectionList {
+function collectionList({ data, user, address }: Ask): CollectionList {
   const { items, paging } = pageOf(collectionsOf(user), data)
   return {
     ...paging,
-    collections: items.map(({ collection_id, name, things }) => ({
-      collection_id,
-      name,
-      total: things.length,
-      main_image: things[0] ? about(things[0]).image : '',
-      image_source: 'kelvaro',
-    })),
+    collections: items.map(({ collection_id, name, things }) => {
+      const { source, file = '' } = coverOf(things, address)
+      return { collection_id, name, total: things.length, main_image: file, image_source: source }
+    }),
   }
 }
 on('GetCollectionList', 'member', collectionList)
 on('GetCollectionSummary', 'member', collectionList)
 
-on('WishlistSummaryByCity', 'member', ({ user }): { data: WishlistCitySummary[] } => {
-  const all = thingsOf(user)
-  const cities = Object.entries(areas).map(([key, { name }], i): WishlistCitySummary => {
-    const inside = all.filter((thing) => about(thing).area === key)
-    return {
-      city_id: i + 1,
-      city_name: name,
-      total: inside.length,
-      main_image: inside[0] ? about(inside[0]).image : '',
-      source: 'kelvaro',
-    }
-  })
-  return { data: cities.filter(({ total }) => total) }
-})
+on('WishlistSummaryByCity', 'member', ({ user, address }): { data: WishlistCitySummary[] } => ({
+  data: cities.flatMap((city_name, i) => {
+    const inside = thingsOf(user).filter((thing) => cityOf(thing) === city_name)
+    if (!inside.length) return []
+    const { source, file = '' } = coverOf(inside, address)
+    return { city_id: i + 1, city_name, total: inside.length, main_image: file, source }
+  }),
+}))
 
 interface Entry {
   experience_id?: number
@@ -127,7 +136,7 @@ const thingOf = ({ experience_id, place_id }: Entry): Thing =>
 /** With a collection the thing goes into it, without one it leaves the wishlist. */
 function manage({ data, user, lang }: Ask<Entry>) {
   const thing = thingOf(data)
-  about(thing)
+  cityOf(thing) // refuses what is not there
   if (data.collection_id) {
     const { things } = own(user, data.collection_id)
     if (!things.some((each) => isSame(each, thing))) things.unshift(thing)
@@ -144,7 +153,7 @@ const named = (name: string | undefined, lang: Lang) =>
 
 function create({ data, user, lang }: Ask<Entry>) {
   const thing = thingOf(data)
-  about(thing)
+  cityOf(thing) // refuses what is not there
   addCollection({ user_id: user.user_id, name: named(data.name, lang), things: [thing] })
 }
 on('AddCollectionExperience', 'member', create)

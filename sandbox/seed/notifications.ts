@@ -20,7 +20,12 @@ export const forTravellers: Seed[] = [
       '<bold>Mei Lin Hartono</bold> would like a Live Moment from <bold>Tanah Lot</bold>. Are you there right now?',
       '<bold>Mei Lin Hartono</bold> ingin melihat Live Momen dari <bold>Tanah Lot</bold>. Kamu sedang di sana?',
     ],
-    { avatar: 'people/mei.webp', thumbnail: 'places/lake-temple.webp', live_moment_status: '-', place_id: 1 },
+    {
+      avatar: 'people/mei.webp',
+      thumbnail: 'places/lake-temple.webp',
+      live_moment_status: '-',
+      place_id: 1001,
+    },
   ],
   [
     'detail_broadcast',
@@ -67,7 +72,7 @@ export const forTravellers: Seed[] = [
   ],
   [
     'accept_live_moment',
-    1,
+    1011,
     [
       'Your Live Moment from <bold>Sanur</bold> is online',
       'Live Momen kamu dari <bold>Sanur</bold> sudah tayang',
@@ -76,7 +81,7 @@ export const forTravellers: Seed[] = [
   ],
   [
     'reject_live_moment',
-    2,
+    1027,
     [
       'Nobody at <bold>Tegallalang</bold> could answer your request this time',
       'Belum ada yang bisa menjawab permintaanmu di <bold>Tegallalang</bold>',
