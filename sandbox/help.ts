@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { ContactUs, FeedbackCategory } from '../src/features/profile/help/records.ts'
+import type { ContactUs, FeedbackCategory } from '../src/features/profile/records.ts'
 import type { Account } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { NotificationItem, NotificationList } from '../src/features/profile/notifications/records.ts'
+import type { NotificationItem, NotificationList } from '../src/features/profile/records.ts'
 import { accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { dateText, pageOf, say, type Words } from './format.ts'

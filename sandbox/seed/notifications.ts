@@ -1,7 +1,4 @@
-import type {
-  NotificationEntity,
-  NotificationItem,
-} from '../../src/features/profile/notifications/records.ts'
+import type { NotificationEntity, NotificationItem } from '../../src/features/profile/records.ts'
 import type { Words } from '../format.ts'
 
 type Seed = [
