@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { after, afterEach, before, type TestContext } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { signedInSession } from '../sandbox/sessions.ts'
 import { resetWorld } from '../sandbox/world.ts'
 import { serveApp } from './serve.ts'
 
@@ -39,6 +40,8 @@ const phone: BrowserContextOptions = {
 
 interface Options extends BrowserContextOptions {
   path?: string
+  /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */
+  as?: string
   /** A phone on which the introduction and the mood choice are done. */
   isUsed?: boolean
   /** What the server answers from the start, see `order`. */
@@ -46,14 +49,26 @@ interface Options extends BrowserContextOptions {
 }
 
 /** What the app remembers of its earlier uses. */
-const used = () => {
+function memory({ as, locale }: Options) {
   const today = new Date().toISOString().slice(0, 10)
-  const keep = (slice: string, state: object) => {
-    const key = `slice:${slice}`
-    if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify({ version: 0, state }))
+  const slice = (state: object) => JSON.stringify({ version: 0, state })
+  const installation = { onDashboard: false, onActiveLocation: true }
+  const records = {
+    'slice:authentication': slice({ ...installation, isLogin: !!as }),
+    'slice:suit': slice({ mood: { mood_id: 1, name: 'Happy' }, create_at: `${today}, 08:00` }),
   }
-  keep('authentication', { onDashboard: false, onActiveLocation: true, isLogin: false })
-  keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${today}, 08:00` })
+  if (!as) return records
+  const { account, session } = signedInSession(as)
+  const { token_code, refresh_token, device_id } = session
+  account.language = locale?.startsWith('id') ? 'id' : 'en'
+  return {
+    ...records,
+    'slice:profile': slice({ appLanguage: account.language }),
+    'device.id': device_id,
+    'secure.user_session': JSON.stringify({ token_code, refresh_token }),
+    'secure.user_id': JSON.stringify({ user_id: account.user_id }),
+    'secure.tags': JSON.stringify({ tags: account.phone_number }),
+  }
 }
 
 /** Opens the app on a new phone with a fresh world behind it. */
@@ -65,9 +80,14 @@ export async function openApp({
 }: Options = {}): Promise<Page> {
   resetWorld()
   if (orders) await order(...orders)
-  const context = await browser.newContext({ ...phone, ...options })
+  const { as, ...settings } = options
+  const context = await browser.newContext({ ...phone, ...settings })
   context.setDefaultTimeout(30_000)
-  if (isUsed) await context.addInitScript(used)
+  if (isUsed)
+    await context.addInitScript((records: Record<string, string>) => {
+      // Only before the first start: what the app does to them stays.
+      if (!localStorage.length) for (const key in records) localStorage.setItem(key, records[key]!)
+    }, memory(options))
   const page = await context.newPage()
   await page.goto(address + path)
   return page
@@ -83,13 +103,14 @@ interface Logged {
 
 /**
  * The requests that the server has got, in their order; only those for one endpoint when it is named. Waits until
- * there are as many as expected.
+ * there are as many as expected, and fails when they don't come.
  */
 export async function requests(path = '', expected = 0): Promise<Logged[]> {
   for (const end = Date.now() + 30_000; ; ) {
     const log: Logged[] = await (await fetch(`${address}/sandbox/log`)).json()
     const found = log.filter((each) => each.path.endsWith(path))
-    if (found.length >= expected || Date.now() > end) return found
+    if (found.length >= expected) return found
+    if (Date.now() > end) throw new Error(`${found.length} requests for "${path}" instead of ${expected}`)
     await new Promise((done) => setTimeout(done, 100))
   }
 }

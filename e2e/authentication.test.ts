@@ -120,8 +120,7 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
 })
 
 test('a new phone number needs a code from the old one and one from the new', async () => {
-  const page = await openApp()
-  await signIn(page)
+  const page = await openApp({ as: 'ayu' })
   await requests('user/profile', 1)
   const start = { phone_number: '6281234567801', from: 'changeNumber', is_live: '1' }
   await device(page, 'dispatch', { type: 'AUTH_OTP_GET', payload: start })

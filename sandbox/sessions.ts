@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { type Account, accounts } from './accounts.ts'
+import { type Account, accounts, findAccount } from './accounts.ts'
 import { Refusal } from './refusal.ts'
 import { seeded } from './world.ts'
 
@@ -28,6 +28,13 @@ export function openSession(device_id: string) {
   }
   state.sessions.push(session)
   return session
+}
+
+/** The session of an installation on which somebody has signed in before, for tests that begin there. */
+export function signedInSession(username: string) {
+  const account = findAccount(username)
+  if (!account) throw new Error(`No account is called ${username}`)
+  return { account, session: Object.assign(openSession(randomUUID()), { user_id: account.user_id }) }
 }
 
 /** Gives the session a new pair of tokens; the old ones are dead. */

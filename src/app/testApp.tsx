@@ -1,12 +1,14 @@
 import { act, render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
+import { connect } from '../../sandbox/connect'
 import type { RouteName } from '../navigation/name'
 import { cards, tabs } from '../navigation/places'
 import { service } from '../navigation/service'
 import { Navigator } from './Navigator'
 import { screens } from './screens'
 import { createAppStore } from './store'
+import { signIn } from './testStore'
 
 const Blank = () => null
 
@@ -20,15 +22,23 @@ export const open = (route: RouteName, params?: object) => settled(() => service
 
 let starts = 0
 
-/** The app's own store and navigator with every route; the screens that are not given are blank. */
-export async function startApp(own: Record<string, ComponentType<any>> = {}) {
+/**
+ * The app's own store and navigator with every route; the screens that are not given are blank. With `as` it runs in a
+ * fresh world, where this member ('ayu', 'bima' …) has signed in already. `startStore` does without screens.
+ */
+export async function startApp(own: Record<string, ComponentType<any>> = {}, { as }: { as?: string } = {}) {
   for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
   Object.assign(screens, { SplashScreen: Blank, ...own })
   // Minutes apart: the last test's tap must not make this one's a double tap.
   jest.useFakeTimers({ now: Date.now() + ++starts * 60_000 })
   // The navigator's: parameters hold functions.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
-  const { store } = createAppStore()
+  const { store, persist } = createAppStore()
+  if (as) {
+    connect()
+    await persist
+    await signIn(store, as)
+  }
   await render(
     <Provider store={store}>
       <Navigator onChange={() => {}} />

@@ -1,21 +1,16 @@
-import { asked, connect } from '../../../sandbox/connect'
-import { createAppStore } from '../../app/store'
-import { authentication } from '../authentication/actions'
+import { asked } from '../../../sandbox/connect'
+import { signIn, startStore } from '../../app/testStore'
 import { businessAccount } from '../business/account/actions'
 import { experience } from './actions'
 import type { ExperienceSlice } from './slice'
 
-let app: ReturnType<typeof createAppStore>['store']
+let app: Awaited<ReturnType<typeof startStore>>
 const slice = (): ExperienceSlice => app.getState().experience
 /** Lets answers arrive and timers run. */
 const pass = () => jest.advanceTimersByTimeAsync(600)
 
 beforeEach(async () => {
-  jest.useFakeTimers()
-  connect()
-  app = createAppStore().store
-  app.dispatch(authentication.getToken())
-  await pass()
+  app = await startStore()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -40,8 +35,7 @@ test('a detail asks for the slots of its first possible day, if it has one', asy
 })
 
 test('the reviews in the store grow by pages, and show a report and a reply at once', async () => {
-  app.dispatch(authentication.login({ username: 'bima', password: 'Kelvaro#2026', from: 'login' }))
-  await pass()
+  await signIn(app, 'bima')
   app.dispatch(businessAccount.getMerchantBusiness())
   await pass()
   const data = { experience_id: 401, limit: 10 }

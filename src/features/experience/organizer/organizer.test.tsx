@@ -1,19 +1,18 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { asked, connect, order } from '../../../../sandbox/connect'
+import { asked, order } from '../../../../sandbox/connect'
 import { experiences } from '../../../../sandbox/experiences'
-import { createAppStore } from '../../../app/store'
+import { signIn, startStore } from '../../../app/testStore'
 import { selectors } from '../../../state/selectors'
 import { renderSheets } from '../../../widgets/sheets/renderSheets'
-import { authentication } from '../../authentication/actions'
 import { ListReviewExperience } from '../reviews/ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import ReviewDetailExperience from '../reviews/ReviewDetailExperience'
 import { noFilter } from './filter'
 import { useOrganizerList } from './useOrganizerList'
 
-let app: ReturnType<typeof createAppStore>['store']
+let app: Awaited<ReturnType<typeof startStore>>
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={app}>{children}</Provider>
 const draw = (content: ReactNode) => renderSheets(wrapper({ children: content }))
 
@@ -23,15 +22,10 @@ const after = (ms = 300, change?: () => void) =>
     await jest.advanceTimersByTimeAsync(ms)
   })
 const press = (text: string | RegExp) => after(600, () => void fireEvent.press(screen.getAllByText(text)[0]!))
-const login = (username: string) =>
-  after(600, () => app.dispatch(authentication.login({ username, password: 'Kelvaro#2026', from: 'login' })))
+const login = (username: string) => act(() => signIn(app, username))
 
 beforeEach(async () => {
-  jest.useFakeTimers()
-  connect()
-  app = createAppStore().store
-  app.dispatch(authentication.getToken())
-  await after(10)
+  app = await startStore()
 })
 afterEach(() => jest.useRealTimers())
 
