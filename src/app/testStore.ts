@@ -1,7 +1,7 @@
 import { connect } from '../../sandbox/connect'
 import { signedInSession } from '../../sandbox/sessions'
 import { authentication } from '../features/authentication/actions'
-import { profile } from '../features/profile/actions'
+import { profile } from '../features/profile/user/actions'
 import { createAppStore } from './store'
 
 type Store = ReturnType<typeof createAppStore>['store']
