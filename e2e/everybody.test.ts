@@ -1,0 +1,97 @@
+/**
+ * Everybody can use every screen. A screen that is new in `src/app/screens.ts` gets a line in the table below: its
+ * route, with the parameters that it is opened with. `as` names who is signed in (see `openApp`), else it is a guest.
+ * `npm test everybody` runs only this, and says for each fault which element has it and how to mend it.
+ */
+import assert from 'node:assert/strict'
+import { readFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { name } from '../src/navigation/name.ts'
+import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/places.ts'
+import { device, openApp } from './app.ts'
+
+type Route = keyof typeof name
+
+const review = { review_id: 100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
+const organizer = { merchantInfo: { bussiness_id: 1 } }
+const phone = { phone_number: '6281234567801' }
+
+const table: [route: Route, params?: object, as?: string][] = [
+  ['HOME'],
+  ['ONBOARDING'],
+  ['MOOD', { from: 'home' }],
+  ['LOGIN'],
+  ['REGISTER_STEP_1', { from: 'register' }],
+  ['REGISTER_STEP_2', { from: 'register' }],
+  ['REGISTER_STEP_3', { from: 'register', ...phone }],
+  ['FORGOT_PASSWORD_STEP_3', { from: 'deeplink' }],
+  ['REGISTER_SUCCESS', { from: 'register' }],
+  ['USER_CONTACT_US'],
+  ['STEP_SUCCESS_REACTIVATE'],
+  ['MODAL_REFERRAL_VOUCHER_REGIS'],
+  ['DOVUZEZEZ_DETAIL_EXPERIENCE', { experience_id: 1 }],
+  ['CALENDAR_LIST', { from: 'home' }],
+  ['LIST_BOOKING_EXPERIENCE', { experience_id: 1 }],
+  ['EXPERIENCE_HOME_SEARCH', { popular: 1 }],
+  ['SEARCH_EXPERIENCE_FILTER', { param: {} }],
+  ['ALL_CATEGORIES'],
+  ['EXPLORE_AREA'],
+  ['SEARCH_EXPERIENCE'],
+  ['FILTER_SEARCH_EXPERIENCE', { filter: {} }],
+  ['LIST_REVIEW_EXPERIENCE', { experience_id: 1 }],
+  ['ALL_REVIEW_EXPERIENCE', { experience_id: 1 }],
+  ['DETAIL_REVIEW_EXPERIENCE', { data: review }],
+  ['MERCHANT_DETAIL', organizer],
+  ['MERCHANT_EXPERIENCE', organizer],
+  ['MERCHANT_EXPERIENCE_FILTER', { param: { minPrice: 0, maxPrice: 0 } }],
+  ['RATING_AND_REVIEW_MERCHANT', { bussiness_id: 1 }],
+  ['IMAGE_DETAIL', { files: 'organisers/dapur.webp', caption: 'The kitchen' }],
+  ['OPEN_PDF', { pdfFile: 'documents/certificate.pdf' }],
+  ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur.webp' }], name: 'Ayu' }],
+  ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
+]
+
+/** As a person waits: until nothing moves any more. */
+const settled = (page: Page) =>
+  page.evaluate(async () => {
+    for (let last = '', same = 0; same < 5; ) {
+      await new Promise((done) => setTimeout(done, 100))
+      const now = document.body.innerHTML
+      same = now === last ? same + 1 : 0
+      last = now
+    }
+  })
+
+const axe = createRequire(import.meta.url).resolve('axe-core')
+
+/** What keeps people from using a screen. Contrasts are left out: the colours are given. */
+const faultsOf = (page: Page): Promise<string[]> =>
+  page.evaluate(async () => {
+    const { violations } = await (window as any).axe.run({
+      resultTypes: ['violations'],
+      rules: { 'color-contrast': { enabled: false }, 'meta-viewport': { enabled: false } },
+    })
+    return violations
+      .filter(({ impact }: any) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }: any) =>
+        nodes.map(({ html, failureSummary }: any) => `${id}: ${html}\n${failureSummary}`),
+      )
+  })
+
+for (const person of new Set(table.map(([, , as]) => as)))
+  test(`${person ?? 'a guest'} meets no serious fault on any screen`, async () => {
+    const page = await openApp({ ...(person && { as: person }) })
+    await page.getByRole('tab').first().waitFor()
+    await page.addScriptTag({ path: axe })
+    const faults: string[] = []
+    for (const [route, params] of table.filter(([, , as]) => as === person)) {
+      await device(page, 'go', name[route], params)
+      await settled(page)
+      if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/${route}.png` })
+      faults.push(...(await faultsOf(page)).map((fault) => `${route} ${fault}`))
+    }
+    assert.deepEqual(faults, [])
+  })
