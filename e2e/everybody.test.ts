@@ -15,7 +15,7 @@ import { device, openApp } from './app.ts'
 
 type Route = keyof typeof name
 
-const review = { review_id: 100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
+const review = { review_id: 10100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
 const organizer = { merchantInfo: { bussiness_id: 1 } }
 const phone = { phone_number: '6281234567801' }
 
@@ -32,25 +32,25 @@ const table: [route: Route, params?: object, as?: string][] = [
   ['USER_CONTACT_US'],
   ['STEP_SUCCESS_REACTIVATE'],
   ['MODAL_REFERRAL_VOUCHER_REGIS'],
-  ['DOVUZEZEZ_DETAIL_EXPERIENCE', { experience_id: 1 }],
+  ['DOVUZEZEZ_DETAIL_EXPERIENCE', { experience_id: 101 }],
   ['CALENDAR_LIST', { from: 'home' }],
-  ['LIST_BOOKING_EXPERIENCE', { experience_id: 1 }],
+  ['LIST_BOOKING_EXPERIENCE', { experience_id: 101 }],
   ['EXPERIENCE_HOME_SEARCH', { popular: 1 }],
   ['SEARCH_EXPERIENCE_FILTER', { param: {} }],
   ['ALL_CATEGORIES'],
   ['EXPLORE_AREA'],
   ['SEARCH_EXPERIENCE'],
   ['FILTER_SEARCH_EXPERIENCE', { filter: {} }],
-  ['LIST_REVIEW_EXPERIENCE', { experience_id: 1 }],
-  ['ALL_REVIEW_EXPERIENCE', { experience_id: 1 }],
+  ['LIST_REVIEW_EXPERIENCE', { experience_id: 101 }],
+  ['ALL_REVIEW_EXPERIENCE', { experience_id: 101 }],
   ['DETAIL_REVIEW_EXPERIENCE', { data: review }],
   ['MERCHANT_DETAIL', organizer],
   ['MERCHANT_EXPERIENCE', organizer],
   ['MERCHANT_EXPERIENCE_FILTER', { param: { minPrice: 0, maxPrice: 0 } }],
   ['RATING_AND_REVIEW_MERCHANT', { bussiness_id: 1 }],
-  ['IMAGE_DETAIL', { files: 'organisers/dapur.webp', caption: 'The kitchen' }],
+  ['IMAGE_DETAIL', { files: 'organisers/dapur-nusantara.webp', caption: 'The kitchen' }],
   ['OPEN_PDF', { pdfFile: 'documents/certificate.pdf' }],
-  ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur.webp' }], name: 'Ayu' }],
+  ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur-nusantara.webp' }], name: 'Ayu' }],
   ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
 ]
 
@@ -83,7 +83,7 @@ const faultsOf = (page: Page): Promise<string[]> =>
 
 for (const person of new Set(table.map(([, , as]) => as)))
   test(`${person ?? 'a guest'} meets no serious fault on any screen`, async () => {
-    const page = await openApp({ ...(person && { as: person }) })
+    const page = await openApp({ as: person } as object)
     await page.getByRole('tab').first().waitFor()
     await page.addScriptTag({ path: axe })
     const faults: string[] = []

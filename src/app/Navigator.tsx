@@ -40,15 +40,25 @@ function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
     headerShown: !!Header,
     header:
       Header &&
-      (({ route }: { route: object }) => <Header route={route} look={headerLook} {...headerExtras[key]} />),
+      (({ route }: { route: object }) => (
+        <CardHeader Header={Header} route={route} look={headerLook} {...headerExtras[key]} />
+      )),
   }
 }
 
-function MainTabs() {
-  // A sign-in can bring another language: the tabs begin anew, with texts from the server in it, too.
-  const language = useLanguage()
+/** Says its title in the present language, and is out of reach where its screen is. */
+function CardHeader({ Header, ...props }: { Header: ComponentType<any>; route: object; look?: string }) {
+  useLanguage()
   return (
-    <Tabs.Navigator key={language} backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
+    <View {...useReach()}>
+      <Header {...props} />
+    </View>
+  )
+}
+
+function MainTabs() {
+  return (
+    <Tabs.Navigator backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
       {built(tabs).map(({ route, screen, options }) => (
         <Tabs.Screen key={route} name={route} component={screen} options={options} />
       ))}
@@ -73,10 +83,14 @@ const Gallery =
     : undefined
 
 /** Below a clear modal a screen stays drawn, but a browser's Tab key must not get there. */
-function Reachable({ children }: { children: ReactNode }) {
-  const browser = { inert: !useIsFocused() } as ViewProps
+const useReach = () => ({ inert: !useIsFocused() }) as ViewProps
+
+/** A sign-in can bring another language: every screen begins anew, with its texts from the server in it, too. */
+function ScreenFrame({ route, children }: { route: { name: string }; children: ReactNode }) {
+  const language = useLanguage()
+  // The splash starts the app, and only once.
   return (
-    <View style={tw`fill`} {...browser}>
+    <View key={route.name === name.SPLASHSCREEN ? undefined : language} style={tw`fill`} {...useReach()}>
       {children}
     </View>
   )
@@ -93,7 +107,7 @@ export function Navigator({ onChange }: { onChange: () => void }) {
       onReady={onChange}
     >
       <Stack.Navigator
-        screenLayout={({ children }) => <Reachable>{children}</Reachable>}
+        screenLayout={({ route, children }) => <ScreenFrame route={route}>{children}</ScreenFrame>}
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
         screenOptions={{
           headerMode: 'screen',

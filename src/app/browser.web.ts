@@ -2,10 +2,12 @@ import { container, service } from '../navigation/service'
 import { listenBackKey } from '../platform/backKey'
 import { testDevice } from '../platform/testing'
 import { store } from './appStore'
+import { returnFocus } from './returnFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
 Object.assign(testDevice, { go: service.push, dispatch: store.dispatch })
 
+returnFocus()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
   if (canGoBack) service.goBack()

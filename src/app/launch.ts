@@ -1,11 +1,12 @@
 import { profile } from '../features/profile/user/actions'
-import { type Language, setDateLanguage, setLanguage } from '../i18n'
+import { setLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { service } from '../navigation/service'
 import { device } from '../platform/device'
 import type { Unit } from '../state/chain'
-import { main } from '../state/main'
+import { languageOf } from '../state/headers'
+import { deviceLanguage, main } from '../state/main'
 import { showChangeMood } from '../state/moods'
 import { selectors } from '../state/selectors'
 import type { RootState } from '../state/slices'
@@ -23,13 +24,10 @@ export const launchUnit: Unit = {
   debounce: 500,
   async work(_, { dispatch, getState }) {
     dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
+    dispatch(main.set({ lang: deviceLanguage(), setLang: true }))
     const state = getState()
-    const isLogin = selectors.isLogin(state)
-    if (isLogin) dispatch(profile.getProfile())
-
-    const lang: Language = device.locale() === 'in_ID' ? 'id' : 'en'
-    await Promise.all([setLanguage(isLogin ? selectors.appLanguage(state) : lang), setDateLanguage(lang)])
-    dispatch(main.set({ lang, setLang: true }))
+    if (selectors.isLogin(state)) dispatch(profile.getProfile())
+    await setLanguage(languageOf(state))
 
     const first = firstRoute(state)
     service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)

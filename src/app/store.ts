@@ -1,5 +1,7 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux'
+import { setLanguage } from '../i18n'
 import { logicChain } from '../state/chain'
+import { languageOf } from '../state/headers'
 import { persist, restorable } from '../state/persistence'
 import { slices } from './features'
 import { launchUnit } from './launch'
@@ -13,5 +15,6 @@ export function createAppStore() {
     restorable(combineReducers(byKey('reducer'))),
     applyMiddleware(logicChain([launchUnit, ...slices.flatMap(({ units }) => units)])),
   )
+  store.subscribe(() => void setLanguage(languageOf(store.getState())))
   return { store, persist: persist(store, byKey('stored')) }
 }

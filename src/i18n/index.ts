@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { useSyncExternalStore } from 'react'
+import { setPageLanguage } from '../platform/page'
 import en from './en'
 import type id from './id'
 
@@ -41,7 +42,7 @@ const capitalised = (text: string) =>
   text.replace(/(^|\s)(\S)/g, (_, before, letter) => before + letter.toUpperCase())
 
 export const translator = {
-  /** Set by the launch, the language toggle and the profile, through `setLanguage`. */
+  /** Follows the store, through `setLanguage`. */
   locale: 'en' as Language,
   t: (key: TextKey) => lookUp(key),
   tUC: (key: TextKey) => lookUp(key).toUpperCase(),
@@ -54,26 +55,38 @@ export const translator = {
 }
 
 let wanted: Language = 'en'
+let arrival = Promise.resolve()
 
-/** Texts follow `language` from the next drawing on. The Indonesian table is loaded when it is first needed. */
-export async function setLanguage(language: string | undefined) {
-  wanted = language === 'id' ? 'id' : 'en'
-  if (wanted === 'id') tables.id ??= (await import('./id')).default
+/** Texts and dates follow `language` from the next drawing on; the promise ends when they do, or have to wait. */
+export function setLanguage(language: string | undefined) {
+  const next = language === 'id' ? 'id' : 'en'
+  if (next !== wanted) {
+    wanted = next
+    arrival = follow()
+  }
+  return arrival
+}
+
+/** The Indonesian texts are fetched when they are first needed. Without a network the app goes on, and asks again. */
+async function follow() {
+  try {
+    if (wanted === 'id' && !tables.id)
+      [{ default: tables.id }] = await Promise.all([import('./id'), import('dayjs/locale/id')])
+  } catch {
+    setTimeout(follow, 1000)
+    return
+  }
   translator.locale = wanted
+  dayjs.locale(wanted)
+  setPageLanguage(wanted)
   for (const redraw of readers) redraw()
 }
 
 const readers = new Set<() => void>()
-const follow = (redraw: () => void) => {
+const subscribe = (redraw: () => void) => {
   readers.add(redraw)
   return () => void readers.delete(redraw)
 }
 
 /** The language, for what stays on the screen while it changes. */
-export const useLanguage = () => useSyncExternalStore(follow, () => translator.locale)
-
-/** Dates follow the device's language, not the profile's. */
-export async function setDateLanguage(language: Language) {
-  if (language === 'id') await import('dayjs/locale/id')
-  dayjs.locale(language)
-}
+export const useLanguage = () => useSyncExternalStore(subscribe, () => translator.locale)

@@ -2,15 +2,16 @@ import type { Headers } from '../api/doRequest'
 import { selectors } from './selectors'
 import type { RootState } from './slices'
 
-const lang = (state: RootState): string =>
-  (selectors.isLogin(state) ? selectors.appLanguage(state) : selectors.getLang(state)) ?? ''
+/** The one language of texts, dates and requests: the member's as soon as it is known, else the device's. */
+export const languageOf = (state: RootState) =>
+  (selectors.isLogin(state) && selectors.appLanguage(state)) || selectors.getLang(state)
 
 export const buildRequestHeadersNoCache = (state: RootState): Headers => ({
   'Content-Type': 'application/json',
   'Cache-Control': 'no-cache',
   Pragma: 'no-cache',
   Expires: 0,
-  lang: lang(state),
+  lang: languageOf(state),
 })
 
 /** For pictures and files fetched by storage key. */

@@ -1,4 +1,5 @@
-import { type Language, setDateLanguage, setLanguage } from '../i18n'
+import type { Language } from '../i18n'
+import { device } from '../platform/device'
 import { feature } from './feature'
 import { only } from './persistence'
 import { selectors } from './selectors'
@@ -10,8 +11,10 @@ export interface DeeplinkData {
   title?: string
 }
 
+export const deviceLanguage = (): Language => (device.locale() === 'in_ID' ? 'id' : 'en')
+
 const initial = {
-  lang: 'id' as Language,
+  lang: deviceLanguage(),
   setLang: false,
   phoneType: '',
   systemVersion: '',
@@ -93,9 +96,8 @@ export const mainSlice = register(
     types: [types.TOGGLE_LANG, types.FINISH_LANG],
     latest: true,
     cancelTypes: [types.CLEAR_DATA],
-    async work({ selectedLang }, { dispatch, getState }) {
+    work({ selectedLang }, { dispatch, getState }) {
       const lang: Language = selectedLang ?? (selectors.getLang(getState()) === 'id' ? 'en' : 'id')
-      await Promise.all([setLanguage(lang), setDateLanguage(lang)])
       dispatch(main.set({ lang, setLang: true }))
     },
   },

@@ -1,11 +1,9 @@
-import { setLanguage } from '../../../i18n'
 import { secureStore } from '../../../platform/secureStore'
 import { registerProfile } from './actions'
 
 export const profileSlice = registerProfile({
   getProfile: {
     async done({ data }) {
-      await setLanguage(data?.language)
       await secureStore.set('user_id', JSON.stringify({ user_id: data?.user_id })).catch(() => {})
     },
   },

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { device, openApp, press, requests, see, tab, type } from './app.ts'
+
+const indonesian = { locale: 'id-ID' }
+
+test('a member reads and asks in the profile’s language, also on cards that stay open; after the sign-out in the phone’s', async () => {
+  const page = await openApp(indonesian)
+  const pageLanguage = () => page.evaluate(() => document.documentElement.lang)
+  await page
+    .getByRole('button', { name: /Blend Your Own/ })
+    .first()
+    .click()
+  await tab(page, 'Ulasan').waitFor()
+  assert.equal(await pageLanguage(), 'id')
+  await page.getByRole('checkbox').last().click()
+  await press(page, 'Masuk')
+  await type(page, 'Email, No. HP Atau Username', 'ayu')
+  await type(page, 'Kata Sandi', 'Kelvaro#2026')
+  await press(page, 'Masuk')
+  await tab(page, 'Reviews').waitFor()
+  assert.equal(await pageLanguage(), 'en')
+  const latest = async () => (await requests()).at(-1)!.headers.lang
+  assert.equal(await latest(), 'en')
+
+  await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await tab(page, 'Beranda').waitFor()
+  await see(page, 'Kategori Populer')
+  assert.equal(await latest(), 'id')
+})
+
+test('the texts of a language are fetched again when they could not be loaded at the start', async () => {
+  const page = await openApp(indonesian)
+  await tab(page, 'Beranda').waitFor()
+  let refused = 0
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch()
+    const isFirst = (await response.text()).includes('Coba Kembali') && !refused++
+    return isFirst ? route.abort() : route.fulfill({ response })
+  })
+  await page.reload()
+  await tab(page, 'Beranda').waitFor()
+  assert.equal(refused, 2)
+})

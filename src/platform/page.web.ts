@@ -1,0 +1,3 @@
+export const setPageLanguage = (language: string) => {
+  document.documentElement.lang = language
+}
