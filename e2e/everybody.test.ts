@@ -54,6 +54,18 @@ const table: [route: Route, params?: object, as?: string][] = [
   ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
 ]
 
+const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }
+
+test('every screen of the app stands in the table', async () => {
+  const list = await readFile(join(import.meta.dirname, '../src/app/screens.ts'), 'utf8')
+  const screens = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen)
+  const opened = table.map(([route]) => places[route]?.screen)
+  assert.deepEqual(
+    screens.filter((screen) => !opened.includes(screen)),
+    [],
+  )
+})
+
 /** As a person waits: until nothing moves any more. */
 const settled = (page: Page) =>
   page.evaluate(async () => {

@@ -102,6 +102,8 @@ export function Carousel<Item>(props: Props<Item>) {
   return (
     <Animated.ScrollView
       ref={strip}
+      // The arrow keys turn its pictures.
+      tabIndex={0}
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth}

@@ -53,7 +53,7 @@ export default function RegisterStep1({ route }: Props) {
           textInputProps={{
             placeholder: tCA('username'),
             autoCapitalize: 'none',
-            autoComplete: 'username-new',
+            autoComplete: 'username',
           }}
         />
         <PasswordInput {...field('password')} required label={tCA('password')} />

@@ -15,19 +15,21 @@ interface Props {
 /** The pictures of a review, small. */
 export const MediaRow = ({ files, onPress }: Props) => (
   <View style={tw`flex-row gap-3`}>
-    {files.slice(0, shown).map((file, i) =>
-      file ? (
-        <TouchableOpacity key={i} accessibilityLabel={translator.t('photo')} onPress={onPress}>
+    {files.slice(0, shown).map((file, i) => {
+      if (!file) return <View key={i} style={tw`h-14 w-14 rounded-3 bg-iceBlue`} />
+      const more = i === shown - 1 && files.length > shown ? `+${files.length - shown}` : ''
+      return (
+        <TouchableOpacity key={i} accessibilityLabel={`${translator.t('photo')} ${more}`} onPress={onPress}>
           <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={tw`h-14 w-14 rounded-3`} />
-          {i === shown - 1 && files.length > shown && (
+          {!!more && (
             <View style={tw`absolute inset-0 items-center justify-center rounded-3 bg-overlay50`}>
-              <Typography type="Small-Semibold" color="white">{`+${files.length - shown}`}</Typography>
+              <Typography type="Small-Semibold" color="white">
+                {more}
+              </Typography>
             </View>
           )}
         </TouchableOpacity>
-      ) : (
-        <View key={i} style={tw`h-14 w-14 rounded-3 bg-iceBlue`} />
-      ),
-    )}
+      )
+    })}
   </View>
 )

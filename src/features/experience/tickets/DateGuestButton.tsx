@@ -44,7 +44,7 @@ interface DateProps extends Omit<Props, 'label'> {
 export const DateButton = ({ date, isLoading, onPress, title }: DateProps) => (
   <ChoiceBox
     title={title}
-    label={`${translator.t('label_choose_date')}, ${dayjs(date).format('D MMMM')}`}
+    label={`${translator.t('label_choose_date')}, ${dayjs(date).format('DD MMM')}`}
     onPress={() => !isLoading && onPress()}
   >
     {isLoading ? (
