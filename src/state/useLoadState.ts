@@ -1,7 +1,10 @@
 import { useRef } from 'react'
+import { useSelector } from 'react-redux'
+import { RequestStatus, type RootState, type Status } from './slices'
 
 /** How a load stands, for what is drawn in the place of its content. */
 export interface LoadState {
+  isLoading: boolean
   /** An answer has been accepted: only now is "nothing there" the truth. */
   isLoaded: boolean
   /** The last try has brought no answer, and no other runs. */
@@ -10,14 +13,17 @@ export interface LoadState {
   retry(): void
 }
 
-/** That of a load whose outcome a slice keeps, given its status and what the screen asks with. */
-export function useLoadState(status: string, retry: () => void): LoadState {
+/** That of a load whose outcome a slice keeps, given its status there and what the screen asks with. */
+export function useLoadState(statusOf: (root: RootState) => Status, retry: () => void): LoadState {
+  const status = useSelector(statusOf)
   // Before this screen has asked, the status tells of another one's visit.
   const hasAsked = useRef(false)
-  if (status === 'loading') hasAsked.current = true
+  const isLoading = status === RequestStatus.LOADING
+  if (isLoading) hasAsked.current = true
   return {
-    isLoaded: hasAsked.current && status === '',
-    hasFailed: hasAsked.current && (status === 'fail' || status === 'error'),
+    isLoading,
+    isLoaded: hasAsked.current && !status,
+    hasFailed: hasAsked.current && !!status && !isLoading,
     retry,
   }
 }

@@ -4,14 +4,15 @@ import type { Action } from 'redux'
 import { isAccepted, type Page, type Reply } from '../api/reply'
 import type { Callbacks } from './feature'
 
+type Part = 'first' | 'next'
+
 const empty = {
   next: 0,
   total: 0,
-  isLoading: false,
-  isLoadingMore: false,
-  hasFailed: false,
-  hasFailedMore: false,
   isLoaded: false,
+  /** Which page is on its way, and which one did not come. */
+  running: undefined as Part | undefined,
+  failed: undefined as Part | undefined,
 }
 
 /**
@@ -23,7 +24,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   itemsOf: (data: Data) => Item[] | undefined,
 ) {
   const dispatch = useDispatch()
-  const [list, setList] = useState({
+  const [{ running, failed, ...list }, setList] = useState({
     ...empty,
     items: [] as Item[],
     params: undefined as Params | undefined,
@@ -33,20 +34,19 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   const question = useRef(0)
   const asked = useRef<Params>(undefined)
 
-  function send(params: Params, isMore: boolean) {
+  function send(params: Params, part: Part) {
     const mine = ++question.current
     const isNewest = () => mine === question.current
     let hasAnswer = false
     const begin = () => {
-      if (isNewest())
-        setList((now) => ({
-          ...now,
-          hasFailed: false,
-          hasFailedMore: false,
-          // That there was nothing may no longer be true.
-          isLoaded: now.isLoaded && now.items.length > 0,
-          [isMore ? 'isLoadingMore' : 'isLoading']: true,
-        }))
+      if (!isNewest()) return
+      // That there was nothing may no longer be true.
+      setList((now) => ({
+        ...now,
+        running: part,
+        failed: undefined,
+        isLoaded: now.isLoaded && now.items.length > 0,
+      }))
     }
     const callbacks: Callbacks<Data> = {
       // The error panel sends the same request again.
@@ -56,6 +56,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
         hasAnswer = true
         const { next_page, total = 0 } = reply.data
         const items = itemsOf(reply.data) ?? []
+        const isMore = part === 'next'
         setList((now) => ({
           ...empty,
           isLoaded: true,
@@ -67,24 +68,23 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
         }))
       },
       onDone() {
-        if (isNewest() && !hasAnswer)
-          setList((now) => ({
-            ...now,
-            isLoading: false,
-            isLoadingMore: false,
-            [isMore ? 'hasFailedMore' : 'hasFailed']: true,
-          }))
+        if (isNewest() && !hasAnswer) setList((now) => ({ ...now, running: undefined, failed: part }))
       },
     }
     begin()
-    dispatch(ask(params, callbacks, isMore))
+    dispatch(ask(params, callbacks, part === 'next'))
+  }
+
+  function more(fields?: Partial<Params>) {
+    if (list.params && list.next && !running) send({ ...list.params, ...fields, page: list.next }, 'next')
   }
 
   return {
     /** With the question that it answers as `params`: that of a refused one never leads its next page astray. */
     ...list,
-    /** The first page has come, or will not. */
-    isAnswered: list.isLoaded || list.hasFailed,
+    isLoading: running === 'first',
+    hasFailed: failed === 'first',
+    nextPage: { isLoading: running === 'next', hasFailed: failed === 'next', retry: () => more() },
     setItems: (change: (items: Item[]) => Item[]) =>
       setList((now) => {
         const items = change(now.items)
@@ -93,17 +93,14 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     /** The page takes the place of what is there. */
     load(params: Params, page = 1) {
       asked.current = { ...params, page }
-      send(asked.current, false)
+      send(asked.current, 'first')
     },
     /** Asks for the first page again, with the question that was not answered. */
     retry() {
-      if (asked.current) send(asked.current, false)
+      if (asked.current) send(asked.current, 'first')
     },
     /** For a question whose old answer must not stay meanwhile. */
     clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),
-    more(fields?: Partial<Params>) {
-      if (list.params && list.next && !list.isLoading && !list.isLoadingMore)
-        send({ ...list.params, ...fields, page: list.next }, true)
-    },
+    more,
   }
 }

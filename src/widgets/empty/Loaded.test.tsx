@@ -42,7 +42,7 @@ function Screen() {
       {shown}
       <Text onPress={() => list.load({})}>refresh</Text>
       <Text onPress={() => list.more()}>end</Text>
-      <NextPage of={list} />
+      <NextPage of={list.nextPage} />
     </>
   )
 }

@@ -1,13 +1,12 @@
+import type { LoadState } from '../../state/useLoadState'
 import { tw } from '../../theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { LoadFailed } from './LoadFailed'
 
-interface Props {
-  of: { isLoadingMore: boolean; hasFailedMore: boolean; more(): void }
-}
-
 /** Below the rows of a list: its next page is on its way, or did not come. */
-export function NextPage({ of }: Props) {
-  if (of.isLoadingMore) return <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
-  return of.hasFailedMore && <LoadFailed onRetry={() => of.more()} />
-}
+export const NextPage = ({ of }: { of: Omit<LoadState, 'isLoaded'> }) =>
+  of.isLoading ? (
+    <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
+  ) : (
+    of.hasFailed && <LoadFailed onRetry={of.retry} />
+  )

@@ -8,7 +8,7 @@ import { NextPage } from '../empty/NextPage'
 import { SearchNotFoundPanel } from '../empty/SearchNotFoundPanel'
 import { Sample } from './Sample'
 
-const nextPage = { isLoadingMore: false, hasFailedMore: false, more: () => {} }
+const nextPage = { isLoading: false, hasFailed: false, retry: () => {} }
 
 export const Empty = () => (
   <>
@@ -16,8 +16,8 @@ export const Empty = () => (
       <LoadFailed onRetry={() => {}} />
     </Sample>
     <Sample name="NextPage">
-      <NextPage of={{ ...nextPage, isLoadingMore: true }} />
-      <NextPage of={{ ...nextPage, hasFailedMore: true }} />
+      <NextPage of={{ ...nextPage, isLoading: true }} />
+      <NextPage of={{ ...nextPage, hasFailed: true }} />
     </Sample>
     <Sample name="CardEmptyPanel">
       <View style={tw`h-80`}>

@@ -2,12 +2,15 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ImgSuccessReport } from '../../../asset/images'
 import { translator } from '../../../i18n'
+import type { LoadState } from '../../../state/useLoadState'
 import { colors, size, tw } from '../../../theme'
 import {
+  ActivityIndicator,
   Button,
   CloseButton,
   ErrorInput,
   Image,
+  Loaded,
   Sheet,
   type SheetHandle,
   SheetList,
@@ -28,6 +31,8 @@ export interface ReportSheetHandle {
 
 interface ReasonsProps {
   data: readonly ReportReason[]
+  /** How their load stands. */
+  reasons: LoadState
   /** What is reported: a review of an "experience", else a tip. */
   type?: string
   isLoading?: boolean
@@ -101,6 +106,7 @@ interface TextProps {
 
 function Reasons({
   data,
+  reasons,
   type,
   isLoading,
   onPressSendReport,
@@ -156,6 +162,7 @@ function Reasons({
         data={data}
         keyExtractor={({ report_id }) => `${report_id}`}
         renderItem={({ item }) => _renderReason(item)}
+        ListEmptyComponent={<Loaded of={reasons} placeholder={<ActivityIndicator />} />}
         keyboardShouldPersistTaps="handled"
       />
       <Button

@@ -4,6 +4,7 @@ import type { Action } from 'redux'
 import { isAccepted } from '../../../api/reply'
 import type { Callbacks } from '../../../state/feature'
 import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
 import { useMember } from '../../authentication/useMember'
 import { report } from '../actions'
 import type { ReportReason, ReportReply } from '../records'
@@ -44,13 +45,17 @@ export function useReportSheet(create: Create = report.createReport) {
       }),
     )
 
+  /** Asks the server for the reasons to choose from. */
+  const loadReasons = () => dispatch(report.getListReport())
+  const reasons = useLoadState((root) => root.report.statusGetListReport, loadReasons)
+
   return {
     _onOpenSheet,
-    /** Asks the server for the reasons to choose from. */
-    loadReasons: () => dispatch(report.getListReport()),
+    loadReasons,
     reportSheet: {
       ref,
       data: useSelector(selectors.listReport),
+      reasons,
       isLoading,
       successMessage,
       onPressSendReport: _onSubmitReport,

@@ -5,6 +5,7 @@ import {
   ActivityIndicator,
   Button,
   ContainerSafeAreaViewWrap,
+  Loaded,
   TextButton,
   Typography,
 } from '../../../widgets'
@@ -25,7 +26,7 @@ export default function Mood({ route }: Props) {
   return (
     <ContainerSafeAreaViewWrap>
       <DeeplinkHandler isNavigateToHomeFirst />
-      {moods ? (
+      {moods.isLoaded || moods.hasFailed ? (
         <View style={tw`fill justify-between p-4`}>
           <Typography
             type="Heading2"
@@ -37,15 +38,15 @@ export default function Mood({ route }: Props) {
             {title}
           </Typography>
           <View style={tw`items-center`}>
-            {moods.length > 0 && (
+            <Loaded of={moods} placeholder={null}>
               <MoodRing
                 label={title}
                 side={0.9 * Math.min(width, height * 0.6, 460)}
-                moods={moods}
+                moods={moods.data?.mood ?? []}
                 selected={mood}
                 onSelect={setMood}
               />
-            )}
+            </Loaded>
           </View>
           <View>
             <Button

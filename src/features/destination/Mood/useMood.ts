@@ -4,6 +4,7 @@ import { name } from '../../../navigation/name'
 import { device } from '../../../platform/device'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
+import { useAnswer } from '../../../state/useAnswer'
 import { AppEvent } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import type { MoodRecord } from '../../experience/records'
@@ -15,19 +16,10 @@ const none: MoodRecord = { mood_id: 0, name: '' }
 export function useMood(from: string | undefined) {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
-  const [moods, setMoods] = useState<MoodRecord[]>()
+  const moods = useAnswer(experience.getMoodExperience)
   const [mood, setMood] = useState(none)
   const [isSaving, setSaving] = useState(false)
-
-  useEffect(() => {
-    dispatch(
-      experience.getMoodExperience({
-        cb: ({ data }) => setMoods(data?.mood ?? []),
-        // Without a connection there is still the way past this screen; a retry brings the moods.
-        onDone: () => setMoods((now) => now ?? []),
-      }),
-    )
-  }, [])
+  useEffect(moods.load, [])
 
   return {
     moods,

@@ -1,11 +1,9 @@
-import { useState } from 'react'
-import { isAccepted } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ContainerScrollViewWrap, ExploreAreaCategory } from '../../../widgets'
+import { ContainerScrollViewWrap, ExploreAreaCategory, LoadFailed } from '../../../widgets'
 import { experience } from '../actions'
 import { KelvaroTodayCategory, SurpriseMeCategory } from '../NewHome/sections/groups'
 import type { AllCategoriesReply } from '../records'
@@ -13,12 +11,11 @@ import type { AllCategoriesReply } from '../records'
 const none: AllCategoriesReply = { kelvaro_today: [], surprise_me: [], area: [] }
 
 export default function AllCategories() {
-  const [{ kelvaro_today, surprise_me, area }, setCategories] = useState(none)
-  const { isLoading: loading, load } = useAnswer<AllCategoriesReply>(
-    experience.getAllCategories,
-    (reply) => isAccepted(reply) && setCategories({ ...none, ...reply.data }),
-  )
-  useDidMount(load)
+  const answer = useAnswer<AllCategoriesReply>(experience.getAllCategories)
+  const { kelvaro_today, surprise_me, area } = { ...none, ...answer.data }
+  const loading = answer.isLoading
+  useDidMount(answer.load)
+  if (answer.hasFailed && !answer.isLoaded) return <LoadFailed onRetry={answer.retry} />
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-8 px-0 py-5`}>
       <KelvaroTodayCategory data={kelvaro_today} loading={loading} places={loading ? 8 : 4} />

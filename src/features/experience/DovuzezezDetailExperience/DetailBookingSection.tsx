@@ -46,6 +46,7 @@ export function DetailBookingSection(props: DetailBookingProps) {
           canReschedule: true,
         })}
         isWaiting={section.isWaiting}
+        onRetry={section._onRetry}
         onChoose={section._onGotoSummary}
       />
       {hasMore(slots, isPrivateGroupParam && is_private_group) && (

@@ -10,6 +10,7 @@ import {
   Button,
   ContainerScrollViewWrap,
   Grey,
+  Loaded,
   type SheetHandle,
   Shimmer,
   TouchableOpacity,
@@ -36,7 +37,7 @@ const corner = 20
 export default function DovuzezezDetailExperience({ route }: Props) {
   const { experience_id } = route.params
   const screen = useDovuzezezDetailExperience(experience_id)
-  const { isLoading, detailExperience, isSaved, _onSave, _doShare, _gotoListBooking } = screen
+  const { load, detailExperience, isSaved, _onSave, _doShare, _gotoListBooking } = screen
   const [selectedTab, setSelectedTab] = useState(0)
   const [isPictureGone, setPictureGone] = useState(false)
   const replyBoxRef = useRef<ReplyBoxHandle>(null)
@@ -69,7 +70,6 @@ export default function DovuzezezDetailExperience({ route }: Props) {
   )
 
   const _renderContent = () => {
-    if (isLoading) return <ContentPlaceholder />
     if (selectedTab === 1)
       return <ListReviewExperience {...{ experience_id, detailExperience, replyBoxRef }} />
     return detailExperience && <ExperienceDetailsTab {...screen} {...{ experience_id, detailExperience }} />
@@ -86,7 +86,7 @@ export default function DovuzezezDetailExperience({ route }: Props) {
         <Typography type="xSmall-Regular" color="black40">
           {t('label_price_start_from')}
         </Typography>
-        {isLoading ? (
+        {!detailExperience ? (
           <Shimmer>
             <Grey style="h-5 w-32 rounded-1" />
           </Shimmer>
@@ -122,10 +122,14 @@ export default function DovuzezezDetailExperience({ route }: Props) {
         onScrollScrollView={({ nativeEvent }) =>
           setPictureGone(nativeEvent.contentOffset.y >= photoHeight - covered)
         }
-        ListFooterComponent={selectedTab === 0 && _renderFooter()}
+        ListFooterComponent={selectedTab === 0 && !load.hasFailed && _renderFooter()}
       >
         <View style={{ marginBottom: -covered }}>
-          <Photos files={detailExperience?.files} isLoading={isLoading} covered={covered} />
+          <Photos
+            files={detailExperience?.files}
+            isLoading={!load.isLoaded && !load.hasFailed}
+            covered={covered}
+          />
           {_renderNavBar()}
         </View>
         <TabBar
@@ -135,7 +139,11 @@ export default function DovuzezezDetailExperience({ route }: Props) {
           isHeader={isPictureGone}
           onSave={_onSave}
         />
-        <View style={tw`p-4`}>{_renderContent()}</View>
+        <View style={tw`p-4`}>
+          <Loaded of={load} placeholder={<ContentPlaceholder />}>
+            {_renderContent()}
+          </Loaded>
+        </View>
       </ContainerScrollViewWrap>
       <ReplyBoxCell ref={replyBoxRef} />
       <ShowAllPriceSheet ref={priceSheet} {...lowestPrices(price)} />

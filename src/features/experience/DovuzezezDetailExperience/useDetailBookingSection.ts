@@ -97,16 +97,16 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     if (possible_book_date) dispatch(experience.setDateExperience({ date: possible_book_date }))
   }
 
-  const _onChangeGuest = () =>
+  const _askAgain = (isOtherDay: boolean) =>
     ask(
       {
         experience_id,
         book_date: date,
-        adult_participant: adult || 0,
+        adult_participant: adult || (isOtherDay ? price.min_participant : 0),
         child_participant: child || 0,
         is_private_group: is_private_group ? 1 : 0,
       },
-      false,
+      isOtherDay,
     )
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
@@ -141,8 +141,9 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     isWaiting,
     isLoadingGetCalendar,
     guestSheet,
-    sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
+    sheetProps: { ...guests.sheet, ...bounds, onSave: () => _askAgain(false) },
     _openCalendar: () => pickDay(date),
     _onGotoSummary,
+    _onRetry: () => _askAgain(true),
   }
 }

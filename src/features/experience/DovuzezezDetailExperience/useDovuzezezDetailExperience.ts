@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { Reply } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
 import { shareText } from '../../../utilities/sharing'
 import { useAppEvent } from '../../../widgets'
 import { useSaveToWishlist } from '../../wishlist/useWishlistFlag'
@@ -15,7 +16,6 @@ import type { BookingChoice } from './useDetailBookingSection'
 export function useDovuzezezDetailExperience(experience_id: number) {
   const dispatch = useDispatch()
   const save = useSaveToWishlist()
-  const [isLoading, setLoading] = useState(true)
   const [detailExperience, setDetailExperience] = useState<ExperienceRecord>()
   const [bookingSlot, setBookingSlot] = useState<BookingSlots>()
   const [isPrivateGroupParam, setPrivateGroup] = useState(false)
@@ -23,18 +23,11 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   const choice = useRef<BookingChoice>(null)
   const dateProps = detailExperience?.possible_book_date ?? ''
 
-  function _onHitAPIDetail() {
-    dispatch(
-      experience.getDovuzezezExpereienceDetail({
-        data: { experience_id, is_booking: 1 },
-        onStart: () => setLoading(true),
-        cb({ data }) {
-          if (data?.experience) _cbSuccessDetail(data)
-          setLoading(false)
-        },
-      }),
-    )
-  }
+  const answer = useAnswer<ExperienceDetail>(
+    (callbacks) =>
+      experience.getDovuzezezExpereienceDetail({ data: { experience_id, is_booking: 1 }, ...callbacks }),
+    ({ data }) => data?.experience && _cbSuccessDetail(data),
+  )
 
   function _cbSuccessDetail({
     experience: found,
@@ -70,7 +63,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   }
 
   useEffect(() => {
-    _onHitAPIDetail()
+    answer.load()
     return () => void dispatch(experience.clearExperienceDetail())
   }, [])
 
@@ -84,7 +77,12 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   })
 
   return {
-    isLoading,
+    load: {
+      isLoading: answer.isLoading,
+      isLoaded: !!detailExperience,
+      hasFailed: !detailExperience && !answer.isLoading,
+      retry: answer.retry,
+    },
     detailExperience,
     bookingSlot,
     isPrivateGroupParam,

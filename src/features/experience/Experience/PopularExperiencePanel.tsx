@@ -1,26 +1,36 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
+import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { experience } from '../actions'
 import { SectionHeading } from '../cards/SectionHeading'
 import { CardRow } from '../NewHome/sections/ExperienceRow'
-import type { ExperienceListItem } from '../records'
+import type { ExperienceList, ExperienceListItem } from '../records'
 
 interface Props {
-  data: readonly ExperienceListItem[]
-  isLoading: boolean
+  type: ExperienceListItem['type']
   onPressSeeAll: () => void
 }
 
-export function PopularExperiencePanel({ data, isLoading, onPressSeeAll }: Props) {
-  if (!data.length && !isLoading) return null
+export function PopularExperiencePanel({ type, onPressSeeAll }: Props) {
+  const answer = useAnswer<ExperienceList>((callbacks) =>
+    experience.getListPopularExperience({
+      data: { page: 1, limit: 10, type, order: 'popular' },
+      ...callbacks,
+    }),
+  )
+  useDidMount(answer.load)
+  const items = answer.data?.experiences ?? []
+  if (!items.length && answer.isLoaded) return null
   return (
     <View style={tw`pt-8`}>
       <SectionHeading
-        title={data.length ? translator.t('popular_experience') : undefined}
+        title={items.length || answer.hasFailed ? translator.t('popular_experience') : undefined}
         link={translator.tCA('see_all')}
         onPress={onPressSeeAll}
       />
-      <CardRow items={data} isLoading={isLoading} />
+      <CardRow {...answer} items={items} />
     </View>
   )
 }

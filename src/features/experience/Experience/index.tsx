@@ -8,7 +8,7 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Grey, ImageBackgroundAlt, Shimmer, Typography } from '../../../widgets'
+import { Grey, ImageBackgroundAlt, Loaded, NextPage, Shimmer, Typography } from '../../../widgets'
 import { boxes, CardListExperienceCell } from '../cards/CardListExperienceCell'
 import { cellProps } from '../cards/cellProps'
 import { SearchRow } from '../cards/SearchRow'
@@ -21,7 +21,7 @@ import { useExperience } from './useExperience'
 
 /** Every experience of one kind: held online, or on the spot. */
 export default function Experience() {
-  const { tab, setTab, type, list, category, popular, openTickets } = useExperience()
+  const { tab, setTab, type, list, category, openTickets } = useExperience()
   const { t } = translator
   const drawCell = useCallback(
     ({ item, index }: { item: ExperienceListItem; index: number }) => (
@@ -36,7 +36,7 @@ export default function Experience() {
     <View style={tw`flex-1 bg-white`}>
       <Header onSearch={() => search({ type })} onTickets={openTickets} />
       <FlashList
-        data={list.isLoading ? [] : list.items}
+        data={list.items}
         numColumns={2}
         renderItem={drawCell}
         keyExtractor={keyOf}
@@ -50,8 +50,12 @@ export default function Experience() {
             <View style={tw`px-5 pt-5`}>
               <TabPills titles={['Online', 'On The Spot']} index={tab} onSelect={setTab} />
             </View>
-            <CategoryExperiencePanel {...category} type={type} />
-            <PopularExperiencePanel {...popular} onPressSeeAll={() => search({ type, order: 'popular' })} />
+            <CategoryExperiencePanel answer={category} type={type} />
+            <PopularExperiencePanel
+              key={type}
+              type={type}
+              onPressSeeAll={() => search({ type, order: 'popular' })}
+            />
             <View style={tw`pt-8`}>
               {list.isLoading ? (
                 <SectionHeading />
@@ -67,7 +71,8 @@ export default function Experience() {
             </View>
           </>
         }
-        ListEmptyComponent={list.isLoading ? LoadingCells : undefined}
+        ListEmptyComponent={<Loaded of={list} placeholder={<LoadingCells />} />}
+        ListFooterComponent={<NextPage of={list.nextPage} />}
       />
     </View>
   )

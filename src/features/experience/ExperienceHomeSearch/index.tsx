@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ContainerFlatListWrap, SearchHistory } from '../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage, SearchHistory } from '../../../widgets'
 import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
 import { FilterSection } from './FilterSection'
 import { ResultHeading } from './ResultHeading'
@@ -18,16 +18,15 @@ interface Props {
 
 export default function ExperienceHomeSearch({ route, navigation }: Props) {
   const search = useExperienceHomeSearch(route.params)
-  const { loading, isLoaded, experienceList, param, allAreaListSlice, onSearch } = search
-  const { dataExperience, totalItem } = experienceList
+  const { list, param, allAreaListSlice, onSearch } = search
   return (
     <View style={tw`fill bg-white`}>
       <ContainerFlatListWrap
-        data={dataExperience}
+        data={list.items}
         keyExtractor="experience_id"
         flatListStyle={tw`p-5`}
         // The placeholders say it already.
-        isLoading={loading && dataExperience.length > 0}
+        isLoading={list.isLoading && list.items.length > 0}
         onRefresh={() => onSearch()}
         renderItem={({ item }) => (
           <ListCardExperiencePanel
@@ -55,25 +54,28 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
           ListHeaderComponent: (
             <>
               <FilterSection
-                loading={loading}
+                loading={list.isLoading || list.nextPage.isLoading}
                 listTheme={search.experienceCategory}
                 areaList={allAreaListSlice}
                 onApply={search.onApply}
                 param={param}
               />
-              <ResultHeading
-                entry={route.params}
-                param={param.current}
-                total={totalItem}
-                isWaiting={loading && !isLoaded}
-              />
+              {(list.isLoaded || !list.hasFailed) && (
+                <ResultHeading
+                  entry={route.params}
+                  param={param.current}
+                  total={list.total}
+                  isWaiting={!list.isLoaded}
+                />
+              )}
             </>
           ),
-          ListEmptyComponent: loading ? (
-            <SkeletonLoading />
-          ) : (
-            <SearchEmpty text={translator.t('try_changing_your_search_filter')} />
+          ListEmptyComponent: (
+            <Loaded of={list} placeholder={<SkeletonLoading />}>
+              <SearchEmpty text={translator.t('try_changing_your_search_filter')} />
+            </Loaded>
           ),
+          ListFooterComponent: <NextPage of={{ ...list.nextPage, retry: search.onEndReached }} />,
         }}
       />
       <SearchHistory

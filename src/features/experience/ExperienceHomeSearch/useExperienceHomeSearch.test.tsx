@@ -35,28 +35,28 @@ test('the answer to an older search never replaces that to the newest', async ()
   await order({ path, delay: 500 })
   const search = await open()
   await after(100, () => search.current.onSearch('batik'))
-  const names = () => search.current.experienceList.dataExperience.map((item) => item.name)
+  const names = () => search.current.list.items.map((item) => item.name)
   const found = names()
   expect(found).not.toHaveLength(0)
   await after(1000)
   expect(names()).toEqual(found)
-  expect(search.current.loading).toBe(false)
+  expect(search.current.list.isLoading).toBe(false)
 })
 
 test('a refused search leaves the results, and scrolling on continues these, one page at a time', async () => {
   const search = await open()
   await after(100)
-  const before = search.current.experienceList
+  const before = search.current.list.items
   await order({ path, code: 500 })
   await after(100, () => search.current.onSearch('batik'))
-  expect(search.current.experienceList).toEqual(before)
+  expect(search.current.list.items).toEqual(before)
 
   await order({ path, delay: 50 })
   await after(10, () => search.current.onEndReached())
   await after(100, () => search.current.onEndReached())
   const [first, , ...more] = await asked(path)
   expect(more).toEqual([{ ...first, page: 2, meta: expect.objectContaining({ page: 1, next_page: 2 }) }])
-  expect(search.current.experienceList.dataExperience.length).toBeGreaterThan(20)
+  expect(search.current.list.items.length).toBeGreaterThan(20)
 })
 
 test('the search of a tab lays its own type over what was chosen, at every refresh', async () => {

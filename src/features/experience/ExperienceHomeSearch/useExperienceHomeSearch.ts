@@ -43,10 +43,8 @@ export function useExperienceHomeSearch(entry: SearchEntry = {}) {
   })
 
   return {
-    loading: list.isLoading || list.isLoadingMore,
-    isLoaded: list.isLoaded,
+    list,
     loadingArea,
-    experienceList: { dataExperience: list.items, totalItem },
     param,
     experienceCategory,
     allAreaListSlice,

@@ -1,16 +1,14 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAnswer } from '../../../state/useAnswer'
 import { size, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ContainerFlatListWrap, Grey, Shimmer } from '../../../widgets'
+import { ContainerFlatListWrap, Grey, Loaded, Shimmer } from '../../../widgets'
 import { home } from '../../destination/actions'
 import { AreaTile } from '../cards/AreaTile'
-import type { ExperienceArea } from '../records'
 
 export default function ExploreArea() {
-  const [areas, setAreas] = useState<ExperienceArea[]>([])
-  const { isLoading, load } = useAnswer(home.getAllArea, ({ data = [] }) => setAreas(data))
+  const answer = useAnswer(home.getAllArea)
+  const { data: areas = [], load } = answer
   useDidMount(load)
 
   return (
@@ -18,11 +16,15 @@ export default function ExploreArea() {
       data={areas}
       keyExtractor="area_id"
       // The placeholders say it already.
-      isLoading={isLoading && areas.length > 0}
+      isLoading={answer.isLoading && areas.length > 0}
       onRefresh={load}
       flatListStyle={tw`bg-white p-5`}
       renderItem={({ item }) => <AreaTile area={item} style={styles.tile} />}
-      flatListProps={{ numColumns: 2, columnWrapperStyle: styles.row, ListEmptyComponent: Placeholder }}
+      flatListProps={{
+        numColumns: 2,
+        columnWrapperStyle: styles.row,
+        ListEmptyComponent: <Loaded of={answer} placeholder={<Placeholder />} />,
+      }}
     />
   )
 }

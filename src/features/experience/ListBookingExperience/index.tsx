@@ -73,6 +73,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
         tickets={allTickets(screen.slots, screen.showsParties)}
         cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen), isAgenda)}
         isWaiting={screen.isWaiting}
+        onRetry={screen._onRetry}
         onChoose={screen._onGotoSummary}
       />
     </>

@@ -37,8 +37,8 @@ export function useListBookingExperience(params: ListBookingParams) {
   const guestSheet = useRef<SheetHandle>(null)
   const [selectedCalendar, setSelectedCalendar] = useState(params.selectedCalendar ?? '')
   const [isLoadingGetCalendar, pickDay] = useDayPicker(experience_id)
-  const { slots = unknownSlots, isWaiting, ask } = useSlots(bookingSlotCallback)
-  const bounds = guestBounds(slots, price)
+  const { slots, isWaiting, ask } = useSlots(bookingSlotCallback)
+  const bounds = guestBounds(slots ?? unknownSlots, price)
   const guests = useGuests({
     adult: params.adult_participant || bounds.minimalGuest,
     child: params.child_participant ?? '',
@@ -119,14 +119,15 @@ export function useListBookingExperience(params: ListBookingParams) {
     date,
     adult,
     child,
-    showsParties: isMoved ? isForPartiesOnly(slots) : is_private_group,
-    slots,
-    isWaiting,
+    showsParties: isMoved ? isForPartiesOnly(slots ?? unknownSlots) : is_private_group,
+    slots: slots ?? unknownSlots,
+    isWaiting: isWaiting || !slots,
     isLoadingGetCalendar,
     guestSheet,
     sheetProps: { ...guests.sheet, ...bounds, onSave: _onChangeGuest },
     _openCalendar,
     _openChooseGuest: () => guestSheet.current?._onOpen(),
     _onGotoSummary,
+    _onRetry: () => _onRefresh(selectedCalendar, true),
   }
 }

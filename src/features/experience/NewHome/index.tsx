@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { colors, size, tw } from '../../../theme'
-import { Grey, Image, RefreshControl, Shimmer } from '../../../widgets'
+import { Grey, Image, Loaded, NextPage, RefreshControl, Shimmer } from '../../../widgets'
 import { DeeplinkHandler } from '../../core/links'
 import { InfoPermissionPanel } from '../../destination/cards/InfoPermissionPanel'
 import { boxes } from '../cards/CardListExperienceCell'
@@ -38,7 +38,6 @@ export default function NewHome() {
     ),
     [isLocationSaved],
   )
-  const isWaiting = list.isLoading || !list.isAnswered
 
   return (
     <View style={tw`flex-1 bg-white`}>
@@ -74,7 +73,8 @@ export default function NewHome() {
             <TabBar {...tabBar} />
           </>
         }
-        ListEmptyComponent={isWaiting ? LoadingCells : undefined}
+        ListEmptyComponent={<Loaded of={list} placeholder={<LoadingCells />} />}
+        ListFooterComponent={<NextPage of={list.nextPage} />}
         onEndReached={list.more}
         onEndReachedThreshold={0.9}
         onScroll={header.onScroll}

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { shareText } from '../../../utilities/sharing'
-import { ContainerFlatListWrap, SearchFilterCell } from '../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage, SearchFilterCell } from '../../../widgets'
 import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
 import { SearchEmpty } from '../ExperienceHomeSearch/SearchEmpty'
 import { SkeletonLoading } from '../ExperienceHomeSearch/SkeletonLoading'
@@ -59,11 +59,12 @@ export default function SearchExperience(props: SearchExperienceProps) {
         ref: scroller,
         onEndReached: () => list.more(),
         onEndReachedThreshold: 1,
-        ListEmptyComponent: list.isLoading ? (
-          <SkeletonLoading />
-        ) : (
-          <SearchEmpty text={t('try_changing_your_search_filter')} />
+        ListEmptyComponent: (
+          <Loaded of={list} placeholder={<SkeletonLoading />}>
+            <SearchEmpty text={t('try_changing_your_search_filter')} />
+          </Loaded>
         ),
+        ListFooterComponent: <NextPage of={list.nextPage} />,
       }}
     />
   )

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ActivityIndicator, Typography } from '../../../widgets'
+import { ActivityIndicator, LoadFailed, Typography } from '../../../widgets'
 import { BookingCardCell } from '../cards/BookingCardCell'
 import type { BookingSlots, ExperienceSlot } from '../records'
 import { type Ticket, unknownSlots } from './tickets'
@@ -15,9 +15,11 @@ interface Props {
   onChoose(slot: ExperienceSlot): void
   /** These tickets are for another day: they can be neither seen nor bought, and only keep the place. */
   isWaiting: boolean
+  /** Asks again for slots that did not come. */
+  onRetry(): void
 }
 
-export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting }: Props) => (
+export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting, onRetry }: Props) => (
   <View style={isWaiting && { minHeight: 128 }}>
     <View aria-hidden={isWaiting} style={[tw`gap-3`, isWaiting && { opacity: 0, pointerEvents: 'none' }]}>
       {tickets.map((ticket) => (
@@ -29,6 +31,7 @@ export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting }: Prop
         </Typography>
       )}
     </View>
+    {!isWaiting && slots === unknownSlots && <LoadFailed onRetry={onRetry} />}
     {isWaiting && <ActivityIndicator boxProps={{ style: tw`absolute inset-0` }} />}
   </View>
 )

@@ -1,13 +1,13 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { ScrollView } from 'react-native'
 import { translator } from '../../../../i18n'
 import { name } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { useAnswer } from '../../../../state/useAnswer'
+import { LoadFailed } from '../../../../widgets'
 import { home } from '../../../destination/actions'
 import { CityAreaCardCell } from '../../cards/CityAreaCardCell'
 import { SectionHeading } from '../../cards/SectionHeading'
-import type { ExperienceArea } from '../../records'
 import { rowLength } from './rows'
 import { Section } from './Section'
 import { useLasting } from './useLasting'
@@ -17,11 +17,11 @@ const noAreas: undefined[] = Array(3).fill(undefined)
 const seeAll = () => service.push(name.EXPLORE_AREA)
 
 export const CityArea = memo(() => {
-  const [areas, setAreas] = useState<ExperienceArea[]>([])
-  const { isLoading, load } = useAnswer(home.getAllArea, ({ data }) => setAreas(data ?? []))
-  useReload(load)
+  const answer = useAnswer(home.getAllArea)
+  const { data: areas = [] } = answer
+  useReload(answer.load)
 
-  const isSlow = useLasting(isLoading)
+  const isSlow = useLasting(answer.isLoading)
   const shown = areas.length ? areas.slice(0, rowLength) : noAreas
   return (
     <Section>
@@ -29,11 +29,15 @@ export const CityArea = memo(() => {
         title={translator.tCA('browse_favorite_areas')}
         onPress={areas.length >= rowLength ? seeAll : undefined}
       />
-      <ScrollView horizontal scrollEnabled={areas.length > 0} showsHorizontalScrollIndicator={false}>
-        {shown.map((item, index) => (
-          <CityAreaCardCell key={index} data={{ item, index }} loading={isSlow} />
-        ))}
-      </ScrollView>
+      {answer.hasFailed && !areas.length ? (
+        <LoadFailed onRetry={answer.retry} />
+      ) : (
+        <ScrollView horizontal scrollEnabled={areas.length > 0} showsHorizontalScrollIndicator={false}>
+          {shown.map((item, index) => (
+            <CityAreaCardCell key={index} data={{ item, index }} loading={isSlow} />
+          ))}
+        </ScrollView>
+      )}
     </Section>
   )
 })

@@ -17,7 +17,8 @@ const limit = 5
 
 export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
   const mood = useSelector(selectors.getMoodExperience) || undefined
-  const { items, total, next, isLoading, load } = useExperienceList()
+  const { load, ...list } = useExperienceList()
+  const { items, total, next } = list
 
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
     if (mood_id) load({ limit, mood_id, order: 'popular' }, page)
@@ -37,8 +38,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
           <Row
             // Another page begins at its first experience.
             key={items[0]?.experience_id}
-            items={items}
-            isLoading={isLoading}
+            {...list}
             placeholder={<LoadingCard />}
             places={2}
             style={tw`-my-2`}

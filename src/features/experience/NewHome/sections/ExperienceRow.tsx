@@ -1,5 +1,6 @@
 import { name } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
+import type { LoadState } from '../../../../state/useLoadState'
 import { tw } from '../../../../theme'
 import { Grey, Shimmer } from '../../../../widgets'
 import { boxes, CardListExperienceCell } from '../../cards/CardListExperienceCell'
@@ -11,32 +12,34 @@ import { Row } from './Row'
 import { rowLength } from './rows'
 import { Section } from './Section'
 
-interface Props {
-  title?: string
+interface CardRowProps extends LoadState {
   items: readonly ExperienceListItem[]
   isLoading: boolean
+  isLocationSaved?: boolean
+}
+
+interface Props {
+  title?: string
+  list: CardRowProps
   isLocationSaved: boolean
   /** What the search is opened with for more of the same. */
   more: ExperienceSearchParams
 }
 
 /** The first experiences of a list as cards, with a way to the others. */
-export const ExperienceRow = ({ title, items, isLoading, isLocationSaved, more }: Props) => (
+export const ExperienceRow = ({ title, list, isLocationSaved, more }: Props) => (
   <Section>
     <SectionHeading
       title={title}
       onPress={
-        items.length >= rowLength ? () => service.navigate(name.EXPERIENCE_HOME_SEARCH, more) : undefined
+        list.items.length >= rowLength ? () => service.navigate(name.EXPERIENCE_HOME_SEARCH, more) : undefined
       }
     />
-    <CardRow items={items.slice(0, rowLength)} isLoading={isLoading} isLocationSaved={isLocationSaved} />
+    <CardRow {...list} items={list.items.slice(0, rowLength)} isLocationSaved={isLocationSaved} />
   </Section>
 )
 
-export const CardRow = ({
-  isLocationSaved,
-  ...list
-}: Pick<Props, 'items' | 'isLoading'> & Partial<Pick<Props, 'isLocationSaved'>>) => (
+export const CardRow = ({ isLocationSaved, ...list }: CardRowProps) => (
   <Row
     {...list}
     placeholder={<LoadingCard />}

@@ -8,14 +8,14 @@ import { useReload } from './useReload'
 const nearby = { type: 'offline', order: 'nearby' } as const
 
 export const NearestExperience = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
-  const { items, isLoading, load } = useExperienceList()
+  const list = useExperienceList()
   // Without a position nothing is near.
-  useReload(() => load({ limit: paginationLimit, ...nearby }), isLocationSaved, isLocationSaved)
+  useReload(() => list.load({ limit: paginationLimit, ...nearby }), isLocationSaved, isLocationSaved)
+  if (!list.items.length && list.isLoaded) return null
   return (
     <ExperienceRow
       title={translator.tCA('nearby_experience')}
-      items={items}
-      isLoading={isLoading}
+      list={list}
       isLocationSaved={isLocationSaved}
       more={nearby}
     />

@@ -8,16 +8,14 @@ import { useReload } from './useReload'
 const popular = { order: 'rating', popular: 1 } as const
 
 export const PopularExperience = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
-  const { items, isLoading, isAnswered, load } = useExperienceList()
-  useReload(() => load({ limit: paginationLimit, ...popular }), isLocationSaved)
+  const list = useExperienceList()
+  useReload(() => list.load({ limit: paginationLimit, ...popular }), isLocationSaved)
 
-  const isWaiting = isLoading || !isAnswered
-  if (!items.length && !isWaiting) return null
+  if (!list.items.length && list.isLoaded) return null
   return (
     <ExperienceRow
-      title={items.length ? translator.tCA('popular_experience') : undefined}
-      items={items}
-      isLoading={isWaiting}
+      title={list.items.length || list.hasFailed ? translator.tCA('popular_experience') : undefined}
+      list={list}
       isLocationSaved={isLocationSaved}
       more={popular}
     />

@@ -1,8 +1,10 @@
 import { Fragment, type ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { LoadState } from '../../../../state/useLoadState'
+import { LoadFailed } from '../../../../widgets'
 import { useLasting } from './useLasting'
 
-interface Props<Item> {
+interface Props<Item> extends LoadState {
   items: readonly Item[]
   isLoading: boolean
   /** Shown in the place of each entry while they load, and `places` times while there are none. */
@@ -15,19 +17,13 @@ interface Props<Item> {
 }
 
 /** A row that scrolls sideways and is as high while it loads as afterwards. */
-export function Row<Item>({
-  items,
-  placeholder,
-  places,
-  renderItem,
-  children,
-  style,
-  ...props
-}: Props<Item>) {
-  const isLoading = useLasting(props.isLoading)
-  const entries = items.length
-    ? [...items.map(renderItem), children].map((entry) => entry && (isLoading ? placeholder : entry))
-    : Array.from({ length: places }, () => placeholder)
+export function Row<Item>({ items, placeholder, places, renderItem, children, style, ...list }: Props<Item>) {
+  const isLoading = useLasting(list.isLoading)
+  if (!items.length && list.hasFailed) return <LoadFailed onRetry={list.retry} />
+  const entries =
+    items.length || list.isLoaded
+      ? [...items.map(renderItem), children].map((entry) => entry && (isLoading ? placeholder : entry))
+      : Array.from({ length: places }, () => placeholder)
   return (
     <ScrollView
       horizontal

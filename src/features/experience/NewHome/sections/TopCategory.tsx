@@ -1,9 +1,10 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { translator } from '../../../../i18n'
 import { useAnswer } from '../../../../state/useAnswer'
+import { LoadFailed } from '../../../../widgets'
 import { experience } from '../../actions'
+import { SectionHeading } from '../../cards/SectionHeading'
 import { seeAllTile, ThemeGrid } from '../../cards/ThemeGrid'
-import type { ExperienceTheme } from '../../records'
 import { Section } from './Section'
 import { useLasting } from './useLasting'
 import { useReload } from './useReload'
@@ -12,13 +13,18 @@ import { useReload } from './useReload'
 const places = 8
 
 export const TopCategory = memo(() => {
-  const [themes, setThemes] = useState<ExperienceTheme[]>([])
-  const { isLoading, load } = useAnswer(experience.getTopCategories, ({ data, error }) => {
-    if (!error?.errors) setThemes(data ?? [])
-  })
+  const answer = useAnswer(experience.getTopCategories)
+  const { data: themes = [], isLoading, load } = answer
   useReload(load)
 
   const isSlow = useLasting(isLoading)
+  if (!themes.length && answer.hasFailed)
+    return (
+      <Section>
+        <SectionHeading title={translator.tCA('top_category')} />
+        <LoadFailed onRetry={answer.retry} />
+      </Section>
+    )
   if (!themes.length && !isLoading) return null
   const shown = themes.length >= places ? [...themes.slice(0, places - 1), seeAllTile()] : themes
   return (

@@ -62,7 +62,7 @@ export default function MerchantDetail({ route }: Props) {
           stickyHeaderIndices: [0],
           onEndReached: screen._onLoadMore,
           ListHeaderComponent: <Summary {...{ bussiness_id, summary }} />,
-          ListFooterComponent: <NextPage of={list} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       {isExperiences && <MerchantFilterButton {...list.filter} />}

@@ -33,7 +33,7 @@ export default function MerchantExperience({ route }: Props) {
               <MerchantEmptyExperiencePanel />
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={list} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       {items.length > 0 && <MerchantFilterButton {...list.filter} />}

@@ -55,7 +55,7 @@ export default function RatingAndReviewMerchant({ route }: Props) {
               <NoReviews />
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={list} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       <ReportSheet {...reportSheet} />

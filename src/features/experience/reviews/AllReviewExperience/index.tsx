@@ -71,7 +71,7 @@ export default function AllReviewExperience({ route }: { route: { params: { expe
               </View>
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={list} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       <ReportSheet {...reportSheet} type="experience" />
