@@ -28,10 +28,10 @@ beforeEach(() => {
     await new Promise((done) => setTimeout(done, delay))
     return Response.json({ code: 200, data })
   }) as typeof fetch
-  jest.spyOn(service, 'navigate').mockImplementation((route, params) => {
+  jest.spyOn(service, 'navigate').mockImplementation(((route: RouteName, params?: object) => {
     opened.push([route, params])
-    standOn(route as RouteName)
-  })
+    standOn(route)
+  }) as typeof service.navigate)
 })
 afterEach(() => {
   jest.restoreAllMocks()

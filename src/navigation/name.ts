@@ -219,3 +219,28 @@ export const name = {
 } as const
 
 export type RouteName = (typeof name)[keyof typeof name]
+
+/**
+ * What screens are opened with. Each adds its routes beside its code:
+ * `declare module '…/navigation/name' { interface RouteParams { [name.LOGIN]: { … } } }`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the screens
+export interface RouteParams {}
+
+/** Any header shows the title that its route is given. */
+type Given<R extends keyof RouteParams> = RouteParams[R] & { title?: string }
+
+/** What follows the name of a route where one is opened: its parameters, which only optional ones may lack. */
+export type Opening<R> = R extends keyof RouteParams
+  ? {} extends RouteParams[R]
+    ? [params?: Given<R>]
+    : [params: Given<R>]
+  : [params?: object]
+
+/** A route with its parameters. */
+export type Target = { [R in RouteName]: [route: R, ...Opening<R>] }[RouteName]
+
+/** What a screen gets that declares its parameters. */
+export interface ScreenProps<R extends keyof RouteParams> {
+  route: { params: {} extends RouteParams[R] ? Given<R> | undefined : Given<R> }
+}

@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { name } from './name'
+import { name, type RouteName } from './name'
 import { cards, modals, tabs, topLevel } from './places'
 import { container, reset, service } from './service'
 
@@ -51,8 +51,8 @@ beforeEach(async () => {
   )
 })
 
-const to = (route: string, params?: object) => () => service.navigate(route, params)
-const push = (route: string, params?: object) => () => service.push(route, params)
+const to = (route: RouteName, params?: object) => () => service.navigate(route, params as never)
+const push = (route: RouteName, params?: object) => () => service.push(route, params as never)
 const back = () => service.goBack()
 const circular: { self?: object } = {}
 circular.self = circular

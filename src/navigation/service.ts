@@ -6,7 +6,8 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import { name, type RouteName } from './name'
+import { front } from '../state/requests'
+import { name, type Opening, type RouteName, type Target } from './name'
 import { cards, modals, tabs, topLevel } from './places'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -34,7 +35,9 @@ const alone = (entry: Entry) => CommonActions.reset({ index: 0, routes: [entry] 
  * The tabs, and above them the given routes; the last one shows. A tab's route chooses the tab below:
  * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`.
  */
-export function reset(...entries: [route: RouteName, params?: Params][]) {
+export const reset = (...entries: Target[]) => resetTo(entries)
+
+function resetTo(entries: [route: string, params?: Params][]) {
   const tab = entries.findLast(([route]) => isTab.has(route))
   const above = entries.filter(([route]) => !isTab.has(route) && route !== name.MAIN)
   const routes = [
@@ -63,7 +66,7 @@ function navigate(route: string, params?: Params) {
   const isOpen = rootRoutes().some((entry) => entry.name === route)
   if (isTopLevel.has(route) && !(isInside() && isCard.has(route)))
     container.dispatch(alone({ name: route, params }))
-  else if (!isInside()) container.dispatch(reset([route as RouteName, params]))
+  else if (!isInside()) container.dispatch(resetTo([[route, params]]))
   else if (isTab.has(route))
     container.dispatch(CommonActions.navigate(name.MAIN, { screen: route, params }, back))
   else if (isCard.has(route) && !isOpen && hasModal()) container.dispatch(onTop(route, params))
@@ -115,16 +118,18 @@ const whenReady = (action: NavigationAction) => {
   if (container.isReady()) container.dispatch(action)
 }
 
+type Open = <R extends RouteName>(route: R, ...params: Opening<R>) => void
+
 /** The one way to move between screens, callable from anywhere. Parameters stay in memory. */
 export const service = {
-  navigate,
-  push,
-  replace: (route: string, params?: Params) => whenReady(StackActions.replace(route, params)),
+  navigate: navigate as Open,
+  push: push as Open,
+  replace: ((route, params) => whenReady(StackActions.replace(route, params))) as Open,
   goBack: () => {
     // The back button of the screen below lies at the same place.
     if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
-  pop: () => whenReady(StackActions.pop()),
+  pop: (screens = 1) => whenReady(StackActions.pop(screens)),
   dispatch: whenReady,
   /** The innermost route that shows, never a navigator's name. */
   getCurrentRoute: (): string | undefined =>
@@ -137,3 +142,5 @@ export const service = {
   getMainParams: (): Params =>
     Object.assign({}, ...rootRoutes().flatMap((entry) => (entry.name === name.MAIN ? [entry.params] : []))),
 }
+
+front.current = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined)

@@ -193,7 +193,10 @@ const session = feature({
       keep: ({ data }) => ({ isGetReferralVoucher: data?.has_coupon, referralVoucherRegis: data?.coupon }),
     }),
     resetPassword: request<
-      NewPassword & { from: ResendFrom | 'deeplink_last_step'; username?: string },
+      NewPassword & {
+        from: 'resetPassword' | 'resetPassword_profile' | 'deeplink' | 'deeplink_last_step'
+        username?: string
+      },
       { phone_number?: string }
     >({
       type: types.AUTH_RESET_PASSWORD,

@@ -13,7 +13,7 @@ import {
 } from '../../asset/icons'
 import { ImgNoProfilePict } from '../../asset/images'
 import { translator } from '../../i18n'
-import { name } from '../../navigation/name'
+import { name, type RouteName } from '../../navigation/name'
 import { service } from '../../navigation/service'
 import { selectors } from '../../state/selectors'
 import { colors, size, themeStyles, tw } from '../../theme'
@@ -43,14 +43,16 @@ export function MainBottomBar({ state }: BottomTabBarProps) {
   const picture = useSelector(selectors.profilePicture)
   const { bottom } = useSafeAreaInsets()
 
-  const mustSignIn = (route: string) => !isLogin && !forGuests.includes(route)
-  const open = (route: string) => () => {
+  const mustSignIn = (route: RouteName) => !isLogin && !forGuests.includes(route)
+  const open = (route: RouteName) => () => {
     if (mustSignIn(route)) dispatch(authentication.set({ modalVisible: true }))
     else service.navigate(route)
   }
 
   const active = state.routeNames[state.index]
-  const routes = Object.keys(look).filter((route) => state.routeNames.includes(route) || mustSignIn(route))
+  const routes = (Object.keys(look) as (keyof typeof look)[]).filter(
+    (route) => state.routeNames.includes(route) || mustSignIn(route),
+  )
 
   return (
     <View style={[tw`bg-white px-2`, themeStyles.topShadow, { paddingBottom: bottom }]} role="tablist">

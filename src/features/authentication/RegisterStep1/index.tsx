@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
   Button,
@@ -13,9 +14,13 @@ import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useRegisterStep1 } from './useRegisterStep1'
 
-interface Props {
-  route: { params?: { referralCode?: string } }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REGISTER_STEP_1]: { from?: 'login' | 'register'; referralCode?: string }
+  }
 }
+
+type Props = ScreenProps<typeof name.REGISTER_STEP_1>
 
 export default function RegisterStep1({ route }: Props) {
   const referralCode = route.params?.referralCode

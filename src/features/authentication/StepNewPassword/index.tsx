@@ -1,11 +1,18 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { FormScreen, PasswordInput } from '../../../widgets'
 import { AccountInput } from '../parts/AccountInput'
 import { type ResetParams, useStepNewPassword } from './useStepNewPassword'
 
-export default function StepNewPassword({ route }: { route: { params: ResetParams } }) {
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.FORGOT_PASSWORD_STEP_3]: ResetParams
+  }
+}
+
+export default function StepNewPassword({ route }: ScreenProps<typeof name.FORGOT_PASSWORD_STEP_3>) {
   const { from } = route.params
   const { field, isBusy, submit } = useStepNewPassword(from)
   const { t, tCA } = translator

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { CodeScreen } from '../../../widgets'
@@ -15,8 +16,18 @@ export interface CodeParams {
   callback?(): void
 }
 
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REGISTER_STEP_3]: CodeParams
+    [name.FORGOT_PASSWORD_STEP_2]: CodeParams
+    [name.UPDATE_PHONE_STEP_I]: CodeParams
+    [name.UPDATE_PHONE_STEP_III]: CodeParams
+    [name.OTP_CONFIRM_BOOKING]: CodeParams
+  }
+}
+
 /** Takes the code of every road that proves a phone number. */
-export default function StepOTP({ route }: { route: { params: CodeParams } }) {
+export default function StepOTP({ route }: ScreenProps<typeof name.REGISTER_STEP_3>) {
   const { from, phone_number, callback, ...luggage } = route.params
   const dispatch = useDispatch()
   const profilePhone = useSelector(selectors.profilePhone)

@@ -1,9 +1,18 @@
 import { View } from 'react-native'
 import { IcIndonesianFlag } from '../../../asset/icons'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { DefaultTextInput, FormScreen, Typography } from '../../../widgets'
 import { type PhoneParams, useStepPhoneNumber } from './useStepPhoneNumber'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REGISTER_STEP_2]: PhoneParams
+    [name.FORGOT_PASSWORD_STEP_1]: PhoneParams
+    [name.UPDATE_PHONE_STEP_II]: PhoneParams
+  }
+}
 
 /** What the number is for, by road. */
 function words(from: PhoneParams['from']) {
@@ -14,7 +23,7 @@ function words(from: PhoneParams['from']) {
   return [t('forgot_your_password'), t('enter_registered_number')] as const
 }
 
-export default function StepPhoneNumber({ route }: { route: { params: PhoneParams } }) {
+export default function StepPhoneNumber({ route }: ScreenProps<typeof name.REGISTER_STEP_2>) {
   const { field, isBusy, submit } = useStepPhoneNumber(route.params)
   const [title, description] = words(route.params.from)
   const { t } = translator

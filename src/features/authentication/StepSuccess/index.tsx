@@ -4,11 +4,19 @@ import { Image, Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ImgSuccessRegis, ImgSuccessReset } from '../../../asset/images'
 import { type TextKey, translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REGISTER_SUCCESS]: { from: keyof typeof endings }
+    [name.FORGOT_PASSWORD_SUCCESS]: { from: keyof typeof endings }
+    [name.UPDATE_PHONE_SUCCESS]: { from: keyof typeof endings }
+  }
+}
 
 interface Ending {
   picture: number
@@ -51,7 +59,7 @@ const endings = {
   deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
 } as const satisfies Record<string, Ending>
 
-export default function StepSuccess({ route }: { route: { params: { from: keyof typeof endings } } }) {
+export default function StepSuccess({ route }: ScreenProps<typeof name.REGISTER_SUCCESS>) {
   const { picture, title, description, button, leave }: Ending = endings[route.params.from]
   const hasVoucher = useSelector(selectors.isGetReferralVoucher)
   const { t, tCA } = translator

@@ -1,12 +1,13 @@
 import { View, type ViewStyle } from 'react-native'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { ImageViewerPanel, useStoredFile } from '../../../widgets'
 import { ReviewInfoCell } from '../cards/ReviewInfoCell'
 import { type MediaFile, pagesOf } from './pages'
 
-interface Props {
-  route: {
-    params: {
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REVIEW_IMAGE_LIST]: {
       files?: readonly MediaFile[]
       name?: string
       date?: string
@@ -17,9 +18,11 @@ interface Props {
   }
 }
 
+type Props = ScreenProps<typeof name.REVIEW_IMAGE_LIST>
+
 /** The pictures and videos of one review, full screen, and who took them. */
 export default function ReviewImageList({ route: { params } }: Props) {
-  const { files = [], name, date, photo, badge, badgeAlt } = params
+  const { files = [], name, date, photo, badge, badgeAlt } = params ?? {}
   const toSource = useStoredFile()
   return (
     <View style={tw`fill overflow-hidden rounded-t-4 bg-black60`}>

@@ -1,13 +1,17 @@
+import { name, type ScreenProps } from '../../../navigation/name'
 import type { RemoteFile } from '../../../platform/types'
 import { Video } from '../../../platform/video'
 import { tw } from '../../../theme'
 import { safeHeaders } from '../../../widgets/images/files'
 import { addressOf } from './address'
 
-interface Props {
-  /** `uri.uri` may also be a storage key. */
-  route: { params: { uri: RemoteFile; title?: string } }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.VIDEO_PLAYER]: { uri: RemoteFile }
+  }
 }
+
+type Props = ScreenProps<typeof name.VIDEO_PLAYER>
 
 export default function VideoPlayer({ route }: Props) {
   const { headers, uri } = route.params.uri

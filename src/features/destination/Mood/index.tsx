@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { colors, tw } from '../../../theme'
 import {
   ActivityIndicator,
@@ -13,9 +14,13 @@ import { DeeplinkHandler } from '../../core/links'
 import { MoodRing } from './MoodRing'
 import { useMood } from './useMood'
 
-interface Props {
-  route: { params?: { from?: string } }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.MOOD]: { from?: 'experience' }
+  }
 }
+
+type Props = ScreenProps<typeof name.MOOD>
 
 /** Asks how the traveller feels: that is what the recommendations follow. */
 export default function Mood({ route }: Props) {

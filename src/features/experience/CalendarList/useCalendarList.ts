@@ -1,10 +1,17 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name } from '../../../navigation/name'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { AppEvent } from '../../../widgets'
 import { experience } from '../actions'
+import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import { monthsFrom, startDate } from './days'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.CALENDAR_LIST]: CalendarListParams
+  }
+}
 
 interface CalendarListParams {
   from?: 'filter' | 'detail' | 'reschedule' | 'agenda'
@@ -18,8 +25,7 @@ interface CalendarListParams {
   child_participant?: number
 }
 
-export interface CalendarListProps {
-  route: { params?: CalendarListParams }
+export interface CalendarListProps extends ScreenProps<typeof name.CALENDAR_LIST> {
   navigation: { isFocused(): boolean }
 }
 
@@ -35,12 +41,11 @@ export function useCalendarList({ route: { params = {} }, navigation }: Calendar
     service.goBack()
   }
 
-  const toTickets = (more: object) =>
+  const toTickets = (more: Omit<ListBookingParams, 'from'>) =>
     service.push(name.LIST_BOOKING_EXPERIENCE, {
       date,
       isPrivateGroupParam: 1,
-      from,
-      disabledDays,
+      from: from === 'filter' ? 'detail' : (from ?? 'detail'),
       ...more,
     })
 
@@ -49,9 +54,9 @@ export function useCalendarList({ route: { params = {} }, navigation }: Calendar
     detail: () => answer('EXPERIENCE_DETAIL_SELECT_DATE'),
     reschedule() {
       const { oldBookingId, adult_participant, child_participant } = params
-      toTickets({ experience_id: experienceId, oldBookingId, adult_participant, child_participant })
+      toTickets({ experience_id: experienceId!, oldBookingId, adult_participant, child_participant })
     },
-    agenda: () => toTickets({ ...params, experience_id: experienceId, reschedule: 1 }),
+    agenda: () => toTickets({ ...params, experience_id: experienceId! }),
   }
 
   return {

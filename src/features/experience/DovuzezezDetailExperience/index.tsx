@@ -3,6 +3,7 @@ import { type ScrollViewInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { IcLeftBack, IcShare } from '../../../asset/icons'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { themeStyles, tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
@@ -27,14 +28,18 @@ import { Photos, photoHeight } from './Photos'
 import { TabBar } from './TabBar'
 import { useDovuzezezDetailExperience } from './useDovuzezezDetailExperience'
 
-interface Props {
-  route: { params: { experience_id: number } }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.DOVUZEZEZ_DETAIL_EXPERIENCE]: { experience_id: number }
+  }
 }
 
 /** The tab bar's rounded corners lie on the picture. */
 const corner = 20
 
-export default function DovuzezezDetailExperience({ route }: Props) {
+export default function DovuzezezDetailExperience({
+  route,
+}: ScreenProps<typeof name.DOVUZEZEZ_DETAIL_EXPERIENCE>) {
   const { experience_id } = route.params
   const screen = useDovuzezezDetailExperience(experience_id)
   const { load, detailExperience, isSaved, _onSave, _doShare, _gotoListBooking } = screen

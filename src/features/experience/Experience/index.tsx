@@ -25,7 +25,7 @@ export default function Experience() {
   const { t } = translator
   const drawCell = useCallback(
     ({ item, index }: { item: ExperienceListItem; index: number }) => (
-      <Cell item={item} isRight={index % 2 === 1} activeTab={tab} />
+      <Cell item={item} isRight={index % 2 === 1} />
     ),
     [tab],
   )
@@ -107,14 +107,13 @@ function Header({ onSearch, onTickets }: { onSearch(): void; onTickets(): void }
 interface CellProps {
   item: ExperienceListItem
   isRight: boolean
-  activeTab: number
 }
 
-function Cell({ item, isRight, activeTab }: CellProps) {
+function Cell({ item, isRight }: CellProps) {
   const { experience_id } = item
   const open = useCallback(
-    () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id, activeTab }),
-    [experience_id, activeTab],
+    () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id }),
+    [experience_id],
   )
   return (
     <View style={isRight ? tw`pl-[10px]` : tw`pl-5`}>

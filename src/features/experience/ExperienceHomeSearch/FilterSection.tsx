@@ -43,7 +43,12 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
     apply(id === selected ? {} : (id === popular.id ? popular : nearby).filter)
   const openFilter = () =>
     service.navigate(name.SEARCH_EXPERIENCE_FILTER, {
-      param: { ...param.current, type: param.current.typeFromFilter },
+      param: {
+        ...param.current,
+        type: param.current.typeFromFilter,
+        from_price: Number(param.current.from_price) || 0,
+        to_price: Number(param.current.to_price) || 0,
+      },
       listTheme,
       areaList,
       onApplyFilter: apply,

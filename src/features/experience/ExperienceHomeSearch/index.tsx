@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { ContainerFlatListWrap, Loaded, NextPage, SearchHistory } from '../../../widgets'
 import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
@@ -11,8 +12,13 @@ import { SkeletonLoading } from './SkeletonLoading'
 import type { SearchEntry } from './searches'
 import { useExperienceHomeSearch } from './useExperienceHomeSearch'
 
-interface Props {
-  route: { params?: SearchEntry }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.EXPERIENCE_HOME_SEARCH]: SearchEntry
+  }
+}
+
+interface Props extends ScreenProps<typeof name.EXPERIENCE_HOME_SEARCH> {
   navigation: ComponentProps<typeof SearchHistory>['navigation']
 }
 

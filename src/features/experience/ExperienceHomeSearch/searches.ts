@@ -7,7 +7,7 @@ type City = Pick<ExperienceSearchParams, 'area_id' | 'area_name'>
 /** What the screen is opened with: nothing, popular or nearby experiences, one category or one area. */
 export interface SearchEntry extends Category, City {
   popular?: 1
-  order?: 'rating' | 'nearby'
+  order?: ExperienceSearchParams['order']
 }
 
 /** The ways to sort and to narrow among which the filter lets people choose one. */
@@ -19,7 +19,7 @@ export interface SearchFilter extends Category, City {
   from_price?: number
   to_price?: number
   popular?: 1 | 0
-  order?: 'rating' | 'nearby'
+  order?: ExperienceSearchParams['order']
   resetFilter?: true
 }
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { ContainerScrollViewWrap, type SheetHandle, Typography } from '../../../widgets'
 import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
@@ -11,9 +12,13 @@ import { TicketList } from '../tickets/TicketList'
 import { allTickets, isFull, lowestPrices, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
-interface Props {
-  route: { params: ListBookingParams }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.LIST_BOOKING_EXPERIENCE]: ListBookingParams
+  }
 }
+
+type Props = ScreenProps<typeof name.LIST_BOOKING_EXPERIENCE>
 
 /** A ticket as the traveller sees it, or as the business that moves a booking to it. */
 function cardOf(ticket: Ticket, isSoldOut: boolean, isAgenda: boolean) {

@@ -49,7 +49,11 @@ export function useNewHome(showTabList: () => void) {
     setIndex: tab.setIndex,
     selectedFilterDate,
     experienceType: tab.experienceType,
-    onPressOpenCalendar: () => service.push(name.CALENDAR_LIST, { selectedFilterDate, from: 'filter' }),
+    onPressOpenCalendar: () =>
+      service.push(name.CALENDAR_LIST, {
+        selectedFilterDate: selectedFilterDate ?? undefined,
+        from: 'filter',
+      }),
   }
   return {
     ...location,

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { name } from '../../../navigation/name'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useDidMount } from '../../../utilities/hooks'
 import type { ExperienceSearchParams } from '../records'
@@ -7,8 +7,13 @@ import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 import { useTopOfResults } from '../useTopOfResults'
 
-export interface SearchExperienceProps {
-  route: { params?: { screen?: 'search' | 'category'; data?: ExperienceSearchParams } }
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SEARCH_EXPERIENCE]: { screen?: 'search' | 'category'; data?: ExperienceSearchParams }
+  }
+}
+
+export interface SearchExperienceProps extends ScreenProps<typeof name.SEARCH_EXPERIENCE> {
   navigation: { setParams(params: { getSearch(query: { keyword: string }): void }): void }
 }
 

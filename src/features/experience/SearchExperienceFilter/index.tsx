@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { ExploreAreaCategory } from '../../../widgets'
 import { type SearchFilter, sortOrType } from '../ExperienceHomeSearch/searches'
@@ -9,9 +10,9 @@ import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
 import type { ExperienceArea, ExperienceTheme } from '../records'
 
-interface Props {
-  route: {
-    params: {
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SEARCH_EXPERIENCE_FILTER]: {
       param: SearchFilter
       listTheme?: readonly ExperienceTheme[]
       areaList?: readonly ExperienceArea[]
@@ -19,6 +20,8 @@ interface Props {
     }
   }
 }
+
+type Props = ScreenProps<typeof name.SEARCH_EXPERIENCE_FILTER>
 
 export default function SearchExperienceFilter({ route: { params } }: Props) {
   const { t, tCA } = translator

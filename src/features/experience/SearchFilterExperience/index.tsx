@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
@@ -12,11 +13,15 @@ import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
 import type { ExperienceSearchParams, ExperienceTheme } from '../records'
 
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.FILTER_SEARCH_EXPERIENCE]: { filter: ExperienceSearchParams; cb(choice: Choice): void }
+  }
+}
+
 type Choice = Pick<ExperienceSearchParams, 'theme_id' | 'order' | 'from_price' | 'to_price'>
 
-interface Props {
-  route: { params: { filter: ExperienceSearchParams; cb(choice: Choice): void } }
-}
+type Props = ScreenProps<typeof name.FILTER_SEARCH_EXPERIENCE>
 
 const amount = (price: Choice['from_price']) => Number(price) || undefined
 const digits = (price?: number) => String(price ?? '')

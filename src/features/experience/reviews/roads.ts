@@ -7,7 +7,6 @@ export const openReview = (data: ReviewRecord) => service.navigate(name.DETAIL_R
 /** From among all reviews of an organizer, where each says what it is about. */
 export const openOrganizerReview = (data: ReviewRecord) =>
   service.navigate(name.DETAIL_REVIEW_EXPERIENCE, {
-    review_id: data.review_id,
     data,
     from: 'reviewListMerchant',
   })
@@ -18,7 +17,6 @@ export const openReviewImages = (review: ReviewRecord) =>
     name: review.user_name,
     date: review.created_at_formatted,
     photo: review.user_avatar,
-    source: review.source,
     badge: review.user_badge_s3,
     badgeAlt: review.user_badge,
   })

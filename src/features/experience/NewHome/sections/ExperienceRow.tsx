@@ -6,8 +6,9 @@ import { Grey, Shimmer } from '../../../../widgets'
 import { boxes, CardListExperienceCell } from '../../cards/CardListExperienceCell'
 import { cellProps } from '../../cards/cellProps'
 import { SectionHeading } from '../../cards/SectionHeading'
+import type { SearchEntry } from '../../ExperienceHomeSearch/searches'
 import { openDetail } from '../../openDetail'
-import type { ExperienceListItem, ExperienceSearchParams } from '../../records'
+import type { ExperienceListItem } from '../../records'
 import { Row } from './Row'
 import { rowLength } from './rows'
 import { Section } from './Section'
@@ -23,7 +24,7 @@ interface Props {
   list: CardRowProps
   isLocationSaved: boolean
   /** What the search is opened with for more of the same. */
-  more: ExperienceSearchParams
+  more: SearchEntry
 }
 
 /** The first experiences of a list as cards, with a way to the others. */

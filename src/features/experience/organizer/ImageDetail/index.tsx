@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { tw } from '../../../../theme'
 import { ImageAlt, Typography } from '../../../../widgets'
 
-interface Props {
-  route: { params: { files: string; caption?: string } }
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.IMAGE_DETAIL]: { files: string; caption?: string }
+  }
 }
+
+type Props = ScreenProps<typeof name.IMAGE_DETAIL>
 
 /** A photo of a business, full screen. */
 export default function ImageDetail({ route }: Props) {

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { tw } from '../../../../theme'
 import { pairArray } from '../../../../utilities/lists'
 import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
@@ -11,9 +12,13 @@ import { MerchantTabBar } from './MerchantTabBar'
 import { Summary } from './Summary'
 import { useMerchantDetail } from './useMerchantDetail'
 
-interface Props {
-  route: { params: { merchantInfo: { bussiness_id: number } } }
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.MERCHANT_DETAIL]: { merchantInfo: { bussiness_id: number } }
+  }
 }
+
+type Props = ScreenProps<typeof name.MERCHANT_DETAIL>
 
 type Row = 'tabs' | 'content' | ExperienceListItem[]
 

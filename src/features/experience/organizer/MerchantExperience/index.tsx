@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { tw } from '../../../../theme'
 import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
 import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
@@ -6,9 +7,13 @@ import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExp
 import { MerchantFilterButton } from '../MerchantFilterButton'
 import { useOrganizerList } from '../useOrganizerList'
 
-interface Props {
-  route: { params: { merchantInfo: { bussiness_id: number } } }
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.MERCHANT_EXPERIENCE]: { merchantInfo: { bussiness_id: number } }
+  }
 }
+
+type Props = ScreenProps<typeof name.MERCHANT_EXPERIENCE>
 
 export default function MerchantExperience({ route }: Props) {
   const list = useOrganizerList(route.params.merchantInfo.bussiness_id)

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { translator } from '../../../../i18n'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { FilterChips } from '../../filters/FilterChips'
 import { FilterGroup, FilterScreen } from '../../filters/FilterScreen'
@@ -8,15 +9,17 @@ import { ThemeOptions } from '../../filters/ThemeOptions'
 import type { ExperienceTheme } from '../../records'
 import { type MerchantExperienceFilterParam, noFilter } from '../filter'
 
-interface Props {
-  route: {
-    params: {
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.MERCHANT_EXPERIENCE_FILTER]: {
       param: MerchantExperienceFilterParam
       listTheme?: readonly ExperienceTheme[]
       onApplyFilter(param: MerchantExperienceFilterParam): void
     }
   }
 }
+
+type Props = ScreenProps<typeof name.MERCHANT_EXPERIENCE_FILTER>
 
 const sorts = [
   { id: 1, label: 'Harga (rendah ke tinggi)' },

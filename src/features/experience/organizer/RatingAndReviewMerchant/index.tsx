@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { IcEmptyI } from '../../../../asset/icons'
 import { translator } from '../../../../i18n'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { tw } from '../../../../theme'
 import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../../widgets'
 import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
@@ -12,9 +13,13 @@ import { ReplyBoxCell, type ReplyBoxHandle } from '../../reviews/ReplyBoxCell'
 import { openOrganizerReview, openReviewImages } from '../../reviews/roads'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
-interface Props {
-  route: { params: { bussiness_id: number } }
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.RATING_AND_REVIEW_MERCHANT]: { bussiness_id: number }
+  }
 }
+
+type Props = ScreenProps<typeof name.RATING_AND_REVIEW_MERCHANT>
 
 export default function RatingAndReviewMerchant({ route }: Props) {
   const { list, _onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(

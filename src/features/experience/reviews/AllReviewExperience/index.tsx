@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { IcEmptyI } from '../../../../asset/icons'
 import { translator } from '../../../../i18n'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { usePagedList } from '../../../../state/usePagedList'
 import { tw } from '../../../../theme'
 import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
@@ -14,13 +15,19 @@ import { experience } from '../../actions'
 import { paginationLimit } from '../../slice'
 import { openReview, openReviewImages } from '../roads'
 
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.ALL_REVIEW_EXPERIENCE]: { experience_id: number }
+  }
+}
+
 interface Question {
   experience_id: number
   limit: number
   page?: number
 }
 
-export default function AllReviewExperience({ route }: { route: { params: { experience_id: number } } }) {
+export default function AllReviewExperience({ route }: ScreenProps<typeof name.ALL_REVIEW_EXPERIENCE>) {
   const { experience_id } = route.params
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
   const list = usePagedList<ReviewRecord, ReviewList, Question>(

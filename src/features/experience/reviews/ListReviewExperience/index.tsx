@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { IcArrowRight } from '../../../../asset/icons'
 import { BgEmptyReview } from '../../../../asset/images'
 import { translator } from '../../../../i18n'
-import { name } from '../../../../navigation/name'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { colors, tw } from '../../../../theme'
 import {
@@ -22,6 +22,12 @@ import type { ExperienceRecord } from '../../records'
 import type { ReplyBoxHandle } from '../ReplyBoxCell'
 import { openReview, openReviewImages } from '../roads'
 import { useListReviewExperience } from './useListReviewExperience'
+
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.LIST_REVIEW_EXPERIENCE]: Props
+  }
+}
 
 /** The first reviews are shown; from this many on, a link leads to all of them. */
 const excerpt = 3
@@ -101,7 +107,9 @@ const NoReviews = () => (
   </View>
 )
 
-export default function ListReviewExperienceScreen({ route }: { route: { params: Props } }) {
+export default function ListReviewExperienceScreen({
+  route,
+}: ScreenProps<typeof name.LIST_REVIEW_EXPERIENCE>) {
   return (
     <ContainerScrollViewWrap>
       <ListReviewExperience {...route.params} />

@@ -1,11 +1,17 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { name, type ScreenProps } from '../../../../navigation/name'
 import { selectors } from '../../../../state/selectors'
 import type { ReviewRecord } from '../../../contribution/records'
 import { experience } from '../../actions'
 
-export interface ReviewDetailProps {
-  route: { params: { data: ReviewRecord; from?: 'reviewListMerchant' } }
+declare module '../../../../navigation/name' {
+  interface RouteParams {
+    [name.DETAIL_REVIEW_EXPERIENCE]: { data: ReviewRecord; from?: 'reviewListMerchant' }
+  }
+}
+
+export interface ReviewDetailProps extends ScreenProps<typeof name.DETAIL_REVIEW_EXPERIENCE> {
   navigation: { setParams(params: { title?: string }): void }
 }
 
