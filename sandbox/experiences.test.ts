@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { Endpoint } from '../src/api/endpoints'
 import type { ReviewList } from '../src/features/contribution/records'
 import type {
   BookingSlots,
@@ -59,13 +60,24 @@ test('empty filters filter nothing', async () => {
 
 test('distances are known once the position is, and sort what is near', async () => {
   const before = await search({ order: 'nearby', type: 'offline' })
-  expect(before.experiences.every(({ distance }) => distance === undefined)).toBe(true)
+  expect(before.total).toBeGreaterThan(20)
+  expect(before.experiences.flatMap(({ distance }) => distance ?? [])).toEqual([])
   await ask('SavedLocation', { lat: -8.5069, lng: 115.2625 })
   const { experiences } = await search({ order: 'nearby' })
   expect(experiences[0]).toMatchObject({ city_name: 'Ubud', distance: 0.1 })
   const distances = experiences.flatMap(({ distance }) => distance ?? [])
+  expect(distances).toHaveLength(before.total)
   expect(distances).toEqual(distances.toSorted((a, b) => a - b))
   expect(experiences.at(-1)).toMatchObject({ type: 'online' })
+})
+
+test.each<[Endpoint, object]>([
+  ['GetExperienceList', { query: 5 }],
+  ['GetExperienceList', { query: ['batik'] }],
+  ['ReplyReview', { review_id: 40100, review: { text: 'Come back soon' } }],
+])('%s refuses %j', async (name, body) => {
+  await signIn('bima')
+  await expect(ask(name, body)).rejects.toThrow('This must be a text')
 })
 
 test('a closed weekday, the past and the far future sell nothing', async () => {

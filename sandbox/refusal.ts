@@ -17,3 +17,9 @@ export class Refusal extends Error {
 export function refuse(message: string, errors: Errors = []): never {
   throw new Refusal(400, 400, message, errors)
 }
+
+/** A text that was sent, without blanks around it; nothing counts as an empty one, anything else is refused. */
+export function textOf(value: unknown) {
+  const text = value ?? ''
+  return typeof text === 'string' ? text.trim() : refuse('This must be a text')
+}

@@ -12,7 +12,7 @@ import { areas } from './catalogue.ts'
 import { experiences, findExperience, type Offer } from './experiences.ts'
 import { chance, dateText, type Lang, pageOf, say } from './format.ts'
 import { businessOf, findOrganiser } from './organisers.ts'
-import { refuse } from './refusal.ts'
+import { refuse, textOf } from './refusal.ts'
 import { points, replies, reportReasons, reviews as seed, travellers } from './seed/reviews.ts'
 import { seeded } from './world.ts'
 
@@ -188,8 +188,8 @@ on<{ review_id: number }>('DetailReviewExperience', 'guest', ({ data, user, lang
 on<{ review_id: string; review: string }>('ReplyReview', 'member', ({ data, user }) => {
   const review = findReview(data.review_id)
   if (businessOf(user)?.bussiness_id !== review.bussiness_id) refuse('Only the organizer can reply')
-  if (!data.review?.trim()) refuse('Please write a reply')
-  review.replies.unshift({ text: data.review, created: day(0) })
+  const text = textOf(data.review) || refuse('Please write a reply')
+  review.replies.unshift({ text, created: day(0) })
 })
 
 on('GetReportList', 'guest', ({ lang }): ReportReason[] =>

@@ -9,6 +9,7 @@ import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
 import { cityOf, discounted, experiences, type Offer, shareLink, startPrice } from './experiences.ts'
 import { pageOf, rupiah } from './format.ts'
 import { findOrganiser } from './organisers.ts'
+import { textOf } from './refusal.ts'
 import { ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
 import { isOpen } from './slots.ts'
@@ -66,7 +67,7 @@ function matches(offer: Offer, data: ExperienceSearchParams) {
   const text = [...words, findOrganiser(offer.bussiness_id).name].join('\n').toLowerCase()
   return (
     (!type || offer.type === type) &&
-    (!query || text.includes(query.trim().toLowerCase())) &&
+    text.includes(textOf(query).toLowerCase()) &&
     (!Number(theme_id) || themes.includes(themeOf(theme_id)!)) &&
     (!Number(area_id) || offer.area === areaOf(area_id)) &&
     (!Number(mood_id) || offer.about.moods.includes(moodOf(mood_id)!)) &&

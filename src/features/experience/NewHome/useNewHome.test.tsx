@@ -42,8 +42,9 @@ afterEach(() => {
 
 test('a day without online experiences shows those on the spot, whatever order the answers come in', async () => {
   const home = await open()
+  const shown = () => [...new Set(home.current.list.items.map(({ type }) => type))]
   await after(50)
-  expect(home.current.list.items.every(({ type }) => type === 'online')).toBe(true)
+  expect(shown()).toEqual(['online'])
 
   jest.setSystemTime(new Date('2026-07-02T09:00'))
   await order({ path: 'experience/search', delay: 900 })
@@ -53,8 +54,7 @@ test('a day without online experiences shows those on the spot, whatever order t
   await after(1000, () => AppEvent.send('EXPERIENCE_FILTER_BY_DATE', '2026-07-04'))
   expect(home.current.tabBar.experienceType?.online).not.toBe('empty')
   expect(home.current.tabBar.index).toBe(1)
-  expect(home.current.list.items.length).toBeGreaterThan(0)
-  expect(home.current.list.items.every(({ type }) => type === 'offline')).toBe(true)
+  expect(shown()).toEqual(['offline'])
 })
 
 test('further pages are for the day on which they are asked, one at a time', async () => {
