@@ -1,4 +1,4 @@
-import type { Action } from 'redux'
+import type { Action, Dispatch } from 'redux'
 import { translator } from '../i18n'
 import { createReducer } from '../state/createReducer'
 import type { Slice } from '../state/feature'
@@ -7,6 +7,7 @@ import { selectors } from '../state/selectors'
 import { types } from '../state/types'
 import { name } from './name'
 import { service } from './service'
+import { type Id, open } from './things'
 
 export interface Opened {
   notification: { additionalData?: { entity?: string; entity_id?: string | number } }
@@ -33,29 +34,22 @@ export const listener = {
 
 const initial: ListenerQueue = { actions: [] }
 
-type Id = string | number | null | undefined
-
 /** Opens what a push message is about. */
-const open: Record<string, (id: Id, dispatch: (action: Action) => void) => void> = {
-  upgrade_badge: () => service.navigate(name.PROFILE_BADGE),
-  like_tips: (review_id) => service.navigate(name.DETAIL_INSIDER_TIPS, { review_id }),
-  accept_live_moment: openPlace,
-  reject_live_moment: openPlace,
-  detail_balance: (balanceId) => service.navigate(name.BALANCE_HISTORY_DETAIL, { balanceId }),
-  booking_complain: (complaintId) => service.navigate(name.COMPLAINT_DETAIL, { complaintId }),
-  complain_reject: (complaintId) => service.navigate(name.COMPLAINT_DETAIL, { complaintId }),
+const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
+  upgrade_badge: open.badge,
+  like_tips: open.tip,
+  accept_live_moment: open.place,
+  reject_live_moment: open.place,
+  detail_balance: open.balanceEntry,
+  booking_complain: open.complaint,
+  complain_reject: open.complaint,
   need_confirmation: () =>
-    service.navigate(name.MYTICKET_LIST, {
+    service.push(name.MYTICKET_LIST, {
       statusCode: 'all',
       statusText: translator.t('waiting_for_confirmation'),
     }),
-  booking_rejected: (orderId) => service.navigate(name.ORDER_DETAIL, { orderId }),
-  detail_broadcast: (broadcastId) => service.navigate(name.BROADCAST_DETAIL, { broadcastId }),
-}
-
-export function openPlace(place_id: Id, dispatch: (action: Action) => void) {
-  dispatch({ type: types.SET_PLACE_ID, payload: { place_id } } as Action)
-  service.push(name.DETAIL_SUIT, { place_id })
+  booking_rejected: open.order,
+  detail_broadcast: open.broadcast,
 }
 
 /** No screen can be opened over these; the launch replays what waited. */
@@ -77,7 +71,7 @@ export const listenerSlice: Slice = {
         const { additionalData } = (payload.data as Opened).notification
         if (!additionalData) return
         const { entity = '', entity_id } = additionalData
-        if (Object.hasOwn(open, entity)) open[entity]!(entity_id, dispatch)
+        if (Object.hasOwn(targets, entity)) targets[entity]!(entity_id, dispatch as Dispatch)
         else service.navigate(name.NOTIFICATION)
       },
     },

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { name, type RouteName } from '../../navigation/name'
-import { openPlace } from '../../navigation/push'
+import { name } from '../../navigation/name'
 import { reset, service } from '../../navigation/service'
+import { open } from '../../navigation/things'
 import { links } from '../../platform/links'
 import { type DeeplinkData, main } from '../../state/main'
 import { selectors } from '../../state/selectors'
@@ -49,20 +49,20 @@ interface Target {
   open(id: string | undefined | null, title: string | undefined | null, dispatch: Dispatch): void
 }
 
-const opens = (route: RouteName, param: string, whom?: Target['for']): Target => ({
+const opens = (thing: keyof typeof open, whom?: Target['for']): Target => ({
   for: whom,
-  open: (id) => service.push(route, { [param]: id }),
+  open: (id, _, dispatch) => open[thing](id, dispatch),
 })
 
-const place: Target = { open: (id, _, dispatch) => openPlace(id, dispatch) }
-const experience = opens(name.DOVUZEZEZ_DETAIL_EXPERIENCE, 'experience_id')
+const place = opens('place')
+const experience = opens('experience')
 const collection: Target = {
   for: 'member',
   open: (collection_id, title) =>
     service.push(name.WISHLIST_BY_MY_COLLECTION_COPY, { collection_id, name: title, is_copy: 1 }),
 }
-const order = opens(name.ORDER_DETAIL, 'orderId', 'member')
-const complaint = opens(name.COMPLAINT_DETAIL, 'complaintId', 'member')
+const order = opens('order', 'member')
+const complaint = opens('complaint', 'member')
 
 const reactivation: Target = {
   for: 'guest',
@@ -86,9 +86,9 @@ const targets: Record<string, Target> = {
   experience_id: experience,
   collection_id: collection,
   copy_collection: collection,
-  dovuzezez_booking_detail: opens(name.TICKET_DETAIL, 'bookingId', 'member'),
+  dovuzezez_booking_detail: opens('ticket', 'member'),
   dovuzezez_list: { for: 'member', open: () => service.push(name.MYTICKET_DASHBOARD) },
-  merchant_list: opens(name.MANAGE_BUSINESS, 'bookingId', 'member'),
+  merchant_list: { for: 'member', open: () => service.push(name.MANAGE_BUSINESS) },
   dashboard: { for: 'member', open: () => service.push(name.MANAGE_BUSINESS) },
   merchant_booking_detail: order,
   reject_booking: order,
@@ -100,7 +100,10 @@ const targets: Record<string, Target> = {
     for: 'guest',
     open: () => service.push(name.FORGOT_PASSWORD_STEP_3, { from: 'deeplink' }),
   },
-  referral_code: opens(name.REGISTER_STEP_1, 'referralCode', 'guest'),
+  referral_code: {
+    for: 'guest',
+    open: (id) => service.push(name.REGISTER_STEP_1, { referralCode: id ?? undefined }),
+  },
 }
 
 function follow(state: RootState, dispatch: Dispatch) {
