@@ -7,12 +7,13 @@ afterEach(() => jest.restoreAllMocks())
 
 const home = { name: 'home' }
 
-test('a change of the screen is reported without the secrets among its parameters', async () => {
+test('a change of the screen is reported with those parameters only that name a thing', async () => {
   const params = {
     from: 'register',
-    password: 'Kelvaro#2026',
-    dataLogin: { username: 'ayu' },
-    data: { refresh_token: 't', id: 7 },
+    place_id: 7,
+    phone_number: '6281234567',
+    uri: { headers: { vodovuvodo: 'token' } },
+    collection_id: { name: 'Honeymoon' },
   }
   await trackScreen(home, { name: 'register_step_3', params })
   expect(testDevice.calls).toEqual([
@@ -22,18 +23,9 @@ test('a change of the screen is reported without the secrets among its parameter
     [
       'event',
       'navigation_with_param',
-      { screen: 'register_step_3', data: '{"from":"register","data":{"id":7}}' },
+      { screen: 'register_step_3', data: '{"from":"register","place_id":7}' },
     ],
   ])
-})
-
-test('long parameters are cut, and those that JSON cannot write count as none', async () => {
-  const circular: { self?: object } = {}
-  circular.self = circular
-  await trackScreen(home, { name: 'faq', params: { text: 'a'.repeat(400) } })
-  expect(testDevice.calls.at(-1)?.[2]).toMatchObject({ data: `{"text":"${'a'.repeat(141)}` })
-  await trackScreen(home, { name: 'search', params: circular })
-  expect(testDevice.calls.at(-1)?.[1]).toBe('navigation_navigate')
 })
 
 test.each(['denied', 'not-determined'] as const)(

@@ -19,16 +19,14 @@ interface Route {
   params?: object
 }
 
-const isSecret = /password|dataLogin|token|otp|code|secret/i
+/** Parameters that say which thing a screen shows and how people got there. All others may hold what is theirs alone. */
+const isTold = /^(from|screen|statusCode|step|\w+(_id|Id))$/
 
-/** What analytics may know of a screen's parameters: no secrets, and nothing that JSON cannot write. */
-function written(params: object | undefined) {
-  try {
-    const text = JSON.stringify(params, (key, value) => (isSecret.test(key) ? undefined : value))
-    return text === '{}' ? undefined : text?.slice(0, 150)
-  } catch {
-    return undefined
-  }
+function written(params: object = {}) {
+  const told = Object.entries(params).filter(
+    ([name, value]) => isTold.test(name) && ['string', 'number'].includes(typeof value),
+  )
+  return told.length > 0 && JSON.stringify(Object.fromEntries(told)).slice(0, 150)
 }
 
 /** Reports a change of the visible screen, where the device allows it or has no such permission. */

@@ -1,10 +1,18 @@
 import { captureException, init, wrap } from '@sentry/react-native'
+import { beforeBreadcrumb } from './breadcrumbs'
 import type { Crashes } from './types'
 
 export const crashes: Crashes = {
   start({ address, environment }) {
     // The servers get no headers that they don't know.
-    init({ dsn: address, environment, tracesSampleRate: 1, tracePropagationTargets: [], enabled: !!address })
+    init({
+      dsn: address,
+      environment,
+      tracesSampleRate: 1,
+      tracePropagationTargets: [],
+      enabled: !!address,
+      beforeBreadcrumb,
+    })
   },
   wrap: (root) => wrap(root) as typeof root,
   capture: (error) => void captureException(error),

@@ -1,3 +1,4 @@
+import { beforeBreadcrumb } from './breadcrumbs'
 import { late } from './late'
 import type { Crashes } from './types'
 
@@ -12,7 +13,13 @@ export const crashes: Crashes = {
     if (!address) return
     const reporter = late(async () => {
       const sentry = await import('@sentry/react-native')
-      sentry.init({ dsn: address, environment, tracesSampleRate: 1, tracePropagationTargets: [] })
+      sentry.init({
+        dsn: address,
+        environment,
+        tracesSampleRate: 1,
+        tracePropagationTargets: [],
+        beforeBreadcrumb,
+      })
       // From here on the reporter listens itself.
       removeEventListener('error', onError)
       removeEventListener('unhandledrejection', onRejection)
