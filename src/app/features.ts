@@ -12,6 +12,7 @@ import { homeSlice } from '../features/destination/home/logic'
 import { suitSlice } from '../features/destination/suit/logic'
 import { experienceSlice } from '../features/experience/logic'
 import { profileSlice } from '../features/profile/user/logic'
+import { wishlistSlice } from '../features/wishlist/actions'
 import { listenerSlice } from '../navigation/push'
 import { dimensionsSlice } from '../state/dimensions'
 import { errorSlice } from '../state/error'
@@ -33,6 +34,7 @@ export const slices: Slice[] = [
   profileSlice,
   destinationSlice,
   suitSlice,
+  wishlistSlice,
   detailDestinationSlice,
   searchSlice,
   reviewSlice,

@@ -43,3 +43,22 @@ export interface SavedExperiences extends CollectionContents {
 export interface SavedDestinations extends CollectionContents {
   destinations: DestinationRecord[]
 }
+
+/** Asks for what one city or one collection holds. */
+export interface WishlistQuestion {
+  city_id?: number
+  collection_id?: number | string
+  /** The collection is somebody else's, opened by its link. */
+  is_copy?: 1
+  page?: number
+  limit: number
+}
+
+/** Saves a thing to a collection; without one it removes the thing. */
+export interface WishlistEntry {
+  experience_id?: number | string
+  place_id?: number | string
+  /** Places only. */
+  active?: '1' | '0'
+  collection_id?: number
+}
