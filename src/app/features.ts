@@ -11,6 +11,9 @@ import { destinationSlice } from '../features/destination/filter/actions'
 import { homeSlice } from '../features/destination/home/logic'
 import { suitSlice } from '../features/destination/suit/logic'
 import { experienceSlice } from '../features/experience/logic'
+import { chatSlice } from '../features/profile/chat/actions'
+import { helpCenterSlice } from '../features/profile/help/actions'
+import { notificationSlice } from '../features/profile/notices/actions'
 import { profileSlice } from '../features/profile/user/logic'
 import { wishlistSlice } from '../features/wishlist/actions'
 import { listenerSlice } from '../navigation/push'
@@ -30,6 +33,8 @@ export const slices: Slice[] = [
   authGoogleSlice,
   dimensionsSlice,
   homeSlice,
+  chatSlice,
+  notificationSlice,
   listenerSlice,
   profileSlice,
   destinationSlice,
@@ -44,4 +49,5 @@ export const slices: Slice[] = [
   experienceSlice,
   bookingSlice,
   myTicketSlice,
+  helpCenterSlice,
 ]

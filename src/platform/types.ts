@@ -160,7 +160,7 @@ export interface Media {
   clean(paths: string[]): Promise<void>
 }
 
-interface FilePart {
+export interface FilePart {
   path: string
   name: string
   type: string

@@ -1,23 +1,6 @@
-import type { Page } from '../../api/reply'
+import { paginationLimit } from '../../state/heldList'
 
-/** The page size of every list of orders, tickets and announcements. */
-export const paginationLimit = 20
-
-/** A list that a slice holds, with what leads to its next page. */
-export interface HeldList<T> {
-  meta: { page: number; nextPage: number; limit: number; totalItem: number }
-  data: T[]
-}
-
-export const noList = <T>(): HeldList<T> => ({
-  meta: { page: 0, nextPage: 0, limit: paginationLimit, totalItem: 0 },
-  data: [],
-})
-
-export const heldList = <T>({ page, next_page, total }: Partial<Page> = {}, data: T[] = []): HeldList<T> => ({
-  meta: { page: page ?? 1, nextPage: next_page ?? 0, limit: paginationLimit, totalItem: total ?? 0 },
-  data,
-})
+export * from '../../state/heldList'
 
 /** What the lists of orders and tickets are asked for; "all" is a value like any other. */
 export interface ListFilter {

@@ -1,4 +1,5 @@
 import { feature, sendData, type With } from '../../state/feature'
+import { paginationLimit } from '../../state/heldList'
 import { everything } from '../../state/persistence'
 import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
@@ -11,8 +12,6 @@ import type {
   WishlistEntry,
   WishlistQuestion,
 } from './records'
-
-export const paginationLimit = 20
 
 interface Wishlist {
   message: unknown

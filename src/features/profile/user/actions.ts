@@ -1,14 +1,27 @@
-import { feature } from '../../../state/feature'
+import type { Refusal } from '../../../api/reply'
+import { files } from '../../../platform/files'
+import type { FilePart } from '../../../platform/types'
+import { feature, sendData, type With } from '../../../state/feature'
+import { heldList, paginationLimit } from '../../../state/heldList'
 import { only } from '../../../state/persistence'
 import { types } from '../../../state/types'
-import type { UserProfile } from '../records'
-import { initial, profileFields } from './slice'
+import type { ActivitySummary, BadgeReply, ProfileUpdate, ReferralList, UserProfile } from '../records'
+import { handlers, initial, profileFields } from './slice'
+
+interface EmailCodeRequest {
+  email: string
+  /** What the code is for: a new address, the present one, or another try at the same. */
+  from: 'personal_info' | 'profile' | 'step_otp'
+  /** What follows once the new address is proved. */
+  callback?(): void
+}
 
 const { creators, register } = feature({
   key: 'profile',
   initial,
   stored: only('appLanguage'),
-  rows: (request, setter) => ({
+  handlers,
+  rows: (request, setter, paged) => ({
     setUserID: setter<number | string>(types.SET_USER_ID, (_, userID) => ({ userID })),
     getProfile: request<never, UserProfile>({
       type: types.GET_PROFILE,
@@ -17,8 +30,93 @@ const { creators, register } = feature({
       cb: 'both',
       keep: ({ data }) => profileFields(data),
     }),
+    updateProfile: request<With<ProfileUpdate>>({
+      type: types.UPDATE_PROFILE,
+      endpoint: 'UpdateProfile',
+      status: 'statusUpdate',
+      cb: 'both',
+      send: sendData,
+    }),
+    updateProfilePicture: request<With<{ file: FilePart }>>({
+      type: types.UPDATE_PROFILE_PICTURE,
+      endpoint: 'UpdateProfilePicture',
+      status: 'statusUpdate',
+      cb: 'both',
+      async send({ data }) {
+        const form = new FormData()
+        await files.append(form, 'file', data.file)
+        return form
+      },
+    }),
+    getMySummary: request<never, ActivitySummary>({
+      type: types.GET_MYSUMMARY,
+      endpoint: 'ProfileActivitySummary',
+      status: 'statusMySummary',
+      keep: ({ data }) => ({
+        totalContribution: data?.total_contribute ?? 0,
+        totalBadge: data?.total_contribute ?? 0,
+        totalFile: data?.total_file ?? 0,
+        profileName: data?.name ?? '',
+        profileUsername: data?.username ?? '',
+        profilePicture: data?.avatar ?? '',
+        tncLink: data?.tnc_link ?? '',
+        privacyPolicyLink: data?.privacy_policy_link ?? '',
+      }),
+    }),
+    profileBadge: request<never, BadgeReply>({
+      type: types.PROFILE_BADGE,
+      endpoint: 'ProfileBadge',
+      status: 'statusProfileBadge',
+      keep: ({ data }) => ({
+        userBadge: data?.user_badge ?? {},
+        allActivity: {
+          contribution: data?.contribution ?? 0,
+          live_moment: data?.live_moment ?? 0,
+          reviewDestination: data?.review ?? 0,
+          reviewExperience: data?.review_experience ?? 0,
+          tips: data?.tips ?? 0,
+        },
+      }),
+    }),
+    sendEmailVerification: request<EmailCodeRequest>({
+      type: types.SEND_EMAIL_VERIFICATION,
+      endpoint: 'SendEmailVerification',
+      status: 'statusEmailVerification',
+      cb: 'both',
+      send: ({ email }) => ({ email }),
+    }),
+    verifyOTPEmail: request<{ otp_code: string }>({
+      type: types.VERIFY_OTP_EMAIL,
+      endpoint: 'VerifyOTPEmail',
+      status: 'statusVerifyOTPEmail',
+      cb: 'both',
+      send: ({ otp_code }) => ({ otp_code }),
+      keep: () => ({ is_email_verified: true }),
+    }),
+    getReferralList: paged<never, ReferralList>({
+      type: types.GET_REFERRAL_LIST,
+      more: types.GET_REFERRAL_LIST_MORE,
+      endpoint: 'GetReferralList',
+      status: 'statusGetReferralList',
+      statusMore: 'statusGetReferralListMore',
+      send: () => ({ limit: paginationLimit }),
+      next: ({ referralList }) => referralList.meta.nextPage,
+      keep: ({ data }, { referralList }, _, isMore) => ({
+        referralList: heldList(data, [...(isMore ? referralList.data : []), ...(data?.list ?? [])]),
+      }),
+    }),
   }),
 })
 
-export const profile = creators
+const failure = (type: string) => (result: Refusal, originAction: object) => ({
+  type,
+  payload: { result, originAction },
+})
+
+export const profile = {
+  ...creators,
+  /** Refusals that the screens show themselves. */
+  failUpdateProfileII: failure(types.UPDATE_PROFILE_FAIL_II),
+  failEmailSendEmailVerification: failure(types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL),
+}
 export const registerProfile = register

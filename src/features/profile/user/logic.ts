@@ -1,10 +1,46 @@
+import { firstError } from '../../../api/reply'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { push } from '../../../platform/push'
 import { secureStore } from '../../../platform/secureStore'
-import { registerProfile } from './actions'
+import { authentication } from '../../authentication/actions'
+import { profile, registerProfile } from './actions'
 
 export const profileSlice = registerProfile({
   getProfile: {
     async done({ data }) {
       await secureStore.set('user_id', JSON.stringify({ user_id: data?.user_id })).catch(() => {})
     },
+  },
+  updateProfile: {
+    done(_, { payload }, { dispatch }) {
+      dispatch(profile.getProfile())
+      if (!('phone_number' in payload.data)) return
+      const { phone_number } = payload.data
+      dispatch(authentication.tags(phone_number))
+      push.addTag('phoneNumber', phone_number)
+    },
+    refused(reply, action, { dispatch }) {
+      if ('language' in action.payload.data) dispatch(profile.getProfile())
+      return firstError(reply) === 'name'
+        ? profile.failUpdateProfileII(reply, action)
+        : profile.failUpdateProfile(reply, action, true)
+    },
+  },
+  updateProfilePicture: {
+    done: (_, __, { dispatch }) => void dispatch(profile.getProfile()),
+    refused: (reply, action) => profile.failUpdateProfilePicture(reply, action, true),
+  },
+  sendEmailVerification: {
+    done(_, { payload }, { isInFront }) {
+      // Who asks for another code has the screen for it already.
+      if (isInFront() && service.getCurrentRoute() !== name.OTP_EMAIL_VERIFICATION)
+        service.push(name.OTP_EMAIL_VERIFICATION, payload)
+    },
+    refused: (reply, action) =>
+      firstError(reply) === 'email' ? profile.failEmailSendEmailVerification(reply, action) : undefined,
+  },
+  verifyOTPEmail: {
+    done: (_, __, { dispatch }) => void dispatch(profile.getProfile()),
   },
 })

@@ -1,9 +1,19 @@
+import type { Handlers } from '../../../state/createReducer'
+import { noList } from '../../../state/heldList'
 import type { Status } from '../../../state/slices'
-import type { UserProfile } from '../records'
+import { types } from '../../../state/types'
+import type { InvitedFriend, UserBadge, UserProfile } from '../records'
 
 export const initial = {
   message: '' as unknown,
   statusGetProfile: '' as Status,
+  statusUpdate: '' as Status,
+  statusMySummary: '' as Status,
+  statusProfileBadge: '' as Status,
+  statusEmailVerification: false as Status,
+  statusVerifyOTPEmail: false as Status,
+  statusGetReferralList: '' as Status,
+  statusGetReferralListMore: '' as Status,
   profileName: '',
   profileUsername: '',
   profilePicture: '',
@@ -21,6 +31,15 @@ export const initial = {
   is_email_verified: false as boolean | undefined,
   referralCode: '' as string | undefined,
   shareLinkReferralCode: '' as string | undefined,
+  totalContribution: 0,
+  totalFile: 0,
+  /** The contributions once more: they make the badge. */
+  totalBadge: 0,
+  tncLink: '',
+  privacyPolicyLink: '',
+  userBadge: {} as Partial<UserBadge>,
+  allActivity: { contribution: 0, live_moment: 0, reviewDestination: 0, reviewExperience: 0, tips: 0 },
+  referralList: noList<InvitedFriend>(),
 }
 
 type Profile = typeof initial
@@ -50,3 +69,18 @@ export const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile>
   referralCode: data.referral_code,
   shareLinkReferralCode: data.share_link,
 })
+
+export const handlers: Handlers<Profile> = {
+  // Texts change with the tap; a refusal loads the profile again.
+  [types.UPDATE_PROFILE]: (slice, { payload }) => ({
+    ...slice,
+    statusUpdate: 'loading',
+    appLanguage: payload.data.language ?? slice.appLanguage,
+  }),
+  [types.UPDATE_PROFILE_FAIL_II]: (slice, message) => ({ ...slice, statusUpdate: 'fail', message }),
+  [types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL]: (slice, message) => ({
+    ...slice,
+    statusEmailVerification: 'fail',
+    message,
+  }),
+}

@@ -1,0 +1,50 @@
+import { feature } from '../../../state/feature'
+import { allBut } from '../../../state/persistence'
+import type { Status } from '../../../state/slices'
+import { types } from '../../../state/types'
+import type { FeedbackCategory } from '../records'
+
+const initial = {
+  message: '' as unknown,
+  statusGetFeedbackCategoryList: '' as Status,
+  statusCreateFeedback: '' as Status,
+  feedbackCategoryList: [] as FeedbackCategory[],
+  dataCreateFeedback: {} as object,
+}
+
+type HelpCenter = typeof initial
+
+declare module '../../../state/slices' {
+  interface Slices {
+    help_center: HelpCenter
+  }
+}
+
+const { creators, register } = feature({
+  key: 'help_center',
+  initial,
+  stored: allBut('statusGetFeedbackCategoryList', 'statusCreateFeedback'),
+  // The topics are the same for everybody.
+  handlers: { [types.CLEAR_DATA]: (slice) => slice },
+  rows: (request) => ({
+    getFeedbackCategoryList: request<never, FeedbackCategory[]>({
+      type: types.GET_FEEDBACK_CATEGORY_LIST,
+      endpoint: 'GetFeedbackCategoryList',
+      status: 'statusGetFeedbackCategoryList',
+      timing: { latest: true },
+      keep: ({ data }) => ({ feedbackCategoryList: data ?? [] }),
+    }),
+    createFeedback: request<{ createFeedbackPayload: FormData }, object>({
+      type: types.CREATE_FEEDBACK,
+      endpoint: 'CreateFeedback',
+      status: 'statusCreateFeedback',
+      cb: 'both',
+      timing: { debounce: 500, latest: true },
+      send: ({ createFeedbackPayload }) => createFeedbackPayload,
+      keep: ({ data }) => ({ dataCreateFeedback: data ?? {} }),
+    }),
+  }),
+})
+
+export const helpCenter = creators
+export const helpCenterSlice = register()

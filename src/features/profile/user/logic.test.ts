@@ -1,0 +1,59 @@
+import { asked, order } from '../../../../sandbox/connect'
+import { startStore } from '../../../app/testStore'
+import { translator } from '../../../i18n'
+import { testDevice } from '../../../platform/testing'
+import type { ProfileUpdate } from '../records'
+import { profile } from './actions'
+
+afterEach(() => jest.useRealTimers())
+
+const fields = {
+  name: 'Ayu Lestari',
+  username: 'ayu',
+  phone_number: '6281234567801',
+  email: 'ayu@example.com',
+  instagram: '@ayu',
+  facebook: '',
+}
+const refusal = (code: string) => ({ path: 'update', code: 400, errors: [{ code, message: 'No' }] })
+
+async function update(data: ProfileUpdate, ...orders: object[]) {
+  const store = await startStore({ as: 'ayu' })
+  testDevice.push.tags = { phoneNumber: 'before' }
+  if (orders.length) await order(...orders)
+  const cb = jest.fn()
+  store.dispatch(profile.updateProfile({ data, cb }))
+  await jest.advanceTimersByTimeAsync(50)
+  return { cb, state: store.getState() }
+}
+
+test('a change of the personal fields is shown and makes the device reachable by its number', async () => {
+  const { cb, state } = await update(fields)
+  expect(cb).toHaveBeenCalledWith(expect.objectContaining({ code: 200 }))
+  expect(state.profile).toMatchObject({ profileInstagram: '@ayu', appLanguage: 'en', statusUpdate: '' })
+  expect(testDevice.push.tags.phoneNumber).toBe('6281234567801')
+})
+
+test('a switch changes nothing but itself', async () => {
+  const { state } = await update({ send_live_moment_notif: 0 })
+  expect(await asked('profile/update')).toEqual([{ send_live_moment_notif: 0 }])
+  expect(state.profile).toMatchObject({ notifLive: 0, notifContent: 1, profileName: 'Ayu Lestari' })
+  expect(testDevice.push.tags.phoneNumber).toBe('before')
+})
+
+test('the texts follow a new language at once, and go back when the server refuses it', async () => {
+  await update({ language: 'id' })
+  expect(translator.locale).toBe('id')
+  await update({ language: 'id' }, refusal('language'))
+  expect(translator.locale).toBe('en')
+})
+
+test.each([
+  ['name', 0],
+  ['username', 1],
+])('a refused %s opens the error panel %i times, never with a retry', async (code, panels) => {
+  const { cb, state } = await update(fields, refusal(code))
+  expect(cb).toHaveBeenCalledWith(expect.objectContaining({ code: 400 }))
+  expect(state.error.actions).toEqual(Array(panels).fill(null))
+  expect(state.profile.statusUpdate).toBe('fail')
+})

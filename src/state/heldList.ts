@@ -1,0 +1,20 @@
+import type { Page } from '../api/reply'
+
+/** The page size of the lists that slices hold. */
+export const paginationLimit = 20
+
+/** A list that a slice holds, with what leads to its next page. */
+export interface HeldList<T> {
+  meta: { page: number; nextPage: number; limit: number; totalItem: number }
+  data: T[]
+}
+
+export const noList = <T>(): HeldList<T> => ({
+  meta: { page: 0, nextPage: 0, limit: paginationLimit, totalItem: 0 },
+  data: [],
+})
+
+export const heldList = <T>({ page, next_page, total }: Partial<Page> = {}, data: T[] = []): HeldList<T> => ({
+  meta: { page: page ?? 1, nextPage: next_page ?? 0, limit: paginationLimit, totalItem: total ?? 0 },
+  data,
+})
