@@ -1,6 +1,6 @@
 // Photographs of the stand-in server. They are drawn in pixels, not in points.
 
-import { at, times } from './core.mjs'
+import { at, box, path, times } from './core.mjs'
 import { cloud, leaves, sky, sun } from './nature.mjs'
 import { green } from './palette.mjs'
 
@@ -11,11 +11,18 @@ export const photo = (draw) => [900, 600, draw, file]
 
 export const square = (draw) => [400, 400, draw, file]
 
+/** One thing without a ground of its own, as large as it can be: it is shown 24 points small. */
+export const sign = (...shapes) => {
+  const [width, height, draw, options] = square(() => shapes)
+  return [width, height, draw, { ...options, isTight: true }]
+}
+
 /** Shapes set along a row: `make(x, i)` from the first x to the last. */
 export const row = (n, first, last, make) => times(n, (i) => make(first + ((last - first) * i) / (n - 1), i))
 
-/** A sky down to `bottom` with its sun at [x, y, radius] and clouds at [x, y, size]. */
+/** A sky down to `bottom`, and far land below it, with its sun at [x, y, radius] and clouds at [x, y, size]. */
 export const open = (w, bottom, time = 'day', { sunAt, colour, halo, clouds = [] } = {}) => [
+  path(box(0, bottom - 1, w, 600), '#8CB894'),
   sky(w, bottom, time),
   sunAt ? sun(...sunAt, { colour, halo }) : '',
   clouds.map(([x, y, size]) => at({ x, y, size }, cloud())),

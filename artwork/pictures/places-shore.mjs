@@ -139,8 +139,8 @@ const surfBeach = (w, h) => [
   open(w, 240, 'morning', { sunAt: [740, 100, 34], clouds: [[260, 110, 1.3]] }),
   nature.hill('640 232, 760 180, 920 150', 250, '#6FA58C'),
   nature.sea(w, 230, 470, { colours: ['#0F7ABC', '#2B9CD0', '#7FD6E0'], glints: 24 }),
-  wave(430, 330, 1.15),
-  at({ x: 392, y: 262, size: 0.62 }, [
+  wave(430, 372, 1.15),
+  at({ x: 392, y: 304, size: 0.62 }, [
     at(
       { x: 4, y: 4, turn: 78, size: 1 },
       surfboard({ colour: yellow.main, stripe: red.main, shade: yellow.deep }),
@@ -257,11 +257,10 @@ const cliffBay = (w, h) => [
     green.soft,
   ),
   path(
-    'M430 352C470 346 540 356 560 380C590 430 640 480 690 500C640 520 560 470 520 430C490 396 450 384 430 352Z',
+    'M478 336C520 330 550 334 574 344C624 362 642 430 702 470C740 494 770 504 820 516C730 548 640 520 590 460C556 416 520 372 478 336Z',
     pale,
   ),
-  path('M424 356C460 350 500 366 520 392C560 444 620 500 676 512', 'none'),
-  line('M426 362C470 364 500 390 526 426C560 468 620 506 680 516', white, 6, 0.9),
+  line('M474 338C516 374 550 416 584 462C636 526 730 552 824 520', white, 6, 0.9),
   nature.hill('-40 400, 60 408, 150 470, 230 560, 290 640', h, '#A8957B'),
   nature.hill('-40 380, 50 388, 136 452, 206 540, 262 640', h, green.deep),
   at(
@@ -635,7 +634,7 @@ const stiltVillage = (w, h) => [
 ]
 
 const karstRiver = (w, h) => [
-  open(w, 300, ['#5AB4E4', '#BFE4F6', '#E8F6EA'], { clouds: [[450, 90, 1.2]] }),
+  open(w, 340, ['#5AB4E4', '#BFE4F6', '#E8F6EA'], { clouds: [[450, 90, 1.2]] }),
   many(
     [
       [90, 330, 2.4],

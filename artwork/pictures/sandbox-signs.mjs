@@ -21,7 +21,7 @@ import {
   yellow,
 } from '../kit/palette.mjs'
 import { bust } from '../kit/people.mjs'
-import { square } from '../kit/photos.mjs'
+import { sign, square } from '../kit/photos.mjs'
 import { gate, shadow } from '../kit/places.mjs'
 import { laptop } from '../kit/rooms.mjs'
 import { clock, coconut, confetti, heart, paper, plate } from '../kit/things.mjs'
@@ -227,12 +227,6 @@ const stressed = (w, h) => [
     line('M-46 16C-60 -20 0 -34 16 -8C28 14 -26 20 -18 -4C-8 -30 56 -24 46 8C36 30 -10 26 4 6', '#5A4B66', 7),
   ),
 ]
-
-/** A theme stands on the ground of its tile, 24 points small: the one thing, as large as it can be. */
-const sign = (...shapes) => {
-  const [width, height, draw, options] = square(() => shapes)
-  return [width, height, draw, { ...options, isTight: true }]
-}
 
 const family = [
   [-92, 20, 0.94, { hat: 'hijab', hatColours: red, top: ivory }],
