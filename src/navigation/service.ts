@@ -130,6 +130,14 @@ export const service = {
     if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
   pop: (screens = 1) => whenReady(StackActions.pop(screens)),
+  /** Closes these screens wherever they are open. The others stay as they are. */
+  close(...routes: RouteName[]) {
+    const state = container.isReady() && container.getRootState()
+    if (!state) return
+    const kept = state.routes.filter((entry) => !routes.includes(entry.name as RouteName))
+    if (kept.length < state.routes.length)
+      container.dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }))
+  },
   dispatch: whenReady,
   /** The innermost route that shows, never a navigator's name. */
   getCurrentRoute: (): string | undefined =>

@@ -105,7 +105,7 @@ type Creators<R> = {
 
 type Asked<P, C> = Action & { payload: ([P] extends [never] ? unknown : P) & C }
 
-interface EffectTools extends Tools {
+export interface EffectTools extends Tools {
   /** The screen from which the request was sent is still in front. Only then may its answer open or close one. */
   isInFront(): boolean
 }

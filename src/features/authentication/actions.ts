@@ -9,6 +9,7 @@ import { types } from '../../state/types'
 import { type ResendFrom, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, GoogleToken, RegisteredUser, SessionToken } from './records'
 import { googleHandlers, handlers, initial, initialGoogle } from './slice'
+import { keep } from './storedSession'
 
 export interface Credentials {
   username: string
@@ -49,6 +50,9 @@ interface SocialLogin {
   from: 'login'
   register?: boolean
 }
+
+/** From now on the server may know somebody here, whether its answer arrives or not. */
+const leaveTrace = () => keep('tags', {})
 
 /** An answer without a token changes nothing. */
 const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
@@ -134,7 +138,10 @@ const session = feature({
       status: 'statusLogin',
       cb: 'refused',
       timing: { debounce: 200, latest: true },
-      send: ({ username, password }) => ({ username, password }),
+      async send({ username, password }) {
+        await leaveTrace()
+        return { username, password }
+      },
     }),
     loginSocial: request<SocialLogin, { phone_number?: string }>({
       type: types.AUTH_LOGIN_SOCIAL,
@@ -142,7 +149,10 @@ const session = feature({
       status: 'statusLogin',
       cb: 'refused',
       timing: { debounce: 200, latest: true },
-      send: ({ token, provider, os, name }) => ({ token, provider, os, name }),
+      async send({ token, provider, os, name }) {
+        await leaveTrace()
+        return { token, provider, os, name }
+      },
     }),
     register: request<
       Credentials & { name: string; confirm_password: string; referral_code: string },

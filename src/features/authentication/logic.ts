@@ -2,14 +2,13 @@ import type { Action } from 'redux'
 import { isLive } from '../../api/AppConfig'
 import { doRequest } from '../../api/doRequest'
 import { type Accepted, firstError, type Refusal, type Reply } from '../../api/reply'
-import { name, type RouteName } from '../../navigation/name'
+import { name, type RouteParams } from '../../navigation/name'
 import { reset, service } from '../../navigation/service'
 import { google } from '../../platform/google'
 import { push } from '../../platform/push'
-import { secureStore } from '../../platform/secureStore'
-import type { Tools } from '../../state/chain'
+import { replayed, type Tools } from '../../state/chain'
 import { error } from '../../state/error'
-import type { Callbacks } from '../../state/feature'
+import type { Callbacks, EffectTools } from '../../state/feature'
 import { buildRequestHeaders } from '../../state/headers'
 import { main } from '../../state/main'
 import { pending } from '../../state/pending'
@@ -19,107 +18,105 @@ import { types } from '../../state/types'
 import { suit } from '../destination/actions'
 import { profile } from '../profile/user/actions'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
-import { type From, goesOnByCallback } from './otpFlow'
-import type { CodeReply, SessionToken } from './records'
-
-/** The storage may refuse; the session then lasts until the app is closed. */
-const keep = (key: string, value: object) => secureStore.set(key, JSON.stringify(value)).catch(() => {})
+import { type From, goesOnByCallback, roadOf } from './otpFlow'
+import type { CheckReply, CodeReply, SessionToken } from './records'
+import { forget, keep } from './storedSession'
 
 async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
-  const { token_code, refresh_token } = data?.token ?? {}
+  const { token_code, refresh_token = '' } = data?.token ?? {}
   if (token_code) await keep('user_session', { token_code, refresh_token })
 }
 
-/** The forms that offer a sign-in; who has left them meanwhile stays where they are. */
-const forms: (string | undefined)[] = [name.LOGIN, name.REGISTER_STEP_1]
+/** Who is signed in has no use for them. */
+const signInForms = [name.LOGIN, name.REGISTER_STEP_1, name.REGISTER_STEP_2, name.REGISTER_STEP_3]
 
 /** What a successful sign-in sets up, with a password or another identity. */
 async function signedIn(
   { data }: Reply<{ phone_number?: string }>,
   { payload }: { payload: { from: string } },
-  { dispatch }: Tools,
+  { dispatch, isInFront }: EffectTools,
 ) {
   const phone = data?.phone_number
   dispatch(authentication.set({ status: '', isLogin: true }))
   dispatch(authentication.tags(phone))
   dispatch(profile.getProfile())
   push.addTag('phoneNumber', phone ?? '')
-  if (payload.from === 'register') service.push(name.REGISTER_SUCCESS, { from: 'register' })
-  else if (forms.includes(service.getCurrentRoute())) service.pop()
+  if (payload.from === 'register' && isInFront()) service.push(name.REGISTER_SUCCESS, { from: 'register' })
+  service.close(...signInForms)
   await keep('tags', { tags: phone })
 }
 
-/** The screen that takes the code, by road. */
-const codeStep: Record<From, RouteName> = {
-  register: name.REGISTER_STEP_3,
-  resetPassword: name.FORGOT_PASSWORD_STEP_2,
-  resetPassword_profile: name.FORGOT_PASSWORD_STEP_2,
-  deeplink: name.FORGOT_PASSWORD_STEP_2,
-  changeNumber: name.UPDATE_PHONE_STEP_I,
-  changeNumber_2: name.UPDATE_PHONE_STEP_III,
-  no_number_yet: name.UPDATE_PHONE_STEP_I,
-  create_booking: name.OTP_CONFIRM_BOOKING,
+/** The server knows nobody here, unless somebody was signed in before. */
+function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
+  if (!selectors.isLogin(getState())) forget('tags')
 }
 
-/** Opens the code step, unless it is the one that asked again. Tells whether it did. */
-function openCodeStep(
-  { from, isResend, phone_number, dataLogin, password, callback }: CodeRequest,
-  data?: CodeReply,
-) {
-  if (isResend || from.startsWith('resend_')) return false
+/** Shows how a road has ended, in place of its steps: nobody comes back into one that is used up. */
+function endRoad(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
+  service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
+  service.close(
+    ...[name.FORGOT_PASSWORD_STEP_1, name.FORGOT_PASSWORD_STEP_2, name.FORGOT_PASSWORD_STEP_3],
+    ...[name.UPDATE_PHONE_STEP_I, name.UPDATE_PHONE_STEP_II, name.UPDATE_PHONE_STEP_III],
+    name.PROFILE_SECURITY,
+  )
+}
+
+/** Opens the step that takes the code. */
+function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {
   const luggage = Object.entries({ dataLogin, password, callback }).filter(([, value]) => value)
   // Who came by a link has typed no number: the server knows the account's.
   const number = (from === 'deeplink' && data?.phone_number) || phone_number
-  service.push(codeStep[from as From], { phone_number: number, from, ...Object.fromEntries(luggage) })
-  return true
+  service.push(roadOf(from).step, {
+    phone_number: number,
+    from: from as From,
+    ...Object.fromEntries(luggage),
+  })
+}
+
+const isRepeated = ({ from, isResend }: CodeRequest) => isResend || from.startsWith('resend_')
+
+/** A request that follows another at once belongs to the same press: nobody gets in between. */
+const following = ({ dispatch }: Tools, action: Action) => dispatch(replayed(action))
+
+type Accept = (check: CodeCheck & Callbacks, tools: EffectTools, reply: Accepted<CheckReply>) => void
+
+/** What follows a correct code. The code is used up: what refuses a request now can only be read on the panel. */
+const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
+  signIn({ data, dataLogin, onStart, onDone }, tools) {
+    push.addTag('phoneNumber', data.phone_number)
+    const from = tools.isInFront() ? 'register' : 'login'
+    following(tools, authentication.login({ ...dataLogin!, from, onStart, onDone, cb: showOnPanel(tools) }))
+  },
+  askPassword({ from }, { isInFront }) {
+    if (isInFront()) service.push(name.FORGOT_PASSWORD_STEP_3, { from: from as 'resetPassword' })
+  },
+  savePassword({ password, onStart, onDone }, tools) {
+    if (!tools.isInFront()) return
+    const from = 'deeplink_last_step'
+    following(
+      tools,
+      authentication.resetPassword({ ...password!, from, onStart, onDone, cb: showOnPanel(tools) }),
+    )
+  },
+  askNumber({ data: { phone_number } }, { isInFront }) {
+    if (isInFront()) service.push(name.UPDATE_PHONE_STEP_II, { from: 'changeNumber_2', phone_number })
+  },
+  changeNumber({ data }, { dispatch, isInFront }) {
+    dispatch(profile.getProfile())
+    push.addTag('phoneNumber', data.phone_number)
+    if (isInFront()) endRoad('changeNumber')
+  },
+  addNumber({ cb }, { dispatch }, reply) {
+    dispatch(profile.getProfile())
+    cb?.(reply)
+  },
+  callback: ({ cb }, _, reply) => cb?.(reply),
 }
 
 const showOnPanel =
   ({ dispatch }: Tools) =>
-  (reply: Reply) =>
-    dispatch(
-      error.addErrorAction({
-        originAction: null,
-        errMessage: reply.error?.message ?? '',
-        errCode: reply.code,
-      }),
-    )
-
-/** Where a correct code leads. */
-function codeAccepted(
-  reply: Reply,
-  { from, data, dataLogin, password, cb }: CodeCheck & Callbacks,
-  tools: Tools,
-) {
-  const { dispatch } = tools
-  switch (from) {
-    case 'register':
-      push.addTag('phoneNumber', data.phone_number)
-      // The code is used up: what refuses the sign-in now can only be read on the panel.
-      return dispatch(authentication.login({ ...dataLogin!, from: 'register', cb: showOnPanel(tools) }))
-    case 'resetPassword':
-    case 'resetPassword_profile':
-      return service.push(name.FORGOT_PASSWORD_STEP_3, { from })
-    case 'deeplink':
-      return dispatch(
-        authentication.resetPassword({ ...password!, from: 'deeplink_last_step', cb: showOnPanel(tools) }),
-      )
-    case 'changeNumber':
-      return service.push(name.UPDATE_PHONE_STEP_II, {
-        from: 'changeNumber_2',
-        phone_number: data.phone_number,
-      })
-    case 'changeNumber_2':
-      dispatch(profile.getProfile())
-      push.addTag('phoneNumber', data.phone_number)
-      return service.navigate(name.FORGOT_PASSWORD_SUCCESS, { from: 'changeNumber' })
-    case 'no_number_yet':
-      dispatch(profile.getProfile())
-      return cb?.(reply)
-    default:
-      return cb?.(reply)
-  }
-}
+  ({ error: refused, code }: Refusal) =>
+    dispatch(error.addErrorAction({ originAction: null, errMessage: refused?.message ?? '', errCode: code }))
 
 const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildRequestHeaders(getState()) })
 
@@ -136,7 +133,7 @@ function signOutHere(_: Action, { dispatch, getState }: Tools) {
     dispatch(suit.setLocation({ data: { lat: location.latitude, lng: location.longitude }, cb: toTabs }))
   else toTabs()
   push.removeTags(['phoneNumber', 'build', 'version'])
-  for (const key of ['tags', 'user_id']) secureStore.remove(key).catch(() => {})
+  forget('tags', 'user_id')
 }
 
 export const authenticationSlice = registerSession(
@@ -144,7 +141,8 @@ export const authenticationSlice = registerSession(
     getToken: {
       async done(reply, _, { dispatch, getState }) {
         // The server still knows a user here, while the app starts without one.
-        if (reply.data?.token?.token_profile?.user_id) dispatch(authentication.logoutCache(reply))
+        if (reply.data?.token?.token_profile?.user_id && !selectors.isLogin(getState()))
+          dispatch(authentication.logoutCache(reply))
         if (selectors.getPendingActions(getState()).length) dispatch(pending.resumeActions())
         await keepSession(reply)
       },
@@ -155,32 +153,33 @@ export const authenticationSlice = registerSession(
         await keepSession(reply)
       },
     },
-    login: { done: signedIn },
-    loginSocial: { done: signedIn },
+    login: { done: signedIn, refused: signInRefused },
+    loginSocial: { done: signedIn, refused: signInRefused },
     register: {
-      done(reply, action, { dispatch }) {
+      done(reply, action, { dispatch, isInFront }) {
         const { username, password, cb } = action.payload
-        if (reply.data?.user.status === 'Inactive')
-          return service.navigate(name.REGISTER_STEP_2, {
-            dataLogin: { username, password },
-            from: 'register',
-          })
+        if (reply.data?.user.status === 'Inactive') {
+          const dataLogin = { username, password }
+          if (isInFront()) service.push(name.REGISTER_STEP_2, { dataLogin, from: 'register' })
+          return
+        }
         // Accepted, and yet nobody who could go on.
         dispatch(authentication.failRegister(reply as Refusal, action))
         cb?.(reply as Refusal)
       },
     },
     getOTP: {
-      done(reply, { payload }) {
-        const isOpened = openCodeStep(payload, reply.data)
-        if (!isOpened || !goesOnByCallback(payload.from)) payload.cb?.(reply)
+      done(reply, { payload }, { isInFront }) {
+        const isNew = !isRepeated(payload)
+        if (isNew && isInFront()) openCodeStep(payload, reply.data)
+        if (!isNew || !goesOnByCallback(payload.from)) payload.cb?.(reply)
       },
-      refused(reply, action) {
+      refused(reply, action, { isInFront }) {
         const { payload } = action
         const first = firstError(reply)
         // A code that was sent before is still valid.
         if (first === 'action' && payload.from !== 'deeplink') {
-          openCodeStep(payload)
+          if (!isRepeated(payload) && isInFront()) openCodeStep(payload)
           return authentication.successOTP(reply as Accepted<CodeReply>, payload)
         }
         if (payload.from === 'deeplink') payload.cb?.(reply)
@@ -190,12 +189,13 @@ export const authenticationSlice = registerSession(
       },
     },
     checkOTP: {
-      done: (reply, { payload }, tools) => void codeAccepted(reply, payload, tools),
+      done: (reply, { payload }, tools) => next[roadOf(payload.from).next](payload, tools, reply),
       refused: (reply, { payload }) => void payload.cb?.(reply),
     },
     resetPassword: {
-      done(reply, { payload }, { dispatch }) {
-        const { from, new_password, confirm_password } = payload
+      done(reply, { payload }, { dispatch, isInFront }) {
+        const { from, new_password, confirm_password, onStart, onDone } = payload
+        if (!isInFront()) return
         const password = { new_password, confirm_password }
         if (from === 'deeplink')
           dispatch(
@@ -204,15 +204,19 @@ export const authenticationSlice = registerSession(
               phone_number: reply.data?.phone_number ?? '',
               is_live: isLive(),
               from,
+              onStart,
+              onDone,
             }),
           )
         else if (from === 'deeplink_last_step')
           service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
-        else service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
+        else endRoad(from)
       },
     },
     changePassword: {
-      done: () => service.navigate(name.FORGOT_PASSWORD_SUCCESS, { from: 'changePassword' }),
+      done: (_, __, { isInFront }) => {
+        if (isInFront()) endRoad('changePassword')
+      },
     },
   },
   {
@@ -228,7 +232,12 @@ export const authenticationSlice = registerSession(
     latest: true,
     async work(_, tools) {
       await google.signOut()
-      await askLogout(tools)
+      const { kind } = await askLogout(tools)
+      // The server still knows the user by it: the next request brings a new one.
+      if (kind !== 'done') {
+        tools.dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
+        await forget('user_session')
+      }
       tools.dispatch(authentication.logoutOffline())
     },
   },

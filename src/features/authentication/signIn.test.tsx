@@ -1,9 +1,12 @@
-import { connect } from '../../../sandbox/connect'
+import type { Action } from 'redux'
+import { connect, order } from '../../../sandbox/connect'
+import { accountOf, findSession } from '../../../sandbox/sessions'
 import { open, settled, startApp } from '../../app/testApp'
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
+import { name, type RouteName } from '../../navigation/name'
+import { container, service } from '../../navigation/service'
 import { secureStore } from '../../platform/secureStore'
 import { testDevice } from '../../platform/testing'
+import { main } from '../../state/main'
 import { selectors } from '../../state/selectors'
 import { authentication } from './actions'
 
@@ -19,24 +22,66 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers())
 
 const credentials = { username: 'ayu', password: 'Kelvaro#2026' }
-const google = { token: 'g1', provider: 'google', os: 'ios', name: '' } as const
+const google = authentication.loginSocial({
+  ...{ token: 'g1', provider: 'google', os: 'ios', name: '' },
+  from: 'login',
+})
 const login = (from: 'login' | 'register') => authentication.login({ ...credentials, from })
+/** The cards above the tabs, the first of them always the one from which a sign-in began. */
+const cards = () =>
+  container
+    .getRootState()!
+    .routes.slice(2)
+    .map((entry) => entry.name)
 
-test.each([
-  ['closes the form', name.LOGIN, login('login'), name.ALL_CATEGORIES],
+const registration = [name.REGISTER_STEP_1, name.REGISTER_STEP_2, name.REGISTER_STEP_3]
+test.each<[string, RouteName[], Action, RouteName[]]>([
+  ['closes the form', [name.LOGIN], login('login'), []],
   [
-    'with Google closes the registration too',
-    name.REGISTER_STEP_1,
-    authentication.loginSocial({ ...google, from: 'login' }),
-    name.ALL_CATEGORIES,
+    'with Google closes the registration and the form below it',
+    [name.LOGIN, name.REGISTER_STEP_1],
+    google,
+    [],
   ],
-  ['closes nothing for who has left the form', undefined, login('login'), name.ALL_CATEGORIES],
-  ['after a registration shows its success', name.REGISTER_STEP_3, login('register'), name.REGISTER_SUCCESS],
-])('a sign-in %s', async (_, form, action, shown) => {
-  if (form) await open(form)
+  ['closes nothing else for who has left the form', [name.EXPLORE_AREA], login('login'), [name.EXPLORE_AREA]],
+  [
+    'after a registration shows its success in place of the steps',
+    [name.LOGIN, ...registration],
+    login('register'),
+    [name.REGISTER_SUCCESS],
+  ],
+])('a sign-in %s', async (_, opened, action, left) => {
+  for (const route of opened) await open(route)
   await settled(() => store.dispatch(action))
   expect(selectors.isLogin(store.getState())).toBe(true)
-  expect(service.getCurrentRoute()).toBe(shown)
+  expect(cards()).toEqual(left)
+})
+
+const { password } = credentials
+test.each<[string, RouteName, Action]>([
+  [
+    'registration/create',
+    name.REGISTER_STEP_1,
+    authentication.register({
+      ...{ name: 'Sari', username: 'sari', password, confirm_password: password },
+      referral_code: '',
+    }),
+  ],
+  [
+    'generate_otp',
+    name.FORGOT_PASSWORD_STEP_1,
+    authentication.getOTP({ phone_number: '6281234567801', is_live: '1', from: 'resetPassword' }),
+  ],
+])('the answer of %s opens nothing for who has gone back', async (path, form, action) => {
+  for (const isPatient of [true, false]) {
+    await order({ path, delay: 1000 })
+    await open(form)
+    await settled(() => store.dispatch({ ...action }), 500)
+    if (!isPatient) await settled(service.goBack)
+    await settled()
+    expect(cards()).toHaveLength(isPatient ? 2 : 0)
+    await settled(() => service.pop(2))
+  }
 })
 
 test('the session outlives a sign-out, the user does not', async () => {
@@ -58,4 +103,13 @@ test('the session outlives a sign-out, the user does not', async () => {
   ])
   expect(testDevice.push.tags).toEqual({})
   expect(service.getCurrentRoute()).toBe(name.HOME)
+})
+
+test('the server forgets somebody whose sign-out it has missed, as soon as it can be reached', async () => {
+  await settled(() => store.dispatch(login('login')))
+  await order({ path: 'user/logout', silent: true })
+  await settled(() => store.dispatch(authentication.logout()), 6000)
+  await settled(() => store.dispatch(main.getConfig({ key: 'withdrawal_fee' })), 8000)
+  expect(selectors.configData(store.getState())).toBe('5000')
+  expect(accountOf(findSession(selectors.apiToken(store.getState())))).toBeUndefined()
 })

@@ -1,12 +1,14 @@
 import { useEffect } from 'react'
 import { BackHandler, Image, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { ImgLogo } from '../../asset/images'
-import { secureStore } from '../../platform/secureStore'
 import { main } from '../../state/main'
+import { selectors } from '../../state/selectors'
+import type { RootState } from '../../state/slices'
 import { colors } from '../../theme/colors'
 import { initGoogleSignIn } from '../../utilities/googleSignIn'
 import { authentication } from '../authentication/actions'
+import { readStored } from '../authentication/storedSession'
 import { profile } from '../profile/user/actions'
 
 /** The logo on the brand colour, while the slices are restored and until the first screen opens. */
@@ -24,20 +26,11 @@ export function SplashScreenPanel() {
   )
 }
 
-/** A stored record; one that cannot be read counts as absent. */
-async function stored(key: string) {
-  try {
-    return JSON.parse((await secureStore.get(key)) || 'null')
-  } catch {
-    return null
-  }
-}
-
 export function SplashScreen() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   useEffect(() => {
     async function start() {
-      const [session, tags, user] = await Promise.all(['user_session', 'tags', 'user_id'].map(stored))
+      const { session, tags, user } = await readStored(selectors.isLogin(getState()))
       dispatch(session?.token_code ? authentication.setToken(session) : authentication.getToken())
       if (tags) dispatch(authentication.tags(tags.tags))
       if (user) dispatch(profile.setUserID(user.user_id))

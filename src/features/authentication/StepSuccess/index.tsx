@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Image, Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -26,8 +25,8 @@ interface Ending {
   leave(hasVoucher: boolean | undefined): void
 }
 
-/** The result page and the three steps below it. */
-const closeRoad = () => service.dispatch(StackActions.pop(4))
+/** The steps have gone already: back to where the road began. */
+const close = () => service.pop()
 const toProfile = () => service.navigate(name.MYPROFILE)
 
 const newPassword = {
@@ -45,9 +44,9 @@ const endings = {
     title: 'register_success',
     description: 'register_desc_success',
     button: 'continue',
-    leave: (hasVoucher) => (hasVoucher ? service.dispatch(reset([name.HOME])) : closeRoad()),
+    leave: (hasVoucher) => (hasVoucher ? service.dispatch(reset([name.HOME])) : close()),
   },
-  resetPassword: { ...newPassword, button: 'sign_in', leave: closeRoad },
+  resetPassword: { ...newPassword, button: 'sign_in', leave: close },
   resetPassword_profile: { ...newPassword, description: 'please_continue_your_adventure' },
   changeNumber: {
     ...newPassword,

@@ -65,13 +65,17 @@ export function useNewHome(showTabList: () => void) {
   }
 }
 
-/** Asked once, as soon as somebody is signed in; without an answer nothing counts as new. */
+/** Asked once a user, as soon as somebody is signed in; without an answer nothing counts as new. */
 function useNotificationStatus() {
   const { getState } = useStore<RootState>()
   const isLogin = useSelector(selectors.isLogin)
   const [isAllNotificationRead, setAllRead] = useState<unknown>(1)
   const notificationStatusAsked = useRef(false)
   useEffect(() => {
+    if (!isLogin) {
+      notificationStatusAsked.current = false
+      setAllRead(1)
+    }
     if (!isLogin || notificationStatusAsked.current) return
     notificationStatusAsked.current = true
     doRequest<{ is_all_read: boolean }>('NotificationStatus', {

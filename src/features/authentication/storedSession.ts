@@ -1,0 +1,38 @@
+import { secureStore } from '../../platform/secureStore'
+import type { SessionToken } from './records'
+
+/** What the device keeps in its secure storage: the session of the installation, and traces of whom it belongs to. */
+interface Stored {
+  user_session: Pick<SessionToken, 'token_code' | 'refresh_token'>
+  tags: { tags?: string }
+  user_id: { user_id: number | string }
+}
+
+/** The storage may refuse; what it should hold then lasts until the app is closed. */
+export const keep = <Key extends keyof Stored>(key: Key, value: Stored[Key]) =>
+  secureStore.set(key, JSON.stringify(value)).catch(() => {})
+
+export async function forget(...keys: (keyof Stored)[]) {
+  await Promise.all(keys.map((key) => secureStore.remove(key).catch(() => {})))
+}
+
+/** A stored record; one that cannot be read counts as absent. */
+async function read<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | null> {
+  try {
+    return JSON.parse((await secureStore.get(key)) || 'null')
+  } catch {
+    return null
+  }
+}
+
+/**
+ * What was kept, for an app that starts with or without a user. Traces of a user whom it does not know mean that the
+ * server may still know somebody here: the app was closed in the middle of a sign-in, or removed from an iPhone, whose
+ * storage outlives it. Such a session is not used any further.
+ */
+export async function readStored(isLogin: boolean) {
+  const [session, tags, user] = await Promise.all([read('user_session'), read('tags'), read('user_id')])
+  if (isLogin || !(tags || user)) return { session, tags, user }
+  await forget('user_session', 'tags', 'user_id')
+  return {}
+}
