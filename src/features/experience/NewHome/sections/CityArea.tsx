@@ -8,9 +8,9 @@ import { LoadFailed } from '../../../../widgets'
 import { home } from '../../../destination/actions'
 import { CityAreaCardCell } from '../../cards/CityAreaCardCell'
 import { SectionHeading } from '../../cards/SectionHeading'
+import { useLasting } from '../../cards/useLasting'
 import { rowLength } from './rows'
 import { Section } from './Section'
-import { useLasting } from './useLasting'
 import { useReload } from './useReload'
 
 const noAreas: undefined[] = Array(3).fill(undefined)

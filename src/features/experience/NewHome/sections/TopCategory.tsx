@@ -5,8 +5,8 @@ import { LoadFailed } from '../../../../widgets'
 import { experience } from '../../actions'
 import { SectionHeading } from '../../cards/SectionHeading'
 import { seeAllTile, ThemeGrid } from '../../cards/ThemeGrid'
+import { useLasting } from '../../cards/useLasting'
 import { Section } from './Section'
-import { useLasting } from './useLasting'
 import { useReload } from './useReload'
 
 /** Two rows of four; where there are more, the last place is that of the way to all. */
