@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native'
 import { device } from '../platform/device'
+import { widest } from '../platform/page'
 import { createReducer } from './createReducer'
 import type { Slice } from './feature'
 import { everything } from './persistence'
@@ -16,7 +17,7 @@ const atStart = device.orientation()
 export function appDimensions(isTablet: boolean, orientation: string = atStart) {
   const window = Dimensions.get('window')
   const isPortrait = !orientation.includes('LANDSCAPE')
-  const appWidth = isPortrait ? window.width : Math.max(window.width, window.height)
+  const appWidth = Math.min(widest, isPortrait ? window.width : Math.max(window.width, window.height))
   const grid = grids[isTablet ? 'tablet' : 'phone']
   const [numColumns, pages] = grid[isPortrait ? 'portrait' : 'landscape']
   const [phoneOneColWidth, phoneTwoColWidth] = grid.widths

@@ -1,6 +1,7 @@
 export default {
   are_you_sure_want_enable_url_auto: 'Are you sure you want to enable automatic URLs?',
   attention: 'Attention',
+  before_the_discount: 'Before the discount',
   cancel_this_order: 'Cancel this order',
   close_panel: 'Close',
   each_experience_booking_will_incur_admin_fee:

@@ -3,6 +3,7 @@ import type en from '../en/widgets'
 export default {
   are_you_sure_want_enable_url_auto: 'Kamu yakin akan mengaktifkan URL otomatis?',
   attention: 'Perhatian',
+  before_the_discount: 'Sebelum diskon',
   cancel_this_order: 'Batalkan pesanan ini',
   close_panel: 'Tutup',
   each_experience_booking_will_incur_admin_fee:

@@ -57,7 +57,6 @@ export function Button(props: Props) {
         <View style={row}>
           {leftIcon && <View style={{ paddingRight: 10 }}>{leftIcon}</View>}
           <Text
-            numberOfLines={1}
             style={
               isPlain && props.styleText
                 ? props.styleText

@@ -36,9 +36,7 @@ export const TextButton = (props: Props) => (
         <Glyph name="ios-refresh" size={14} color={colors.primaryRed} />
       </View>
     )}
-    <Text numberOfLines={1} style={[label, props.textStyle]}>
-      {props.text}
-    </Text>
+    <Text style={[label, props.textStyle]}>{props.text}</Text>
     {props.subText && <Text style={label}> {props.subText}</Text>}
   </TouchableOpacity>
 )

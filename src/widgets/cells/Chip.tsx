@@ -25,7 +25,7 @@ export const Chip = ({ label, type, border, color, isFaint, selected, disabled, 
     boxProps={{ style: tw`flex-row justify-center` }}
     onPress={() => onPress?.()}
   >
-    <Typography type={type} color={color} numberOfLines={1}>
+    <Typography type={type} color={color}>
       {label}
     </Typography>
   </TouchableOpacity>

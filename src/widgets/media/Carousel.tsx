@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native'
+import { widest } from '../../platform/page'
 import { isNative } from '../base/animation'
 import { snapping, useMouseDrag } from './snapping'
 
@@ -15,7 +16,7 @@ interface Props<Item> {
   data?: readonly Item[] | null
   renderItem(item: Item, index: number): ReactNode
   height: number
-  /** The window's where it is missing. */
+  /** The app's where it is missing. */
   width?: number
   /** Of one slide; the one that shows stands in the middle. */
   itemWidth?: number
@@ -33,7 +34,13 @@ interface Props<Item> {
 /** Slides that follow the finger and stop one by one. Only those in sight and their neighbours are drawn. */
 export function Carousel<Item>(props: Props<Item>) {
   const window = useWindowDimensions()
-  const { renderItem, height, width = window.width, itemWidth = width, sideScale = 1 } = props
+  const {
+    renderItem,
+    height,
+    width = Math.min(window.width, widest),
+    itemWidth = width,
+    sideScale = 1,
+  } = props
   const { loop = false, autoplay, defaultIndex = 0, onSnapToItem } = props
   const data = props.data ?? []
   const count = data.length

@@ -60,7 +60,7 @@ export function ExploreAreaCategory({ data = [], title, titleType = 'Body-Semibo
                     style={[tw`justify-end overflow-hidden rounded-3`, square]}
                   >
                     <View style={styles.band}>
-                      <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.name}>
+                      <Text numberOfLines={2} maxFontSizeMultiplier={1} style={styles.name}>
                         {area.area_name}
                       </Text>
                     </View>
@@ -83,10 +83,10 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     paddingBottom: 8,
     paddingHorizontal: 2,
-    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.32) 50%, rgba(0,0,0,0.58))',
+    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   },
   name: {
-    fontFamily: fonts.poppinsMedium,
+    fontFamily: fonts.poppinsSemibold,
     // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
     fontSize: size.fullWidth < 375 ? 10 : 11,
     lineHeight: 14,

@@ -1,12 +1,17 @@
 const most = 8
 const gap = 16
+/** A name needs this. */
+const narrowest = 66
 
-/** The first areas in one row or two, and the width of a tile in a window that wide. */
+/** The first areas in one row or two, on the smallest screens in more, and the width of a tile in a window that wide. */
 export function areaGrid<Area>(areas: readonly Area[], windowWidth: number) {
   const shown = areas.slice(0, most)
-  const columns = shown.length > 4 ? Math.ceil(shown.length / 2) : 4
+  const room = Math.max(2, Math.floor((windowWidth - 40 + gap) / (narrowest + gap)))
+  const columns = Math.min(room, shown.length > 4 ? Math.ceil(shown.length / 2) : 4)
   return {
-    rows: [shown.slice(0, columns), shown.slice(columns)].filter((row) => row.length),
+    rows: Array.from({ length: Math.ceil(shown.length / columns) }, (_, row) =>
+      shown.slice(row * columns, (row + 1) * columns),
+    ),
     tile: (windowWidth - 40 - gap * (columns - 1)) / columns,
   }
 }

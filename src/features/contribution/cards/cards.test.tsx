@@ -36,7 +36,7 @@ test.each([
 test('more than four pictures are counted on the fourth', async () => {
   const files = Array.from({ length: 6 }, (_, i) => ({ type: 'image', file: `${i}.webp` }))
   await draw(<ReviewListCell {...presses} item={review({ files })} />)
-  expect(screen.getAllByLabelText('Photo')).toHaveLength(4)
+  expect(screen.getAllByLabelText(/^Photo/)).toHaveLength(4)
   expect(screen.getByText('+2')).toBeVisible()
 })
 

@@ -15,6 +15,8 @@ interface Props {
   isHeader: boolean
   /** Of the system's bar, which a header has above it. */
   inset: number
+  /** Of the experience. */
+  name?: string
   isSaved: boolean
   onSave(): void
   /** For the scroll view: it gives the style of what sticks to the box around it. */
@@ -23,7 +25,7 @@ interface Props {
 
 const tabs = ['details', 'reviews'] as const
 
-export function TabBar({ selectedTab, onSelect, isHeader, inset, isSaved, onSave }: Props) {
+export function TabBar({ selectedTab, onSelect, isHeader, inset, name, isSaved, onSave }: Props) {
   const [shown] = useState(() => new Animated.Value(0))
   useEffect(() => {
     Animated.timing(shown, { toValue: isHeader ? 1 : 0, duration: 180, useNativeDriver: false }).start()
@@ -70,7 +72,7 @@ export function TabBar({ selectedTab, onSelect, isHeader, inset, isSaved, onSave
               />
             </Animated.View>
             <Animated.View style={[styles.button, { right: 6, opacity: shown }]}>
-              <HeartButton isSaved={isSaved} onPress={onSave} />
+              <HeartButton name={name} isSaved={isSaved} onPress={onSave} />
             </Animated.View>
           </>
         )}

@@ -62,7 +62,7 @@ export default function DovuzezezDetailExperience({
   }
 
   const _renderNavBar = () => (
-    <View style={[tw`absolute inset-x-0 flex-row px-1.5`, { top: inset + 8 }]}>
+    <View style={[tw`absolute inset-x-0 z-10 flex-row px-1.5`, { top: inset + 8 }]}>
       <RoundButton
         icon={<IcLeftBack width={20} height={20} />}
         label={t('back')}
@@ -70,7 +70,7 @@ export default function DovuzezezDetailExperience({
         style={tw`mr-auto`}
       />
       <RoundButton icon={<IcShare width={18} height={18} />} label={t('share')} onPress={_doShare} />
-      <HeartButton isSaved={isSaved} onPress={_onSave} />
+      <HeartButton name={detailExperience?.name} isSaved={isSaved} onPress={_onSave} />
     </View>
   )
 
@@ -130,15 +130,16 @@ export default function DovuzezezDetailExperience({
         ListFooterComponent={selectedTab === 0 && !load.hasFailed && _renderFooter()}
       >
         <View style={{ marginBottom: -covered }}>
+          {_renderNavBar()}
           <Photos
             files={detailExperience?.files}
             isLoading={!load.isLoaded && !load.hasFailed}
             covered={covered}
           />
-          {_renderNavBar()}
         </View>
         <TabBar
           {...{ selectedTab, isSaved, inset }}
+          name={detailExperience?.name}
           style={{ pointerEvents: 'box-none' }}
           onSelect={_onSelectTab}
           isHeader={isPictureGone}

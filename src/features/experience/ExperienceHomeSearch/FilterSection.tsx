@@ -73,7 +73,7 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
   )
 }
 
-const row = tw`mb-5 h-9 flex-row items-center gap-2`
+const row = tw`mb-5 min-h-9 flex-row items-center gap-2`
 
 /** Keeps the place with empty frames, so that the results stay where they are and nothing flashes. */
 const Placeholder = () => (

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { memo, useCallback, useState } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { colors, size, tw } from '../../../theme'
@@ -42,6 +42,14 @@ export default function NewHome() {
   return (
     <View style={tw`flex-1 bg-white`}>
       <Banner {...header} />
+      <Animated.View
+        style={[styles.header, { transform: [{ translateY: header.translateY }] }]}
+        onLayout={header.onLayoutImageBackground}
+      >
+        <GreetingHeader />
+        <SearchBar isAllNotificationRead={home.isAllNotificationRead} onLayout={header.onLayoutSearchBar} />
+        <StickyTabBar ref={header.tabBarRef} {...tabBar} />
+      </Animated.View>
       <FlashList
         ref={header.listRef}
         data={list.items}
@@ -84,20 +92,16 @@ export default function NewHome() {
         // What is new at the top shall be seen after a change of the tab.
         maintainVisibleContentPosition={{ disabled: true }}
       />
-      <Animated.View
-        style={[styles.header, { transform: [{ translateY: header.translateY }] }]}
-        onLayout={header.onLayoutImageBackground}
-      >
-        <GreetingHeader />
-        <SearchBar isAllNotificationRead={home.isAllNotificationRead} onLayout={header.onLayoutSearchBar} />
-        <StickyTabBar ref={header.tabBarRef} {...tabBar} />
-      </Animated.View>
       <DeeplinkHandler />
     </View>
   )
 }
 
 const keyOf = (_: unknown, index: number) => String(index)
+
+/** Behind the greeting the sky keeps its full colour, on which white words can be read. */
+const shade = (sky: string) =>
+  ({ backgroundImage: `linear-gradient(155deg, ${sky} 25%, ${sky.replace(')', ',0)')} 55%)` }) as ViewStyle
 
 /** So much of the sky may be cut off for the land below it; on wide screens the land gives way to the words. */
 const cut = 48
@@ -115,6 +119,7 @@ function Banner({ ImageSource, imageSize, bannerY, pictureOpacity }: ReturnType<
     >
       <Animated.View style={[picture, { opacity: pictureOpacity }]}>
         <Image source={ImageSource.picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, shade(ImageSource.sky)]} />
       </Animated.View>
     </Animated.View>
   )
@@ -139,6 +144,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: corner,
     borderTopRightRadius: corner,
   },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  // Above the list, and yet read before it.
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
   loading: { minHeight: size.fullHeight, paddingHorizontal: 20 },
 })

@@ -16,7 +16,7 @@ export const AreaTile = ({ area: { area_id, area_name, image, image_s3 }, style 
   <TouchableOpacity onPress={() => service.navigate(name.EXPERIENCE_HOME_SEARCH, { area_id, area_name })}>
     <ImageBackgroundAlt url={image_s3} urlAlt={image} style={[styles.picture, style]}>
       <View style={styles.band}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {area_name}
         </Text>
       </View>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingTop: 28,
     paddingBottom: 12,
     paddingHorizontal: 12,
-    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.32) 50%, rgba(0,0,0,0.6))',
+    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.5) 45%, rgba(0,0,0,0.7))',
   } as ViewStyle,
   name: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.white },
 })

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { ActivityIndicator, TouchableOpacity, Typography } from '../../../widgets'
+import { ActivityIndicator, OldPrice, TouchableOpacity, Typography } from '../../../widgets'
 
 interface Price {
   price?: string | number
@@ -34,11 +34,7 @@ interface Props extends Price {
 
 const PriceLine = ({ price, strikePrice, strikePriceFormat, unit }: Price & { unit: string }) => (
   <View>
-    {!!strikePrice && (
-      <Typography type="xSmall-Regular" color="black40" style="line-through">
-        {price}
-      </Typography>
-    )}
+    {!!strikePrice && <OldPrice>{price}</OldPrice>}
     <View style={tw`flex-row flex-wrap items-baseline`}>
       <Typography type="Small">{strikePrice ? strikePriceFormat : price}</Typography>
       <Typography type="xSmall-Regular" color="black40">
@@ -80,8 +76,8 @@ export function BookingCardCell(props: Props) {
           accessibilityLabel={`${t('choose')} ${date} ${time}`}
           disabled={isClosed || isOwner || isLoading}
           hitSlop={4}
-          style={[tw`h-10 min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
-          boxProps={{ style: tw`fill items-center justify-center px-5` }}
+          style={[tw`min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
+          boxProps={{ style: tw`min-h-10 items-center justify-center px-5 py-2` }}
           onPress={() => onPress?.()}
         >
           {isLoading ? (

@@ -13,9 +13,10 @@ const card = (props: ExperienceCellProps) => (
     <CardListExperienceCell id={12} cityName="Ubud" price={425000} {...props} />
   </Provider>
 )
-const textOf = (node: any): string =>
-  typeof node === 'string' ? node : (node?.children ?? []).map(textOf).join('')
-const heart = () => screen.getByRole('checkbox', { name: 'Wishlist' })
+/** What a screen reader says: labels stand for what they hold. */
+const heard = (node: any): string =>
+  typeof node === 'string' ? node : (node.props['aria-label'] ?? node.children.map(heard).join(' '))
+const heart = () => screen.getByRole('checkbox', { name: /^Wishlist/ })
 
 beforeEach(() => {
   store = createAppStore().store
@@ -23,17 +24,26 @@ beforeEach(() => {
 
 const rated = { rating: 4.5, totalReview: 12, distance: 3.2 }
 const reduced = { strikePrice: 380000, strikePriceFormat: 'Rp 380.000' }
-test.each<[ExperienceCellProps, string]>([
-  [{ ...rated, isLocationSaved: true }, '4.5 (12) • 3.2Start from Rp425.000'],
-  [{ ...rated, isLocationSaved: true, distance: 12 }, '4.5 (12) • UbudStart from Rp425.000'],
-  [rated, '4.5 (12) • UbudStart from Rp425.000'],
-  [{ totalReview: 3 }, '0 (3) • UbudStart from Rp425.000'],
-  [{}, 'UbudStart from Rp425.000'],
-  [reduced, 'UbudRp425.000Start from Rp 380.000'],
-  [{ strikePrice: 380000 }, 'UbudRp425.000Start from '],
-])('%j', async (props, text) => {
-  await render(card(props))
-  expect(textOf(screen.toJSON())).toBe(`By:${text}`)
+test.each<[ExperienceCellProps, seen: string, heard: string]>([
+  [
+    { ...rated, isLocationSaved: true },
+    '4.5 (12) • 3.2',
+    'Rating 4.5, 12 Reviews, 3.2 km Start from Rp425.000',
+  ],
+  [
+    { ...rated, isLocationSaved: true, distance: 12 },
+    '4.5 (12) • Ubud',
+    'Rating 4.5, 12 Reviews, Ubud Start from Rp425.000',
+  ],
+  [rated, '4.5 (12) • Ubud', 'Rating 4.5, 12 Reviews, Ubud Start from Rp425.000'],
+  [{ totalReview: 3 }, '0 (3) • Ubud', 'Rating 0, 3 Reviews, Ubud Start from Rp425.000'],
+  [{}, 'Ubud', 'Ubud Start from Rp425.000'],
+  [reduced, 'Rp425.000', 'Ubud Start from Rp 380.000 Before the discount Rp425.000'],
+  [{ strikePrice: 380000 }, 'Rp425.000', 'Ubud Start from Before the discount Rp425.000'],
+])('%j', async (props, seen, spoken) => {
+  await render(card({ title: 'Batik', powerby: 'Canting', ...props }))
+  screen.getByText(seen)
+  expect(heard(screen.getByRole('button')).replace(/\s+/g, ' ')).toBe(`Batik ${spoken} By: Canting`)
 })
 
 test('the heart follows what is announced for its own experience, not what its list says later', async () => {

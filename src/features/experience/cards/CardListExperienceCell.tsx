@@ -4,7 +4,7 @@ import { colors, fonts, size } from '../../../theme'
 import { type PictureValue, TouchableOpacity } from '../../../widgets'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, placeOf } from './CardTexts'
+import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
 import { HeartButton } from './HeartButton'
 
 export interface ExperienceCellProps {
@@ -43,26 +43,29 @@ export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
   const box = slideRight ? boxes.row : boxes.grid
   return (
     <View style={[{ width: box.width }, !withoutContainerPadding && styles.padded]}>
-      <TouchableOpacity onPress={props.onPress} disabled={!props.onPress}>
-        <CardPicture source={props.source} online={props.online} powerby={props.powerby} style={box} />
+      <TouchableOpacity onPress={props.onPress} disabled={!props.onPress} boxProps={{ style: upwards }}>
         <View style={styles.texts}>
-          <InfoLine
-            rating={props.rating}
-            totalReview={props.totalReview}
-            place={placeOf(props.isLocationSaved ? props.distance : undefined, cityName)}
-          />
-          <Text numberOfLines={2} style={styles.title}>
-            {props.title}
-          </Text>
+          <View style={[upwards, styles.lines]}>
+            <Text numberOfLines={2} style={styles.title}>
+              {props.title}
+            </Text>
+            <InfoLine
+              rating={props.rating}
+              totalReview={props.totalReview}
+              place={placeOf(props.isLocationSaved ? props.distance : undefined, cityName)}
+            />
+          </View>
           <PriceLines
             price={props.price}
             strikePrice={props.strikePrice}
             strikePriceFormat={props.strikePriceFormat}
           />
         </View>
+        <CardPicture source={props.source} online={props.online} powerby={props.powerby} style={box} />
       </TouchableOpacity>
       {type === 'experience' && (
         <HeartButton
+          name={props.title}
           isSaved={isSaved}
           onPress={pressHeart}
           style={[styles.heart, !withoutContainerPadding && styles.heartBelowPadding]}
@@ -81,6 +84,7 @@ export const boxes = {
 const styles = StyleSheet.create({
   padded: { paddingTop: 18 },
   texts: { marginTop: 8, gap: 2 },
+  lines: { gap: 2 },
   title: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.black60 },
   heart: { position: 'absolute', top: 2, right: 2 },
   heartBelowPadding: { top: 20 },

@@ -3,6 +3,10 @@ import { IcSmallStar } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, fonts } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
+import { OldPrice } from '../../../widgets'
+
+/** Drawn from the bottom up: a card is read out beginning with what it is about, whatever stands above that. */
+export const upwards = { flexDirection: 'column-reverse' } as const
 
 /** Farther than this the city says more than the distance. */
 const walkable = 10
@@ -19,8 +23,13 @@ interface InfoProps {
 
 export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
   const isRated = !!(rating || totalReview)
+  const { t } = translator
+  const spoken = [
+    isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`,
+    Number(place) ? `${place} km` : place,
+  ]
   return (
-    <View style={styles.info}>
+    <View role="img" aria-label={spoken.filter(Boolean).join(', ')} style={styles.info}>
       {isRated && (
         <View>
           <IcSmallStar />
@@ -45,12 +54,12 @@ interface PriceProps {
 export function PriceLines({ price, strikePrice = 0, strikePriceFormat = '', style }: PriceProps) {
   const regular = `Rp${toIDR(price)}`
   return (
-    <View>
-      {!!strikePrice && <Text style={styles.struck}>{regular}</Text>}
-      <Text numberOfLines={2} style={styles.from}>
+    <View style={upwards}>
+      <Text style={styles.from}>
         {translator.t('start_from')}
         <Text style={[styles.price, style]}>{` ${strikePrice ? strikePriceFormat : regular}`}</Text>
       </Text>
+      {!!strikePrice && <OldPrice>{regular}</OldPrice>}
     </View>
   )
 }
@@ -63,13 +72,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 16,
     color: colors.black40,
-  },
-  struck: {
-    fontFamily: fonts.poppinsRegular,
-    fontSize: 12,
-    lineHeight: 16,
-    color: colors.black40,
-    textDecorationLine: 'line-through',
   },
   from: { fontFamily: fonts.poppinsRegular, fontSize: 11, lineHeight: 20, color: colors.black40 },
   price: { fontFamily: fonts.poppinsBold, fontSize: 14, color: colors.blue50 },

@@ -5,18 +5,20 @@ import { colors } from '../../../theme'
 import { RoundButton } from './RoundButton'
 
 interface Props {
+  /** Of what it saves. */
+  name?: string
   isSaved: boolean
   onPress: () => void
   /** Where the touch area of 44 points stands; the button itself is smaller. */
   style?: StyleProp<ViewStyle>
 }
 
-export const HeartButton = ({ isSaved, onPress, style }: Props) => (
+export const HeartButton = ({ name = '', isSaved, onPress, style }: Props) => (
   <RoundButton
     icon={
       <IcHeart width={18} height={18} {...(isSaved ? { fill: colors.blue50 } : { stroke: colors.blue50 })} />
     }
-    label={translator.t('wishlist')}
+    label={`${translator.t('wishlist')} ${name}`}
     isOn={isSaved}
     onPress={onPress}
     style={style}

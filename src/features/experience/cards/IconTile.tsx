@@ -33,7 +33,7 @@ export const LoadingTile = () => (
 )
 
 const styles = StyleSheet.create({
-  tile: { width: (size.fullWidth - 40) / 4, height: 96, alignItems: 'center' },
+  tile: { width: (size.fullWidth - 40) / 4, minHeight: 96, alignItems: 'center' },
   square: {
     width: 56,
     height: 56,

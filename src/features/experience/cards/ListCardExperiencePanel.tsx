@@ -5,7 +5,7 @@ import { colors, fonts, tw } from '../../../theme'
 import { TouchableOpacity } from '../../../widgets'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, placeOf } from './CardTexts'
+import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
 import { HeartButton } from './HeartButton'
 import { RoundButton } from './RoundButton'
 
@@ -36,17 +36,18 @@ export function ListCardExperiencePanel(props: Props) {
   const [isSaved, pressHeart] = useWishlistFlag('experienceId', props.id, props.wishlist)
   return (
     <View style={styles.card}>
-      <TouchableOpacity onPress={() => props.onPress?.()}>
-        <CardPicture source={props.image} online={props.online} powerby={props.powerby} style={picture} />
+      <TouchableOpacity boxProps={{ style: upwards }} onPress={() => props.onPress?.()}>
         <View style={tw`mt-2 gap-1`}>
-          <InfoLine
-            rating={props.rating}
-            totalReview={props.totalReview}
-            place={placeOf(props.distance, props.city ?? '')}
-          />
-          <Text numberOfLines={2} style={styles.name}>
-            {props.name}
-          </Text>
+          <View style={[upwards, tw`gap-1`]}>
+            <Text numberOfLines={2} style={styles.name}>
+              {props.name}
+            </Text>
+            <InfoLine
+              rating={props.rating}
+              totalReview={props.totalReview}
+              place={placeOf(props.distance, props.city ?? '')}
+            />
+          </View>
           <PriceLines
             price={props.price}
             strikePrice={props.strikePrice}
@@ -54,14 +55,15 @@ export function ListCardExperiencePanel(props: Props) {
             style={styles.price}
           />
         </View>
+        <CardPicture source={props.image} online={props.online} powerby={props.powerby} style={picture} />
       </TouchableOpacity>
       <View style={styles.buttons}>
         <RoundButton
           icon={<IcShare width={18} height={18} />}
-          label={translator.t('share')}
+          label={`${translator.t('share')} ${props.name}`}
           onPress={() => props.onPressShared?.()}
         />
-        <HeartButton isSaved={isSaved} onPress={pressHeart} />
+        <HeartButton name={props.name} isSaved={isSaved} onPress={pressHeart} />
       </View>
     </View>
   )

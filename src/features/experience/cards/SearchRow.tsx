@@ -23,7 +23,7 @@ export const SearchRow = ({ icon, onSearch, label, children, onPress }: Props) =
       <Typography
         type="Small-Regular"
         color="black40"
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.hint}
         containerStyle={styles.text}
       >
@@ -39,7 +39,7 @@ export const SearchRow = ({ icon, onSearch, label, children, onPress }: Props) =
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, pointerEvents: 'box-none' },
   field: { flex: 1, borderRadius: 24, backgroundColor: colors.white, ...themeStyles.boxShadow },
-  inField: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 14 },
+  inField: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 14 },
   text: { flex: 1 },
   hint: { fontSize: 13 },
   button: {

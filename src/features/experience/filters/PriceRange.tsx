@@ -13,7 +13,7 @@ interface PriceProps {
 
 const Price = ({ label, value, placeholder, onChange }: PriceProps) => (
   <View style={tw`flex-1`}>
-    <Typography type="xSmall-Regular" color="black40" numberOfLines={1} containerStyle="mb-2">
+    <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2">
       {label}
     </Typography>
     <InputPriceNew

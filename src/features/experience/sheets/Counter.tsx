@@ -84,7 +84,6 @@ const styles = StyleSheet.create({
     height: 44,
     padding: 0,
     textAlign: 'center',
-    outlineWidth: 0,
     fontFamily: fonts.poppinsSemibold,
     fontSize: 16,
     color: colors.black60,

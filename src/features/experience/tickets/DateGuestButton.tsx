@@ -22,7 +22,7 @@ function ChoiceBox({ title, label, onPress, children }: Props & { children: Reac
       boxProps={{ style: tw`fill px-4 py-3` }}
       onPress={onPress}
     >
-      <View style={tw`h-10 flex-row items-center justify-between`}>
+      <View style={tw`min-h-10 flex-row items-center justify-between`}>
         {children}
         <IcArrowDown width={20} height={20} />
       </View>

@@ -19,7 +19,7 @@ export const ChangeMoodCard = ({ isShowRefreshButton, onPressRefresh }: Props) =
     </View>
     {isShowRefreshButton ? (
       <TouchableOpacity onPress={onPressRefresh} boxProps={{ style: [styles.place, styles.button] }}>
-        <Typography type="Small-Semibold" color="white" numberOfLines={1}>
+        <Typography type="Small-Semibold" color="white" style="text-center">
           {translator.tCA('see_another')}
         </Typography>
       </TouchableOpacity>
@@ -27,7 +27,7 @@ export const ChangeMoodCard = ({ isShowRefreshButton, onPressRefresh }: Props) =
       <View style={styles.place} />
     )}
     <TouchableOpacity onPress={chooseMood} boxProps={{ style: styles.place }}>
-      <Typography type="Small-Semibold" color="white" numberOfLines={1} style="underline">
+      <Typography type="Small-Semibold" color="white" style="text-center underline">
         {translator.tCA('change_mood')}
       </Typography>
     </TouchableOpacity>
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingBottom: 32,
   },
-  place: { width: 154, height: 44, alignItems: 'center', justifyContent: 'center' },
+  place: { width: 154, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   button: { borderWidth: 1, borderColor: colors.white, borderRadius: 22 },
 })

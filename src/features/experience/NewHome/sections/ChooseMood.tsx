@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.blue10,
   },
-  faces: { position: 'absolute', top: 0, left: 0 },
+  faces: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center' },
   text: { flex: 1 },
   button: {
     width: 48,

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { translator } from '../../../../i18n'
 import { colors, fonts } from '../../../../theme'
 import { toIDR } from '../../../../utilities/money'
-import { ImageAlt, TouchableOpacity } from '../../../../widgets'
+import { ImageAlt, OldPrice, TouchableOpacity } from '../../../../widgets'
 import { OnlineBadge } from '../../cards/CardPicture'
 
 interface Props {
@@ -51,9 +51,9 @@ export function ExperienceByMoodCard(props: Props) {
                 : cityName}
             </Text>
           )}
-          <Text numberOfLines={1} style={styles.price}>
+          <Text style={styles.price}>
             {strikePrice ? `${strikePriceFormat} ` : regular}
-            {!!strikePrice && <Text style={styles.struck}>{regular}</Text>}
+            {!!strikePrice && <OldPrice style={styles.struck}>{regular}</OldPrice>}
           </Text>
         </View>
       </View>
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   city: { flexShrink: 1 },
   text: { fontFamily: fonts.poppinsRegular, fontSize: 12, lineHeight: 16, color: colors.white },
   price: { fontFamily: fonts.poppinsBold, fontSize: 13, lineHeight: 18, color: colors.white },
-  struck: { fontFamily: fonts.poppinsRegular, fontSize: 11, textDecorationLine: 'line-through' },
+  struck: { fontSize: 11, color: colors.white },
 })

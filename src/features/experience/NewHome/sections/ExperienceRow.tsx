@@ -68,5 +68,5 @@ const LoadingCard = () => (
 
 const styles = {
   // Room for two lines of a name and for a discount, so that the row keeps its height whatever comes.
-  row: { height: boxes.row.height + 100 },
+  row: { minHeight: boxes.row.height + 100 },
 }

@@ -1,4 +1,5 @@
 import { useWindowDimensions, View } from 'react-native'
+import { widest } from '../../../../platform/page'
 import { tw } from '../../../../theme'
 import { ContainerScrollViewWrap, PreviewItem, Typography, useStoredFile } from '../../../../widgets'
 import { isVideo } from '../../../../widgets/media/PlayVideo'
@@ -68,7 +69,7 @@ function Media({ type = 'image', file, thumbnail }: ReviewFile) {
         headers={still?.headers}
         uri={file}
         title=" "
-        desiredWidth={width}
+        desiredWidth={Math.min(width, widest)}
       />
     </View>
   )
