@@ -95,7 +95,7 @@ const faultsOf = (page: Page): Promise<string[]> =>
 
 for (const person of new Set(table.map(([, , as]) => as)))
   test(`${person ?? 'a guest'} meets no serious fault on any screen`, async () => {
-    const page = await openApp({ as: person } as object)
+    const page = await openApp({ as: person })
     await page.getByRole('tab').first().waitFor()
     await page.addScriptTag({ path: axe })
     const faults: string[] = []
