@@ -5,6 +5,8 @@
 export const AppConfig = {
   // A web build without an address talks to the server that it came from.
   API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? '',
+  /** The domain of the product's own servers; without it the API server's. Payments lead back there. */
+  DOMAIN: process.env.EXPO_PUBLIC_DOMAIN ?? '',
   ENVIRONMENT_NAME: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME ?? 'production',
   TOKEN_CLIENT_NAME: process.env.EXPO_PUBLIC_TOKEN_CLIENT_NAME ?? 'jmmhemjispltt',
   TOKEN_CLIENT_SECRET: process.env.EXPO_PUBLIC_TOKEN_CLIENT_SECRET ?? '',

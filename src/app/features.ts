@@ -15,6 +15,7 @@ import { chatSlice } from '../features/profile/chat/actions'
 import { helpCenterSlice } from '../features/profile/help/actions'
 import { notificationSlice } from '../features/profile/notices/actions'
 import { profileSlice } from '../features/profile/user/logic'
+import { voucherSlice } from '../features/promotion/voucher/actions'
 import { wishlistSlice } from '../features/wishlist/actions'
 import { listenerSlice } from '../navigation/push'
 import { dimensionsSlice } from '../state/dimensions'
@@ -50,4 +51,5 @@ export const slices: Slice[] = [
   bookingSlice,
   myTicketSlice,
   helpCenterSlice,
+  voucherSlice,
 ]

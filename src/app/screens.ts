@@ -44,6 +44,14 @@ export const screens = {
   OpenPDF: lazyScreen(() => import('../features/experience/organizer/OpenPDF')),
   ReviewImageList: lazyScreen(() => import('../features/contribution/ReviewImageList')),
   VideoPlayer: lazyScreen(() => import('../features/contribution/VideoPlayer')),
+  OrderConfirmation: lazyScreen(() => import('../features/booking/OrderConfirmation')),
+  PaymentMethod: lazyScreen(() => import('../features/booking/PaymentMethod')),
+  PaymentWebview: lazyScreen(() => import('../features/booking/PaymentWebview')),
+  SuccessPayment: lazyScreen(() => import('../features/booking/SuccessPayment')),
+  WaitingPayment: lazyScreen(() => import('../features/booking/WaitingPayment')),
+  FailedPayment: lazyScreen(() => import('../features/booking/FailedPayment')),
+  EditCustomerData: lazyScreen(() => import('../features/booking/EditCustomerData')),
+  StepValidationPassword: lazyScreen(() => import('../features/booking/StepValidationPassword')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

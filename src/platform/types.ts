@@ -241,5 +241,6 @@ export interface WebViewProps {
   injectedJavaScript?: string
   onMessage?(event: { nativeEvent: { data: string } }): void
   onNavigationStateChange?(event: { url: string; loading: boolean }): void
-  onShouldStartLoadWithRequest?(request: { url: string }): boolean
+  /** `isTopFrame` is false for what a page shows inside itself. */
+  onShouldStartLoadWithRequest?(request: { url: string; isTopFrame?: boolean }): boolean
 }

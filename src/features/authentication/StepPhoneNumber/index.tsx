@@ -1,9 +1,6 @@
-import { View } from 'react-native'
-import { IcIndonesianFlag } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { DefaultTextInput, FormScreen, Typography } from '../../../widgets'
+import { FormScreen, PhoneInput } from '../../../widgets'
 import { type PhoneParams, useStepPhoneNumber } from './useStepPhoneNumber'
 
 declare module '../../../navigation/name' {
@@ -26,27 +23,9 @@ function words(from: PhoneParams['from']) {
 export default function StepPhoneNumber({ route }: ScreenProps<typeof name.REGISTER_STEP_2>) {
   const { field, isBusy, submit } = useStepPhoneNumber(route.params)
   const [title, description] = words(route.params.from)
-  const { t } = translator
   return (
     <FormScreen title={title} description={description} isBusy={isBusy} onNext={submit}>
-      <DefaultTextInput
-        {...field('phone_number')}
-        required
-        phonepad
-        iconLeftProps={{
-          source: (
-            <View style={tw`flex-row items-center gap-2 mr-2`}>
-              <IcIndonesianFlag />
-              <Typography type="Small-Semibold">{t('plus62')}</Typography>
-            </View>
-          ),
-        }}
-        textInputProps={{
-          placeholder: t('enter_phone_number'),
-          keyboardType: 'phone-pad',
-          onSubmitEditing: submit,
-        }}
-      />
+      <PhoneInput {...field('phone_number')} textInputProps={{ onSubmitEditing: submit }} />
     </FormScreen>
   )
 }

@@ -1,0 +1,71 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  DefaultTextInput,
+  FormFooter,
+  PhoneInput,
+  useForm,
+} from '../../../widgets'
+import { booking } from '../order/actions'
+import type { BookingSlice } from '../order/slice'
+
+/** The contact of a booking; it starts as the account's own. */
+export default function EditCustomerData() {
+  const dispatch = useDispatch()
+  const kept: BookingSlice['customerBookingData'] = useSelector(selectors.customerBookingData)
+  const ownName: string = useSelector(selectors.profileName)
+  const ownEmail: string = useSelector(selectors.profileEmail)
+  const ownPhone: string = useSelector(selectors.profilePhone)
+  const { field, submit } = useForm({
+    name: kept.name || ownName,
+    email: kept.email || ownEmail,
+    // The account's begins with the country code.
+    phone_number: kept.phoneNumber || String(ownPhone ?? '').slice(2),
+  })
+  const { t, tCA } = translator
+
+  const save = () =>
+    submit((contact) => {
+      dispatch(booking.setCustomerDataBooking(contact))
+      service.goBack()
+    })
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={tCA('save')} onPress={save} />
+        </FormFooter>
+      }
+    >
+      <View style={tw`gap-5`}>
+        <DefaultTextInput
+          {...field('name')}
+          required
+          alphabet
+          maxLength={30}
+          label={tCA('name')}
+          textInputProps={{ placeholder: tCA('please_input_customer_name') }}
+        />
+        <DefaultTextInput
+          {...field('email')}
+          required
+          label={t('email')}
+          title={t('emailTitle')}
+          textInputProps={{ placeholder: tCA('please_input_customer_email'), keyboardType: 'email-address' }}
+        />
+        <PhoneInput
+          {...field('phone_number')}
+          label={t('phone_number')}
+          textInputProps={{ onSubmitEditing: save }}
+        />
+      </View>
+    </ContainerScrollViewWrap>
+  )
+}

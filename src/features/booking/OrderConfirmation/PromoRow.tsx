@@ -1,0 +1,45 @@
+import { View } from 'react-native'
+import { IcChevronRight, IcVoucherDiscount } from '../../../asset/icons'
+import { ImgBgVoucher } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { colors, tw } from '../../../theme'
+import { Image, TouchableOpacity, Typography } from '../../../widgets'
+import type { AppliedVoucher } from '../../promotion/records'
+import type { PreviewRequest } from '../records'
+
+interface PromoParams {
+  /** What decides which vouchers fit. */
+  payload: { bussiness_id: number; convenience_fee: number; subtotal: number; payment_code: string }
+  /** The order, for its price with the voucher. */
+  dataParent: PreviewRequest
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.PROMO_LIST_BOOKING]: PromoParams
+  }
+}
+
+/** A voucher, or the way to one. */
+export function PromoRow({ voucher, ...params }: PromoParams & { voucher: AppliedVoucher | null }) {
+  const { t, tCA } = translator
+  return (
+    <View style={tw`border-b border-outline py-5`}>
+      <Typography type="Body-Semibold" role="heading" containerStyle="mb-3">
+        {tCA('promo')}
+      </Typography>
+      <TouchableOpacity onPress={() => service.navigate(name.PROMO_LIST_BOOKING, params)}>
+        <Image source={ImgBgVoucher} resizeMode="stretch" style={tw`absolute inset-0 h-full w-full`} />
+        <View style={tw`min-h-14 flex-row items-center gap-3 px-5 py-3`}>
+          <IcVoucherDiscount />
+          <Typography type="Small-Semibold" numberOfLines={2} containerStyle="flex-1">
+            {voucher?.name ? `${voucher.name} ${voucher.discount_amount_format}` : t('use_promo_code')}
+          </Typography>
+          <IcChevronRight width={24} height={24} fill={colors.blue50} />
+        </View>
+      </TouchableOpacity>
+    </View>
+  )
+}

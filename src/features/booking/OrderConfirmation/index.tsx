@@ -1,0 +1,151 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { themeStyles, tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  Grey,
+  InfoSheet,
+  Loaded,
+  type SheetHandle,
+  Shimmer,
+} from '../../../widgets'
+import { ChooseGuestSheet } from '../../experience/sheets/ChooseGuestSheet'
+import { ExperienceOrderPreviewCell } from '../cells/ExperienceOrderPreviewCell'
+import { OrderDetailPreviewCell } from '../cells/OrderDetailPreviewCell'
+import { amountsOf, PaymentDetailOrderCell } from '../cells/PaymentDetailOrderCell'
+import { PaymentMethodCell } from '../cells/PaymentMethodCell'
+import { PromoAndCancelPolicyCell } from '../cells/PromoAndCancelPolicyCell'
+import type { BookingConfirmation } from '../records'
+import { PromoRow } from './PromoRow'
+import { useOrderConfirmation } from './useOrderConfirmation'
+
+const slotOf = ({ booking_detail: slot }: BookingConfirmation) =>
+  `${slot.day_name}, ${slot.month_name} ${slot.date} ${slot.open_time}-${slot.close_time} (${slot.timezone})`
+
+/** The last look at an order before it is placed: who, when, and what it costs. */
+export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORDER_CONFIRMATION>) {
+  const { data, oldBookingId, minimalGuest, maximalGuest } = route.params
+  const screen = useOrderConfirmation(route.params)
+  const { preview, isReschedule } = screen
+  const feeSheet = useRef<SheetHandle>(null)
+  const termsSheet = useRef<SheetHandle>(null)
+  const guestSheet = useRef<SheetHandle>(null)
+  const { t, tCA } = translator
+
+  const _renderOrder = (order: BookingConfirmation) => {
+    const { experience, booking_detail, payment_detail } = order
+    const { adult_participant, child_participant } = booking_detail
+    const payload = { ...data, adult_participant, child_participant }
+    return (
+      <>
+        <ExperienceOrderPreviewCell
+          image={experience.image}
+          name={experience.name}
+          language={experience.language.join(', ')}
+          duration={experience.duration_format}
+          isOnline={experience.type === 'online'}
+        />
+        <OrderDetailPreviewCell
+          customerData={order.customer}
+          errorEmail={screen.errorEmail}
+          cbTextInputValue={screen.setEmail}
+          date={slotOf(order)}
+          adultVisitor={adult_participant}
+          childVisitor={child_participant}
+          isReschedule={isReschedule}
+          onPressEdit={() => guestSheet.current?._onOpen()}
+        />
+        <View style={tw`mt-6 border-t border-outline`} />
+        <PaymentDetailOrderCell
+          {...amountsOf(payment_detail, order.booking_items)}
+          isConfirm
+          isReschedule={isReschedule}
+          selectedVoucher={screen.selectedVoucher}
+          withInfo
+          onPressInfo={() => feeSheet.current?._onOpen()}
+        />
+        <PaymentMethodCell {...{ payload, oldBookingId, isReschedule }} />
+        <PromoRow
+          voucher={screen.selectedVoucher}
+          payload={{
+            bussiness_id: order.merchant.bussiness_id,
+            convenience_fee: payment_detail.convenience_fee,
+            subtotal: payment_detail.subtotal,
+            payment_code: screen.paymentCode,
+          }}
+          dataParent={{
+            ...payload,
+            payment_code: screen.paymentCode,
+            use_balance_amount: screen.isUseBalance ? 1 : 0,
+            reschedule: isReschedule ? '1' : '0',
+            old_booking_id: oldBookingId,
+          }}
+        />
+        <PromoAndCancelPolicyCell onPressLearnMore={() => termsSheet.current?._onOpen()} />
+      </>
+    )
+  }
+
+  const terms = preview?.experience.cancellation_terms ?? []
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListFooterComponent={
+          <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+            <Button
+              text={tCA(isReschedule ? 'pay_and_request_reschedule' : 'order_now')}
+              disabled={!screen.canOrder}
+              isLoading={screen.isLoadingOTP}
+              onPress={screen.order}
+            />
+          </View>
+        }
+      >
+        <Loaded of={screen.load} placeholder={<OrderPlaceholder />}>
+          {preview && _renderOrder(preview)}
+        </Loaded>
+      </ContainerScrollViewWrap>
+      <InfoSheet
+        ref={termsSheet}
+        isCancelInfo
+        isList={Array.isArray(terms)}
+        withCloseButton
+        title={tCA('cancellation_policy').trim()}
+        desc={Array.isArray(terms) ? terms.map((description) => ({ description })) : terms}
+      />
+      <InfoSheet
+        ref={feeSheet}
+        isCancelInfo
+        withCloseButton
+        titleStyle={tw`text-left`}
+        title={t('fees_charged_to_dovuzezez')}
+        desc={t('every_experience_will_be_charge')}
+      />
+      <ChooseGuestSheet
+        ref={guestSheet}
+        {...screen.party}
+        date={preview && slotOf(preview)}
+        minimalGuest={minimalGuest}
+        maximalGuest={maximalGuest}
+        isShowPrivateGroup={false}
+      />
+    </>
+  )
+}
+
+const OrderPlaceholder = () => (
+  <Shimmer>
+    <View style={tw`flex-row gap-4`}>
+      <Grey style="h-20 w-20 rounded-3" />
+      <View style={tw`flex-1 gap-3 pt-1`}>
+        <Grey style="h-4 w-full rounded-1" />
+        <Grey style="h-3 w-1/2 rounded-1" />
+      </View>
+    </View>
+    <Grey style="mt-8 h-36 w-full rounded-3" />
+    <Grey style="mt-8 h-48 w-full rounded-3" />
+  </Shimmer>
+)

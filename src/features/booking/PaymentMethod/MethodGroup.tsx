@@ -1,0 +1,91 @@
+import { View } from 'react-native'
+import { IcChevronDown, IcChevronUp, IcRadioButtonActive, IcRadioButtonInactive } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { MethodPicture } from '../cells/MethodPicture'
+import type { PaymentMethodGroup, PaymentMethodOption } from '../records'
+
+const descriptions = {
+  bank_transfer: 'you_can_pay_via_atm',
+  credit_card: 'you_can_pay_by_cc',
+  'e-money': 'pay_instantly_with_ewallet',
+} as const
+
+interface Props extends PaymentMethodGroup {
+  isFirst: boolean
+  isOpen: boolean
+  /** The payment code that carries the mark. */
+  chosen: string
+  canPick(method: PaymentMethodOption): boolean
+  onToggle(): void
+  onPick(method: PaymentMethodOption): void
+}
+
+/** Closed it shows the marks of its methods, open the methods to choose from. */
+export function MethodGroup({ group, group_name, payment_methods, isFirst, isOpen, ...props }: Props) {
+  const Chevron = isOpen ? IcChevronUp : IcChevronDown
+  return (
+    <View style={[tw`py-4`, !isFirst && tw`border-t border-outline`]}>
+      <TouchableOpacity
+        accessibilityLabel={group_name}
+        aria-expanded={isOpen}
+        boxProps={{ style: tw`min-h-11 flex-row items-center justify-between` }}
+        onPress={props.onToggle}
+      >
+        <Typography type="Body-Semibold">{group_name}</Typography>
+        <Chevron width={24} height={24} />
+      </TouchableOpacity>
+      <Typography type="xSmall-Regular" color="black40">
+        {translator.t(descriptions[group] ?? descriptions['e-money'])}
+      </Typography>
+      {isOpen ? (
+        <View accessibilityRole="radiogroup" style={tw`mt-2`}>
+          {payment_methods.map((method) => (
+            <Method
+              key={method.payment_code}
+              method={method}
+              isChosen={method.payment_code === props.chosen}
+              isDisabled={!props.canPick(method)}
+              onPress={() => props.onPick(method)}
+            />
+          ))}
+        </View>
+      ) : (
+        <View aria-hidden style={tw`mt-3 flex-row flex-wrap gap-2`}>
+          {payment_methods.map((method) => (
+            <MethodPicture key={method.payment_code} {...method} />
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+interface MethodProps {
+  method: PaymentMethodOption
+  isChosen: boolean
+  isDisabled: boolean
+  onPress(): void
+}
+
+function Method({ method, isChosen, isDisabled, onPress }: MethodProps) {
+  const Mark = isChosen ? IcRadioButtonActive : IcRadioButtonInactive
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={method.name}
+      aria-checked={isChosen}
+      disabled={isDisabled}
+      style={isDisabled && { opacity: 0.4 }}
+      boxProps={{ style: tw`min-h-13 flex-row items-center gap-3` }}
+      onPress={onPress}
+    >
+      <MethodPicture {...method} />
+      <Typography type="Small-Regular" containerStyle="flex-1">
+        {method.name}
+      </Typography>
+      <Mark width={20} height={20} />
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { service } from '../../../navigation/service'
+import { system } from '../../../platform/system'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import type { PaymentMethodParams } from '../cells/PaymentMethodCell'
+import { booking } from '../order/actions'
+import type { BookingSlice, ChosenPaymentMethod } from '../order/slice'
+import type { PaymentMethodOption } from '../records'
+
+/** These are paid in their own apps. */
+const walletApps: Record<string, string> = { gopay: 'gojek://', shopeepay: 'shopeeid://' }
+
+const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
+
+export function usePaymentMethod({ payload, oldBookingId, isReschedule }: PaymentMethodParams) {
+  const dispatch = useDispatch()
+  const groups: BookingSlice['paymentMethodList'] = useSelector(selectors.paymentMethodList)
+  const chosen: ChosenPaymentMethod = useSelector(selectors.selectedPaymentMethod)
+  const preview: BookingSlice['bookingConfirmation'] = useSelector(selectors.bookingConfirmation)
+  const isUseBalance: boolean = useSelector(selectors.isUseBalance)
+  const selectedVoucher = useSelector(selectors.selectedVoucher)
+
+  const { payment_detail, total_balance = 0 } = preview
+  const [group, setGroup] = useState(chosen.group ?? '')
+  const [code, setCode] = useState(chosen.code ?? '')
+  const [picked, setPicked] = useState<PaymentMethodOption>()
+  // The prices that this screen asks for already have the balance taken off.
+  const [isSufficientBalance] = useState(!!payment_detail && payment_detail.grand_total <= total_balance)
+  const isCovered = isUseBalance && isSufficientBalance
+
+  const askMethods = () =>
+    dispatch(booking.getPaymentMethod({ grand_total_invoice: payment_detail?.grand_total_invoice ?? 0 }))
+  useDidMount(() => {
+    if (!isUseBalance || !groups.length) askMethods()
+  })
+  const load = useLoadState(({ booking }) => booking.statusGetPaymentMethod, askMethods)
+
+  const [installed, setInstalled] = useState<Record<string, boolean>>({})
+  useEffect(() => {
+    const offered = groups.flatMap(({ payment_methods }) => payment_methods)
+    for (const { payment_code } of offered) {
+      const app = walletApps[payment_code]
+      if (!app) continue
+      const answer = (isInstalled: boolean) =>
+        setInstalled((known) => ({ ...known, [payment_code]: isInstalled }))
+      system.canOpen(app).then(answer, () => answer(false))
+    }
+  }, [groups])
+
+  /** The price with what has been chosen here. */
+  const askPrice = (change: { use_balance_amount: 1 | 0 | boolean; payment_code?: string }) =>
+    dispatch(
+      booking.getBookingConfirmation({
+        ...payload,
+        ...change,
+        coupon_code: selectedVoucher?.coupon_code,
+        reschedule: isReschedule ? '1' : '0',
+        old_booking_id: oldBookingId,
+      }),
+    )
+
+  function toggleBalance() {
+    if (!isUseBalance && isSufficientBalance) {
+      setPicked(undefined)
+      setCode('')
+    }
+    dispatch(booking.toggleUseBalance({ isUseBalance: !isUseBalance }))
+    askPrice({ use_balance_amount: isUseBalance ? 0 : 1 })
+  }
+
+  function keptMethod() {
+    if (isCovered) return noMethod
+    if (picked) return picked
+    const { icon, icon_s3, name } = chosen
+    return { icon, icon_s3, name, payment_code: chosen.code ?? '' }
+  }
+
+  function confirm() {
+    const method = keptMethod()
+    const { icon, icon_s3, name, payment_code } = method
+    dispatch(
+      booking.setPaymentMethod({
+        paymentSelected: { icon, icon_s3, name, payment_code, group: picked?.payment_code ? group : '' },
+        useBalance: isUseBalance && (isSufficientBalance || total_balance !== 0),
+      }),
+    )
+    askPrice({ ...method, use_balance_amount: isUseBalance })
+    service.goBack()
+  }
+
+  return {
+    groups,
+    load: { ...load, isLoaded: !load.isLoading && groups.length > 0 },
+    group,
+    toggleGroup: (name: string) => setGroup(name === group ? '' : name),
+    code,
+    pick(method: PaymentMethodOption) {
+      setCode(method.payment_code)
+      setPicked(method)
+    },
+    canPick: ({ payment_code }: PaymentMethodOption) =>
+      !isCovered && (!(payment_code in walletApps) || !!installed[payment_code]),
+    balance: { total: total_balance, text: preview.total_balance_format, isUsed: isUseBalance },
+    toggleBalance,
+    bill: payment_detail?.grand_total_invoice_format,
+    canConfirm: isCovered || !!code || !!chosen.code,
+    confirm,
+  }
+}

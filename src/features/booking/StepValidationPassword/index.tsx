@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  PasswordInput,
+  Typography,
+  useForm,
+} from '../../../widgets'
+import { booking } from '../order/actions'
+
+interface PasswordParams {
+  /** What the password opens. */
+  callback?(): void
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.STEP_VALIDATION_PASSWORD]: PasswordParams
+  }
+}
+
+/** Asks the signed-in user for the password once more before a step of consequence. */
+export default function StepValidationPassword({ route }: ScreenProps<typeof name.STEP_VALIDATION_PASSWORD>) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { field, submit, tell, sending, isBusy } = useForm({ password: '' })
+  const { t, tCA } = translator
+
+  const check = () =>
+    submit(({ password }) =>
+      dispatch(
+        booking.confirmPasswordBooking({
+          password,
+          ...sending,
+          cb(reply) {
+            if (!isAccepted(reply)) return tell({ password: reply.error?.message || t('somethingWrong') })
+            // Who has gone back meanwhile does not want it any more.
+            if (!navigation.isFocused()) return
+            service.pop()
+            route.params?.callback?.()
+          },
+        }),
+      ),
+    )
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={tCA('continue')} isLoading={isBusy} onPress={check} />
+        </FormFooter>
+      }
+    >
+      <Typography type="Heading2" role="heading" containerStyle="mb-7">
+        {t('enter_your_password')}
+      </Typography>
+      <PasswordInput
+        {...field('password')}
+        required
+        title={tCA('password')}
+        textInputProps={{
+          placeholder: tCA('password'),
+          autoComplete: 'current-password',
+          onSubmitEditing: check,
+        }}
+      />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ImgPendingPayment1 } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { ButtonNew } from '../../../widgets'
+import { PaymentCountdown } from '../cells/PaymentCountdown'
+import { isTransfer, TransferInstructions } from '../cells/TransferInstructions'
+import { booking } from '../order/actions'
+import { showResult } from '../order/result'
+import type { BookingSlice } from '../order/slice'
+import { ResultScreen } from '../results/ResultScreen'
+import { useRefocus } from '../useRefocus'
+
+/** An order that is still to be paid: until when, and how. */
+export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {
+  const { isFromBookingPayment, isReschedule } = route.params ?? {}
+  const dispatch = useDispatch()
+  const result: BookingSlice['bookingResult'] = useSelector(selectors.bookingResult)
+  const { booking_id, payment_detail } = result
+  const payment_method = payment_detail?.payment_method
+  const { t, tCA } = translator
+
+  useDidMount(() => dispatch(booking.getBookingResult({ booking_id })))
+  useRefocus(() => {
+    if (booking_id) dispatch(booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data) }))
+  })
+
+  return (
+    <ResultScreen picture={ImgPendingPayment1} title={tCA('waiting_payment')} isReschedule={isReschedule}>
+      <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} />
+      <View style={tw`my-6`}>
+        {isFromBookingPayment && isTransfer(payment_method) ? (
+          <TransferInstructions {...result} payment_method={payment_method} />
+        ) : (
+          <ButtonNew
+            mode="ghost"
+            onPress={() => service.navigate(name.PAYMENT_WEBVIEW, { from: 'continue_payment' })}
+          >
+            {t('continue_payment')}
+          </ButtonNew>
+        )}
+      </View>
+      <View style={tw`mb-6 border-t border-outline`} />
+    </ResultScreen>
+  )
+}

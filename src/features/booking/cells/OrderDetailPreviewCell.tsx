@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcInfo } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+import { isEmail } from '../../../widgets/inputs/rules'
+
+interface Props {
+  customerData?: { name?: string; email?: string; phone_number?: string }
+  /** Hears of every change of the e-mail field, and whether that text is wrong. */
+  cbTextInputValue?(text: string, isInvalid: boolean): void
+  /** Whether the field begins with its mark. */
+  errorEmail?: boolean
+  date?: string
+  adultVisitor?: number
+  childVisitor?: number
+  isReschedule?: boolean
+  onPressEdit?(): void
+}
+
+/** Who comes, and when. */
+export function OrderDetailPreviewCell({ customerData = {}, date = '', ...props }: Props) {
+  const { name, email, phone_number } = customerData
+  const { t, tCA } = translator
+  return (
+    <>
+      <Title>{tCA('order_detail')}</Title>
+      <View style={tw`flex-row items-start gap-2 rounded-2 bg-yellow10 p-3`}>
+        <IcInfo width={16} height={16} fill={colors.yellow60} />
+        <Typography type="xSmall-Regular" containerStyle="flex-1">
+          {t('make_sure_data_is_correct')}
+        </Typography>
+      </View>
+      <View style={tw`mt-3 gap-3 rounded-3 bg-black10 p-4`}>
+        <Row label={tCA('name')}>{name}</Row>
+        {!!email && <Row label={tCA('email')}>{email}</Row>}
+        <Row label={tCA('no_hp')}>{phone_number}</Row>
+        {!email && <EmailEntry {...props} />}
+      </View>
+      <Title>{tCA('booking_detail')}</Title>
+      <Typography type="Small-Regular" color="black40">
+        {tCA('date')}
+      </Typography>
+      <Typography type="Small-Semibold" containerStyle="mt-0.5 mb-3">
+        {date}
+      </Typography>
+      <Visitors {...props} />
+    </>
+  )
+}
+
+const Title = ({ children }: { children: string }) => (
+  <Typography type="Body-Semibold" role="heading" containerStyle="mt-6 mb-3">
+    {children}
+  </Typography>
+)
+
+const Row = ({ label, children }: { label: string; children?: string }) => (
+  <View style={tw`flex-row gap-4`}>
+    <Typography type="Small-Regular" color="black40" containerStyle="w-24">
+      {label}
+    </Typography>
+    <Typography type="Small-Regular" numberOfLines={1} containerStyle="flex-1">
+      {children}
+    </Typography>
+  </View>
+)
+
+function EmailEntry({ errorEmail = false, cbTextInputValue }: Props) {
+  const [text, setText] = useState('')
+  const [isInvalid, setInvalid] = useState(errorEmail)
+  const { t, tCA } = translator
+  return (
+    <View>
+      <Typography type="Small-Regular" color="black40" containerStyle="mb-2">
+        {`${tCA('email')} :`}
+      </Typography>
+      <InputTextNew
+        value={text}
+        inputMode="email"
+        autoCapitalize="none"
+        accessibilityLabel={tCA('email')}
+        placeholder={t('enter_your_email')}
+        errorProps={isInvalid ? [t('emailnotvalid')] : []}
+        onChangeText={(typed) => {
+          const isWrong = !isEmail(typed)
+          setText(typed)
+          setInvalid(isWrong)
+          cbTextInputValue?.(typed, isWrong)
+        }}
+      />
+    </View>
+  )
+}
+
+function Visitors({ adultVisitor = 0, childVisitor = 0, isReschedule, onPressEdit }: Props) {
+  const { tCA } = translator
+  const parts = [
+    adultVisitor ? `${adultVisitor} ${tCA('adult')}` : [],
+    childVisitor ? `${childVisitor} ${tCA('child')}` : [],
+  ].flat()
+  return (
+    <View style={tw`flex-row items-end justify-between gap-4`}>
+      <View style={tw`flex-1`}>
+        <Typography type="Small-Regular" color="black40">
+          {tCA('visitor')}
+        </Typography>
+        <Typography type="Small-Semibold" containerStyle="mt-0.5">
+          {parts.join(', ')}
+        </Typography>
+      </View>
+      {!isReschedule && (
+        <TouchableOpacity
+          accessibilityLabel={`Edit ${tCA('visitor')}`}
+          hitSlop={14}
+          onPress={() => onPressEdit?.()}
+        >
+          <Typography type="Small-Semibold" color="blue50">
+            Edit
+          </Typography>
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { IcChevronRight } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { colors, tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import type { OrderRequest } from '../../experience/records'
+import type { ChosenPaymentMethod } from '../order/slice'
+import { MethodPicture } from './MethodPicture'
+
+export interface PaymentMethodParams {
+  /** The order as it is now, for its next price. */
+  payload: OrderRequest
+  oldBookingId?: number
+  isReschedule: boolean
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.PAYMENT_METHOD]: PaymentMethodParams
+  }
+}
+
+/** How the order is going to be paid; leads to the choice. */
+export function PaymentMethodCell(params: PaymentMethodParams) {
+  const method: ChosenPaymentMethod = useSelector(selectors.selectedPaymentMethod)
+  const isUseBalance: boolean = useSelector(selectors.isUseBalance)
+  const { t, tCA } = translator
+  const isChosen = !!method.code || (!!method.kelvaroBalance && isUseBalance)
+  const names = [method.code ? method.name : [], method.kelvaroBalance ? t('kelvaro_balance') : []].flat()
+  return (
+    <View style={tw`border-b border-outline py-5`}>
+      <Typography type="Body-Semibold" role="heading" containerStyle="mb-2">
+        {tCA('payment_method')}
+      </Typography>
+      <TouchableOpacity
+        style={isChosen ? undefined : tw`self-start`}
+        boxProps={{ style: tw`min-h-11 flex-row items-center gap-3` }}
+        onPress={() => service.navigate(name.PAYMENT_METHOD, params)}
+      >
+        {isChosen ? (
+          <>
+            {!!method.code && <MethodPicture {...method} />}
+            <Typography type="Small-Regular" containerStyle="flex-1">
+              {names.join(', ')}
+            </Typography>
+            <IcChevronRight width={24} height={24} fill={colors.blue50} />
+          </>
+        ) : (
+          <Typography type="Small-Semibold" color="blue50" style="underline">
+            {t('select_payment_method')}
+          </Typography>
+        )}
+      </TouchableOpacity>
+    </View>
+  )
+}

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { IcInfo, IcSuccessRounded } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { system } from '../../../platform/system'
+import { colors, tw } from '../../../theme'
+import { ImageAlt, Toast, TouchableOpacity, Typography } from '../../../widgets'
+import type { BookingResult, PaymentDetail, PaymentInfo } from '../records'
+
+/** These are finished on the payment page. */
+const paidOnPage: (string | undefined)[] = ['GoPay', 'ShopeePay', 'Credit Card']
+export const isTransfer = (method: string | undefined) => !paidOnPage.includes(method)
+
+/** Says so only once it is in the clipboard: a browser may refuse. */
+export function copy(text: string | number | undefined) {
+  if (!text) return
+  const { tCA } = translator
+  const tell = () =>
+    Toast.show({
+      type: 'default',
+      props: { type: 'success', text: tCA('copied_successfully'), icon: <IcSuccessRounded /> },
+    })
+  system.copy(String(text)).then(tell, () => {})
+}
+
+/** Mandiri takes bills of a company, every other bank a transfer to an account. */
+export function accountOf({ va_number }: Partial<PaymentInfo> = {}) {
+  if (typeof va_number !== 'object') return { number: va_number }
+  return { number: va_number.bill_key, company: va_number.biller_code }
+}
+
+interface Props {
+  payment_method?: string
+  payment_info?: Partial<PaymentInfo>
+  payment_detail?: Partial<PaymentDetail>
+  customer?: Partial<BookingResult['customer']>
+}
+
+/** Where the money goes, and how much. */
+export function TransferInstructions({ payment_method, payment_info, payment_detail, customer }: Props) {
+  const { number, company } = accountOf(payment_info)
+  const { t, tCA } = translator
+  return (
+    <View style={tw`gap-3`}>
+      <Typography type="Body-Semibold" role="heading">
+        {tCA('please_transfer_to')}
+      </Typography>
+      <Typography type="Small-Regular">
+        {company ? `${payment_method} - ${t('company_code')} (${company})` : payment_method}
+      </Typography>
+      <CopyBox value={number}>
+        {payment_info && (
+          <ImageAlt
+            source={payment_info.thumbnail_s3}
+            sourceAlt={payment_info.thumbnail}
+            resizeMode="contain"
+            style={{ width: 48, height: 24 }}
+          />
+        )}
+        <Typography type="Small-Semibold" numberOfLines={1} containerStyle="flex-1">
+          {number}
+        </Typography>
+      </CopyBox>
+      <Typography type="Small-Regular" color="black40" containerStyle="mt-1">
+        {tCA('total_payment')}
+      </Typography>
+      <CopyBox value={payment_detail?.grand_total_invoice}>
+        <Typography type="Small-Semibold" containerStyle="flex-1">
+          {payment_detail?.grand_total_invoice_format}
+        </Typography>
+      </CopyBox>
+      <View style={tw`flex-row items-start gap-2`}>
+        <IcInfo width={16} height={16} fill={colors.blue50} />
+        <Typography type="xSmall-Regular" containerStyle="flex-1">
+          {t('you_can_check_transfer_instruction_via_email')}{' '}
+          <Typography type="xSmall-Semibold">{customer?.email}</Typography>
+        </Typography>
+      </View>
+    </View>
+  )
+}
+
+const CopyBox = ({ value, children }: { value?: string | number; children: ReactNode }) => (
+  <View style={tw`min-h-14 flex-row items-center gap-3 rounded-3 bg-black10 px-4`}>
+    {children}
+    <TouchableOpacity
+      accessibilityLabel={`${translator.tCA('copy')} ${value ?? ''}`}
+      hitSlop={14}
+      onPress={() => copy(value)}
+    >
+      <Typography type="Small-Semibold" color="blue50">
+        {translator.tCA('copy')}
+      </Typography>
+    </TouchableOpacity>
+  </View>
+)

@@ -1,0 +1,109 @@
+import { order as answerWith, asked } from '../../../../sandbox/connect'
+import { isAccepted } from '../../../api/reply'
+import { startStore } from '../../../app/testStore'
+import type { RootState } from '../../../state/slices'
+import type { PreviewRequest } from '../records'
+import { myTicket } from '../ticket/actions'
+import { booking } from './actions'
+
+afterEach(() => jest.useRealTimers())
+
+const pass = (ms = 600) => jest.advanceTimersByTimeAsync(ms)
+
+test('of a burst of previews only the last is asked for, and only it answers', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const answered: number[] = []
+  for (const experience_id of [101, 102, 103]) {
+    const order = { experience_id, slot_id: 1, book_date: '2026-01-01' } as PreviewRequest
+    store.dispatch(booking.getBookingConfirmation({ ...order, cb: () => answered.push(experience_id) }))
+    await pass(100)
+  }
+  await answerWith({ path: 'booking/create', code: 200 })
+  await pass()
+  expect((await asked('booking/create')).map((body) => body.experience_id)).toEqual([103])
+})
+
+type Store = Awaited<ReturnType<typeof startStore>>
+const stateOf = (store: Store): RootState => store.getState()
+const ids = (store: Store) => stateOf(store).booking.bookingList.data.map((each) => each.booking_id)
+
+test('a decision leaves the list, and a given link serves the other orders of the experience', async () => {
+  const store = await startStore({ as: 'bima' })
+  store.dispatch(booking.getBookingList({ filter: { status: 'complete_payment', experienceId: 406 } }))
+  await pass()
+  const [first, second, ...others] = ids(store)
+  const needs = () => stateOf(store).booking.bookingList.data.map((each) => each.experience.need_setup_url)
+  expect(new Set(needs())).toEqual(new Set([true]))
+
+  const replies: boolean[] = []
+  const cb = (reply: object) => replies.push(isAccepted(reply as never))
+  const decide = async (filter: object) => {
+    store.dispatch(booking.manageBooking({ filter: filter as never, from: 'list', cb }))
+    await pass()
+  }
+  // Nobody has connected Google: that is for the screen to say, every other refusal for the panel.
+  await decide({ booking_id: first, status: 'confirmed', experience_id: 406, url_type: 'automatic' })
+  expect([replies, store.getState().error.messages]).toEqual([[false], []])
+  await decide({ booking_id: 1, status: 'rejected', reject_reason: 'Full' })
+  expect([replies, store.getState().error.messages]).toEqual([[false], ['This order is not known']])
+
+  await decide({
+    booking_id: first,
+    status: 'confirmed',
+    experience_id: 406,
+    location: 'https://meet.example',
+  })
+  expect([replies, ids(store)]).toEqual([
+    [false, true],
+    [second, ...others],
+  ])
+  expect(new Set(needs())).toEqual(new Set([false]))
+  await decide({ booking_id: second, status: 'rejected', reject_reason: 'Full' })
+  expect(ids(store)).toEqual(others)
+})
+
+test('a cancelled ticket is marked in the list from which it was cancelled, and only there', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const filter = { status: 'confirmed', experienceId: 'all' }
+  store.dispatch(myTicket.getMyTicketList({ filter }))
+  store.dispatch(myTicket.getMyTicketListDashboard({ filter }))
+  await pass()
+  const statuses = () => {
+    const { myTicketList, myTicketListDashboard } = stateOf(store).my_ticket
+    return [myTicketList, myTicketListDashboard].map(
+      ({ data }) => data.flatMap((month) => month.data)[1]!.status,
+    )
+  }
+  const { booking_id } = stateOf(store).my_ticket.myTicketList.data.flatMap((month) => month.data)[1]!
+  store.dispatch(
+    booking.manageBooking({
+      filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' },
+      from: 'dashboard',
+    }),
+  )
+  await pass()
+  expect(statuses()).toEqual(['confirmed', 'cancel'])
+})
+
+test('further pages go on with the month that the last one ended in', async () => {
+  const store = await startStore({ as: 'citra' })
+  store.dispatch(myTicket.getMyTicketList({ filter: { status: 'all', experienceId: 'all' } }))
+  await pass()
+  store.dispatch(myTicket.getMyTicketListMore())
+  await pass()
+  const { data } = stateOf(store).my_ticket.myTicketList
+  expect(data.flatMap((month) => month.data)).toHaveLength(27)
+  expect(new Set(data.map(({ month_name }) => month_name)).size).toBe(data.length)
+})
+
+test('who signs in next finds nothing of the last order', async () => {
+  const store = await startStore({ as: 'ayu' })
+  store.dispatch(booking.getBookingResult({ booking_id: 7001 }))
+  store.dispatch(myTicket.getMyTicketDetail({ bookingId: 7001 }))
+  await pass()
+  expect(stateOf(store).booking.bookingResult.booking_id).toBe(7001)
+  expect(stateOf(store).my_ticket.myTicketDetail).toHaveLength(3)
+  store.dispatch({ type: 'CLEAR_DATA' })
+  expect(stateOf(store).booking.bookingResult).toEqual({})
+  expect(stateOf(store).my_ticket.myTicketDetail).toBe(0)
+})
