@@ -57,7 +57,13 @@ test('a registration with an invitation ends signed in, with its voucher', async
   await press(page, 'Register')
   await see(page, 'This username is already taken')
   await type(page, 'Username', 'Rangga')
+  const tried = (await requests('registration/create')).length
+  await order({ path: 'registration/create', delay: 1000 })
   await press(page, 'Register')
+  await page.waitForTimeout(150)
+  await page.getByRole('button', { name: 'Register' }).last().dispatchEvent('click')
+  await page.getByLabel('Confirm Password').press('Enter')
+  await page.getByLabel('Invitation Code').press('Enter')
 
   await type(page, 'Enter phone number', '81299988877')
   await press(page, 'Next')
@@ -66,8 +72,9 @@ test('a registration with an invitation ends signed in, with its voucher', async
   await see(page, 'Registration Successful')
   await press(page, 'Continue')
   await see(page, 'Rp 50.000')
-  const [created] = (await requests('registration/create')).slice(-1)
+  const [created, ...again] = (await requests('registration/create')).slice(tried)
   assert.equal(created!.body.username, 'rangga')
+  assert.deepEqual(again, [])
 })
 
 test('a refused sign-in says why; an accepted one outlives a restart and ends with the sign-out', async () => {
@@ -92,6 +99,18 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
   assert.equal(await page.evaluate(() => localStorage.getItem('secure.user_id')), null)
 })
 
+test('closed in the middle of a sign-in, the app starts as a guest, and the server knows nobody either', async () => {
+  const page = await openApp()
+  // The server lets her in, but its answer never arrives.
+  await page.route('**/user/login', async (route) => void (await route.fetch()))
+  await signIn(page)
+  await requests('user/login', 1)
+  await page.reload()
+  await requests('user/logout', 1)
+  await tab(page, 'Profile').click()
+  await see(page, 'you must first log in')
+})
+
 test('a forgotten password: a wrong code, another one, and in with the new password', async () => {
   const page = await openApp()
   await toLogin(page)
@@ -106,7 +125,14 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
   await page.clock.runFor(61_000)
   await press(page, 'Resend OTP')
   await requests('generate_otp', 2)
-  await typeCode(page, codeFor('6281234567801'))
+  await typeCode(page, first)
+  await see(page, 'The OTP code is not correct')
+  // Pasted over the old one, as it was copied from a message.
+  await page
+    .getByRole('textbox')
+    .first()
+    .fill(` ${codeFor('6281234567801')} `)
+  await press(page, 'Next')
   await see(page, 'Create your new password')
   await type(page, 'Password', 'Baru#Sekali9')
   await type(page, 'Confirm New Password', 'Baru#Sekali9')

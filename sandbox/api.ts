@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { type Endpoint, endpoints } from '../src/api/endpoints.ts'
 import type { Account } from './accounts.ts'
 import { ordered, record } from './control.ts'
+import type { Lang } from './format.ts'
 import { Refusal } from './refusal.ts'
 import { accountOf, findSession, type Session } from './sessions.ts'
 import { catchUp } from './world.ts'
@@ -12,7 +13,7 @@ export interface Ask<B = any> {
   session: Session
   /** Only for endpoints that need a member. */
   user: Account
-  lang: 'en' | 'id'
+  lang: Lang
   /** Where this server is reached. */
   origin: string
   /** The full address of a stored file, for fields that carry one beside the key. */
@@ -33,6 +34,8 @@ export function on<B = any>(name: Endpoint, access: Access, answer: (ask: Ask<B>
   routes.set(`/${path}`, { method, access, answer })
 }
 
+const langOf = ({ req }: Context): Lang => (req.header('lang') === 'id' ? 'id' : 'en')
+
 async function readBody(context: Context) {
   const type = context.req.header('content-type') ?? ''
   if (type.startsWith('multipart/form-data')) return context.req.parseBody({ all: true })
@@ -52,8 +55,9 @@ async function answer(context: Context) {
   const data = route.method === 'GET' ? context.req.query() : await readBody(context)
   const session = route.access === 'open' ? ({} as Session) : findSession(context.req.header('vodovuvodo'))
   const user = accountOf(session)
-  if (route.access === 'member' && !user) throw new Refusal(401, 401, 'Please log in first')
-  const lang = context.req.header('lang') === 'id' ? 'id' : 'en'
+  if (route.access === 'member' && !user)
+    throw new Refusal(401, 401, ['Please log in first', 'Silakan masuk dulu'])
+  const lang = langOf(context)
   const { origin } = new URL(context.req.url)
   const address = (key: string) => `${origin}/api/s3/get_file?file_key=${key}`
   catchUp()
@@ -71,8 +75,7 @@ api.use(async (context, next) => {
 })
 api.all('*', answer)
 api.onError((error, context) => {
-  const { status, code, message, errors } =
-    error instanceof Refusal ? error : new Refusal(500, 500, String(error))
-  if (status === 500) console.error(error)
-  return context.json({ code, status_code: status, message, error: { message, errors } }, status as 400)
+  const refusal = error instanceof Refusal ? error : new Refusal(500, 500, String(error))
+  if (refusal.status === 500) console.error(error)
+  return context.json(refusal.reply(langOf(context)), refusal.status as 400)
 })

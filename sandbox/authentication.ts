@@ -1,3 +1,4 @@
+import type { Endpoint } from '../src/api/endpoints.ts'
 import type {
   CheckReply,
   CodeReply,
@@ -6,8 +7,8 @@ import type {
   SessionToken,
 } from '../src/features/authentication/records.ts'
 import { type Account, accounts, findAccount, newAccount } from './accounts.ts'
-import { on } from './api.ts'
-import { refuse } from './refusal.ts'
+import { type Ask, on as answer } from './api.ts'
+import { refuse, refuseField } from './refusal.ts'
 import { openSession, renewSession, type Session } from './sessions.ts'
 import { seeded } from './world.ts'
 
@@ -19,6 +20,17 @@ interface Code {
 }
 
 const minutes = 5
+
+/** What is sent here is texts and numbers. The handlers get texts; anything else would be a mistake or an attack. */
+const on = <B>(name: Endpoint, access: 'open' | 'guest' | 'member', handle: (ask: Ask<B>) => unknown) =>
+  answer<Record<string, unknown>>(name, access, (ask) => {
+    const fields = Object.entries(ask.data).filter(([, value]) => value !== null && value !== undefined)
+    if (fields.some(([, value]) => typeof value === 'object')) refuse('These must be texts')
+    return handle({
+      ...ask,
+      data: Object.fromEntries(fields.map(([key, value]) => [key, String(value)])) as B,
+    })
+  })
 
 const state = seeded(() => ({ codes: [] as Code[] }))
 
@@ -45,24 +57,21 @@ on('Logout', 'guest', ({ session }) => {
 
 function signIn(session: Session, account: Account) {
   if (account.status === 'Deleted')
-    refuse('This account is no longer active', [
-      { code: 'request_delete', message: 'This account is no longer active' },
-    ])
+    refuseField('request_delete', ['This account is no longer active', 'Akun ini sudah tidak aktif'])
   session.user_id = account.user_id
   return { phone_number: account.phone_number }
 }
 
 on<{ username: string; password: string }>('Login', 'guest', ({ data, session }) => {
   const account = findAccount(data.username)
-  if (!account)
-    return refuse('Unknown account', [{ code: 'username', message: 'This account is not registered' }])
+  if (!account) return refuseField('username', ['This account is not registered', 'Akun ini belum terdaftar'])
   if (account.password !== data.password)
-    refuse('Wrong password', [{ code: 'password', message: 'The password is not correct' }])
+    refuseField('password', ['The password is not correct', 'Kata sandi salah'])
   return signIn(session, account)
 })
 
-on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({ data, session }) => {
-  if (!data.token) refuse('The sign-in with this account did not succeed')
+on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({ data, session, lang }) => {
+  if (!data.token) refuse(['The sign-in with this account did not succeed', 'Gagal masuk dengan akun ini'])
   const username = `${data.provider}.${data.token}`.toLowerCase()
   const known = accounts.list.find((each) => each.username === username)
   if (known) return signIn(session, known)
@@ -70,10 +79,13 @@ on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({
     user_id: accounts.list.length + 1,
     username,
     name: data.name || 'Sari Wulandari',
+    language: lang,
   })
   accounts.list.push(account)
   return signIn(session, account)
 })
+
+const differ = ['Password not match', 'Kata sandi tidak sama'] as const
 
 interface Registration {
   name: string
@@ -83,24 +95,24 @@ interface Registration {
   referral_code?: string
 }
 
-on<Registration>('Register', 'guest', ({ data }): { user: RegisteredUser } => {
+on<Registration>('Register', 'guest', ({ data, lang }): { user: RegisteredUser } => {
   const { name, password, confirm_password, referral_code } = data
   const username = String(data.username ?? '').toLowerCase()
   const taken = accounts.list.find((each) => each.username === username)
   if (taken && taken.status !== 'Inactive')
-    refuse('The user name is taken', [{ code: 'username', message: 'This username is already taken' }])
-  if (password !== confirm_password)
-    refuse('The passwords differ', [{ code: 'confirm_password', message: 'Password not match' }])
+    refuseField('username', ['This username is already taken', 'Username ini sudah dipakai'])
+  if (password !== confirm_password) refuseField('confirm_password', differ)
   const inviter =
     referral_code && accounts.list.find((each) => each.referral_code === referral_code.toUpperCase())
   if (referral_code && !inviter)
-    refuse('Unknown invitation', [{ code: 'referral_code', message: 'This invitation code does not exist' }])
+    refuseField('referral_code', ['This invitation code does not exist', 'Kode undangan ini tidak ada'])
   const account =
     taken ??
     newAccount({
       user_id: accounts.list.length + 1,
       username,
       name,
+      language: lang,
       status: 'Inactive',
       is_email_verified: false,
     })
@@ -123,15 +135,14 @@ const holderOf = (phone: string) =>
 function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
   const isNew = action === 'registration' || action === 'change_number_2' || action === 'add_phone_number'
   if (isNew && holderOf(phone_number))
-    refuse('This number belongs to another account', [
-      { code: 'phone_number', message: 'This number belongs to another account' },
-    ])
+    refuseField('phone_number', ['This number belongs to another account', 'Nomor ini dipakai akun lain'])
   if (action === 'reset_password' && !holderOf(phone_number))
-    refuse('This number is not registered', [
-      { code: 'phone_number', message: 'This number is not registered' },
-    ])
-  const otp_code = String(Math.floor(1000 + Math.random() * 9000))
+    refuseField('phone_number', ['This number is not registered', 'Nomor ini belum terdaftar'])
   const phone = digits(phone_number)
+  let otp_code = ''
+  // Never the one before: who asks again must type the new one.
+  do otp_code = String(Math.floor(1000 + Math.random() * 9000))
+  while (otp_code === codeFor(phone))
   state.codes = state.codes.filter((each) => each.phone_number !== phone || each.action !== action)
   state.codes.push({ phone_number: phone, action, otp_code, expires: Date.now() + minutes * 60_000 })
   if (is_live === '0') return { phone_number: phone, otp_code }
@@ -155,10 +166,10 @@ function useCode({ phone_number, otp_code, action }: CodeCheck) {
     (each) => each.phone_number === digits(phone_number) && each.action === action,
   )
   if (code?.otp_code !== String(otp_code))
-    refuse('The OTP code is not correct', [{ code: 'otp_code', message: 'Wrong code' }])
+    refuseField('otp_code', ['The OTP code is not correct', 'Kode OTP salah'])
   state.codes = state.codes.filter((each) => each !== code)
   if (code!.expires < Date.now())
-    refuse('The OTP code has expired', [{ code: 'otp_code', message: 'Expired code' }])
+    refuseField('otp_code', ['The OTP code has expired', 'Kode OTP sudah kedaluwarsa'])
 }
 
 on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
@@ -168,7 +179,7 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
   if (data.action === 'change_number_2' && user) user.phone_number = phone
   if (data.action !== 'registration') return {}
   const account = accounts.list.find((each) => each.user_id === Number(data.user_id))
-  if (!account) return refuse('This registration is not known')
+  if (!account) return refuse(['This registration is not known', 'Pendaftaran ini tidak dikenal'])
   Object.assign(account, { phone_number: phone, status: 'Active' })
   if (!account.invited_by) return { has_coupon: false }
   return { has_coupon: true, coupon: { coupon_id: 1, discount_amount_format: 'Rp 50.000' } }
@@ -187,17 +198,17 @@ interface Reset {
 }
 
 on<Reset>('ResetPassword', 'guest', ({ data, session }): CodeReply => {
-  if (!data.new_password || data.new_password !== data.confirm_password) refuse('Password not match')
+  if (!data.new_password || data.new_password !== data.confirm_password)
+    refuseField('confirm_password', differ)
   if (data.username) {
     // A link proves nothing yet: the password changes once the code sent to the account's phone has been checked.
     const account = findAccount(data.username)
     if (!account)
-      return refuse('This account is not registered', [{ code: 'username', message: 'Unknown account' }])
+      return refuseField('username', ['This account is not registered', 'Akun ini belum terdaftar'])
     return { phone_number: account.phone_number }
   }
   const account = session.verified && holderOf(session.verified)
-  if (!account)
-    return refuse('Verify your phone number first', [{ code: 'phone_number', message: 'Not verified' }])
+  if (!account) return refuse(['Verify your phone number first', 'Verifikasi nomor HP kamu dulu'])
   account.password = data.new_password
   session.verified = undefined
   return {}
@@ -205,9 +216,7 @@ on<Reset>('ResetPassword', 'guest', ({ data, session }): CodeReply => {
 
 on<Reset & { existing_password: string }>('ChangePassword', 'member', ({ data, user }) => {
   if (data.existing_password !== user.password)
-    refuse('The current password is not correct', [
-      { code: 'existing_password', message: 'The current password is not correct' },
-    ])
+    refuseField('existing_password', ['The current password is not correct', 'Kata sandi saat ini salah'])
   user.password = data.new_password
 })
 
@@ -216,7 +225,8 @@ on('DeleteAcc', 'member', ({ user }) => {
 })
 
 on<{ email: string; description: string }>('UserCreateContactUs', 'guest', ({ data }) => {
-  if (!/^\S+@\S+\.\S+$/.test(data.email ?? '')) refuse('Incorrect Email Address')
+  if (!/^\S+@\S+\.\S+$/.test(data.email ?? ''))
+    refuseField('email', ['Incorrect Email Address', 'Alamat email salah'])
   const account = findAccount(data.email)
   const link = `?entity=reactivate_user&entity_id=${account?.user_id ?? 0}`
   console.log(`A link that reactivates the account of ${data.email}: ${link}`)
@@ -224,7 +234,8 @@ on<{ email: string; description: string }>('UserCreateContactUs', 'guest', ({ da
 
 on<{ service_id: string }>('ReactivateUser', 'guest', ({ data }) => {
   const account = accounts.list.find((each) => each.user_id === Number(data.service_id))
-  if (account?.status !== 'Deleted') return refuse('This link is no longer valid')
+  if (account?.status !== 'Deleted')
+    return refuse(['This link is no longer valid', 'Link ini sudah tidak berlaku'])
   account.status = 'Active'
 })
 

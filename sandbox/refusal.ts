@@ -1,22 +1,40 @@
-type Errors = { code: string | number; message: string }[]
+import { type Lang, say, type Words } from './format.ts'
+
+/** A text for people, as a rule in both languages. */
+type Said = string | Words
+type Errors = { code: string | number; message: Said }[]
+
+const spoken = (text: Said, lang: Lang) => (typeof text === 'string' ? text : say(lang, text))
 
 /** What a handler throws to refuse. */
 export class Refusal extends Error {
   readonly status: number
   readonly code: number
+  readonly text: Said
   readonly errors: Errors
-  constructor(status: number, code: number, message: string, errors: Errors = []) {
-    super(message)
+  constructor(status: number, code: number, text: Said, errors: Errors = []) {
+    super(spoken(text, 'en'))
     this.status = status
     this.code = code
+    this.text = text
     this.errors = errors
+  }
+
+  /** As the app gets it, in the language in which it asked. */
+  reply(lang: Lang) {
+    const message = spoken(this.text, lang)
+    const errors = this.errors.map((each) => ({ ...each, message: spoken(each.message, lang) }))
+    return { code: this.code, status_code: this.status, message, error: { message, errors } }
   }
 }
 
 /** Refuses with the text that people read, and the fields that it is about. */
-export function refuse(message: string, errors: Errors = []): never {
-  throw new Refusal(400, 400, message, errors)
+export function refuse(text: Said, errors: Errors = []): never {
+  throw new Refusal(400, 400, text, errors)
 }
+
+/** Refuses because of one field, which says the same. */
+export const refuseField = (code: string, message: Words) => refuse(message, [{ code, message }])
 
 /** A text that was sent, without blanks around it; nothing counts as an empty one, anything else is refused. */
 export function textOf(value: unknown) {
