@@ -17,7 +17,7 @@ import { firstScreenShown } from '../platform/late'
 import { StatusBarGround } from '../platform/statusBar'
 import { main } from '../state/main'
 import { fontFiles } from '../theme/fontFiles'
-import { BehindSheets, Loading, ModalDatePickerRef, SheetHost, SheetInfo, ToastComponent } from '../widgets'
+import { BehindLayers, Loading, ModalDatePickerRef, SheetHost, SheetInfo, ToastComponent } from '../widgets'
 import { Navigator } from './Navigator'
 import './browser'
 import { persist, store } from './appStore'
@@ -70,22 +70,22 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <BehindSheets>
+        <BehindLayers>
           <Navigator onChange={onNavigationChange} />
           <TapGuard />
-        </BehindSheets>
+        </BehindLayers>
         <StatusBarGround />
-        <OverlayLoadingPanel />
-        <ErrorProcessPanel />
         <ModalOther />
-        <ModalDatePickerRef />
         <SheetInfo />
-        <Loading />
-        <Listener />
-        <DeeplinkListener />
         <AppUpdateSheet />
         <SheetHost />
+        <ModalDatePickerRef />
+        <ErrorProcessPanel />
+        <OverlayLoadingPanel />
+        <Loading />
         <ToastComponent />
+        <Listener />
+        <DeeplinkListener />
       </SafeAreaProvider>
     </Provider>
   )

@@ -1,14 +1,12 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { useSelector } from 'react-redux'
+import { useEffect, useRef, useState } from 'react'
 import { container } from '../navigation/service'
-import { isErrPanelOpen } from '../state/globalSelectors'
 import { TapShield } from '../widgets/overlays/TapShield'
 
 const doubleTap = 300
 
 /**
- * The second tap of an impatient thumb must not press what the first one has just brought under it, be it a new screen
- * or the one behind the error panel, nor take the focus from a field there.
+ * The second tap of an impatient thumb must not press what the first one has just brought under it, nor take the focus
+ * from a field there.
  */
 export function TapGuard() {
   const [isOn, setOn] = useState(false)
@@ -32,9 +30,5 @@ export function TapGuard() {
       stop()
     }
   }, [])
-
-  const isPanelOpen = useSelector(isErrPanelOpen)
-  // The panel lets taps through as soon as it begins to fade.
-  useLayoutEffect(() => (isPanelOpen ? guard : undefined), [isPanelOpen])
   return isOn && <TapShield />
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 interface Props {
   children: ReactNode
@@ -7,14 +7,9 @@ interface Props {
   onCancel(): void
 }
 
-/** A panel at the bottom of the screen for systems whose pickers bring no dialog of their own. */
+/** A panel at the bottom of the layer for systems whose pickers bring no dialog of their own. */
 export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
-  <Modal
-    transparent
-    animationType="fade"
-    supportedOrientations={['portrait', 'landscape']}
-    onRequestClose={onCancel}
-  >
+  <>
     <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} />
     <View style={styles.panel}>
       <Pressable role="button" style={styles.confirm} onPress={onConfirm}>
@@ -22,7 +17,7 @@ export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
       </Pressable>
       {children}
     </View>
-  </Modal>
+  </>
 )
 
 const styles = StyleSheet.create({

@@ -10,6 +10,11 @@ export function listenBackKey(goBack: () => boolean) {
 const stay = () => history.pushState(null, '')
 stay()
 addEventListener('popstate', () => {
-  if (listeners.findLast((goBack) => goBack())) stay()
+  // The browser's own dialogs, such as an alert, lie above everything.
+  const dialog = [...document.querySelectorAll('dialog')].at(-1)
+  if (dialog) {
+    if (dialog.getAttribute('closedby') !== 'none') dialog.requestClose()
+    stay()
+  } else if (listeners.findLast((goBack) => goBack())) stay()
   else history.back()
 })

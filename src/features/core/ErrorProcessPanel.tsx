@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { AppState, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../i18n'
@@ -12,22 +12,18 @@ import {
   getReqErrMessage,
   isErrPanelOpen,
 } from '../../state/globalSelectors'
-import { Button, ModalPanel, type ModalPanelHandle, Typography } from '../../widgets'
+import { Button, ModalPanel, Typography } from '../../widgets'
 import { sendPosition } from '../destination/sendPosition'
 
 /** Shows what went wrong, with the one way out that helps: the settings, another try, or ok. */
 export function ErrorProcessPanel() {
   const dispatch = useDispatch()
-  const panel = useRef<ModalPanelHandle>(null)
   const isOpen = useSelector(isErrPanelOpen)
   const message = useSelector(getReqErrMessage)
   const canRetry = useSelector(canRetryError)
   const needsLocation = useSelector(activeLocationError)
 
   useLocationOnReturn(needsLocation)
-
-  // Whatever emptied it: a press, or a position that has come in.
-  useEffect(() => (isOpen ? () => panel.current?.onDismiss() : undefined), [isOpen])
 
   const close = () => void dispatch(error.clear())
   const [label, press] = needsLocation
@@ -38,7 +34,6 @@ export function ErrorProcessPanel() {
 
   return (
     <ModalPanel
-      ref={panel}
       forceVisible={isOpen}
       type="component"
       title={translator.t('oops')}

@@ -1,22 +1,19 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { error } from '../../state/error'
 import { tw } from '../../theme'
-import { Button } from '../buttons/Button'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Loading } from '../overlays/Loading'
 import { ModalDatePickerRef } from '../overlays/ModalDatePickerRef'
-import { ModalPanel, type ModalPanelHandle } from '../overlays/ModalPanel'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
 export function Overlays() {
-  const panel = useRef<ModalPanelHandle>(null)
-  const [isVisible, setVisible] = useState(false)
+  const dispatch = useDispatch()
   const [date, setDate] = useState('')
-  const retry = () => {
-    setVisible(false)
-    panel.current?.onDismiss()
-  }
+  const fail = () =>
+    dispatch(error.addErrorAction({ originAction: null, errMessage: 'No connection to the server.' }))
   const load = () => {
     Loading.show()
     setTimeout(Loading.hide, 2000)
@@ -24,8 +21,8 @@ export function Overlays() {
   return (
     <Sample name="Overlays">
       <View style={tw`gap-3`}>
-        <ButtonNew mode="ghost" onPress={() => setVisible(true)}>
-          Panel
+        <ButtonNew mode="ghost" onPress={fail}>
+          ModalPanel, as the app shows errors
         </ButtonNew>
         <ButtonNew mode="ghost" onPress={load}>
           Loading, two seconds
@@ -38,19 +35,6 @@ export function Overlays() {
         </ButtonNew>
         <Typography>{date}</Typography>
       </View>
-      <ModalPanel
-        ref={panel}
-        forceVisible={isVisible}
-        type="component"
-        title="Sorry ..."
-        onClose={() => setVisible(false)}
-        contentComponent={
-          <View style={tw`gap-6`}>
-            <Typography>No connection to the server.</Typography>
-            <Button text="Retry" onPress={retry} />
-          </View>
-        }
-      />
     </Sample>
   )
 }

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { DatePicker } from '../../platform/datePicker'
 import { globalOverlay } from './globalOverlay'
+import { Layer } from './Layer'
 
 interface Options {
   mode?: 'date' | 'time' | 'datetime'
@@ -30,17 +31,19 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
   if (!start) return null
   const { mode = 'datetime', minimumDate, maximumDate, onConfirm } = options
   return (
-    <DatePicker
-      mode={mode}
-      value={start}
-      minimumDate={minimumDate}
-      maximumDate={maximumDate}
-      onCancel={hide}
-      onConfirm={(chosen) => {
-        const now = new Date()
-        onConfirm?.(chosen.getFullYear() < now.getFullYear() ? now : chosen)
-        hide()
-      }}
-    />
+    <Layer kind="picker" onBack={hide}>
+      <DatePicker
+        mode={mode}
+        value={start}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onCancel={hide}
+        onConfirm={(chosen) => {
+          const now = new Date()
+          onConfirm?.(chosen.getFullYear() < now.getFullYear() ? now : chosen)
+          hide()
+        }}
+      />
+    </Layer>
   )
 })

@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Animated, Modal, PanResponder, ScrollView, useWindowDimensions, View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Animated, Keyboard, PanResponder, ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { translator } from '../../i18n'
 import { statusbar } from '../../navigation/statusbar'
@@ -9,14 +9,9 @@ import { Glyph } from '../base/Glyph'
 import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
-
-export interface ModalPanelHandle {
-  /** To be called by an owner that has hidden the panel itself. */
-  onDismiss(): void
-}
+import { Layer } from './Layer'
 
 interface Props {
-  ref?: Ref<ModalPanelHandle>
   forceVisible?: boolean
   /** The route that gets its status bar back when the panel goes. */
   routeName?: string
@@ -24,61 +19,56 @@ interface Props {
   /** The content shows only with "component". */
   type?: string
   contentComponent?: ReactNode
-  /** The user has closed the panel. */
+  /** The user wants it closed; that it goes is up to `forceVisible`. */
   onClose?(): void
 }
 
-export function ModalPanel({ ref, forceVisible = false, onClose, ...props }: Props) {
+/** A panel at the bottom, above everything else. For what belongs to a screen take a `Sheet`. */
+export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props }: Props) {
   const { height } = useWindowDimensions()
   const [position] = useState(() => new Animated.Value(0))
+  const [isDrawn, setDrawn] = useState(false)
   const slide = (toValue: number, duration: number) =>
-    Animated.timing(position, { toValue, duration, useNativeDriver: isNative }).start()
-
-  const onDismiss = () => {
-    statusbar(props.routeName)
-    slide(0, 200)
-  }
-  useImperativeHandle(ref, () => ({ onDismiss }))
-  useEffect(() => {
-    if (!forceVisible) return
-    statusbar('modal')
-    slide(1, 500)
-  }, [forceVisible])
-
-  const close = () => {
-    onDismiss()
-    onClose?.()
-  }
-  // The gesture is recognised once and for all, what it does changes with every drawing.
-  const latest = useRef({ close, slide, height })
-  latest.current = { close, slide, height }
-  const [drag] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
-      onPanResponderMove: (_, { dy }) => position.setValue(1 - Math.max(dy, 0) / latest.current.height),
-      onPanResponderRelease: (_, { dy, vy }) =>
-        vy > 0.5 || dy > 120 ? latest.current.close() : latest.current.slide(1, 200),
-      onPanResponderTerminate: () => latest.current.slide(1, 200),
-    }),
-  )
+    Animated.timing(position, { toValue, duration, useNativeDriver: isNative })
 
   // While the panel fades away its owner may have emptied it already.
   const content = useRef(props)
   if (forceVisible) content.current = props
   const { title, type, contentComponent } = content.current
+
+  const latest = useRef({ ...props, onClose, slide, height })
+  latest.current = { ...props, onClose, slide, height }
+
+  useEffect(() => {
+    if (!forceVisible) return
+    Keyboard.dismiss()
+    statusbar('modal')
+    setDrawn(true)
+    slide(1, 500).start()
+    return () => {
+      statusbar(latest.current.routeName)
+      // Until then it keeps the second tap of an impatient thumb from what lies beneath.
+      slide(0, 300).start(({ finished }) => finished && setDrawn(false))
+    }
+  }, [forceVisible])
+
+  // The gesture is recognised once and for all, what it does changes with every drawing.
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => position.setValue(1 - Math.max(dy, 0) / latest.current.height),
+      onPanResponderRelease: (_, { dy, vy }) =>
+        vy > 0.5 || dy > 120 ? latest.current.onClose() : latest.current.slide(1, 200).start(),
+      onPanResponderTerminate: () => latest.current.slide(1, 200).start(),
+    }),
+  )
+
+  if (!isDrawn) return null
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
   return (
-    <Modal
-      transparent
-      hardwareAccelerated
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      visible={forceVisible}
-      onRequestClose={close}
-    >
-      <KeyboardAvoidingView style={tw`bg-overlay20`} {...drag.panHandlers}>
+    <Layer kind="panel" isOpen={forceVisible} label={title} onBack={onClose}>
+      <Animated.View style={[tw`absolute inset-0 bg-overlay20`, { opacity: position }]} />
+      <KeyboardAvoidingView {...drag.panHandlers}>
         <Animated.View style={[tw`fill justify-end`, { transform: [{ translateY }] }]}>
           <SafeAreaView style={tw`max-h-[95%]`}>
             <View style={tw`shrink m-2 p-4 rounded-[2px] bg-white`}>
@@ -90,7 +80,7 @@ export function ModalPanel({ ref, forceVisible = false, onClose, ...props }: Pro
                   accessibilityLabel={translator.t('close_panel')}
                   hitSlop={8}
                   style={tw`w-8 h-8 rounded-full items-center justify-center`}
-                  onPress={close}
+                  onPress={onClose}
                 >
                   <Glyph name="ios-close-outline" size={28} color={colors.darkIndigo} />
                 </TouchableOpacity>
@@ -104,7 +94,7 @@ export function ModalPanel({ ref, forceVisible = false, onClose, ...props }: Pro
           </SafeAreaView>
         </Animated.View>
       </KeyboardAvoidingView>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef } from 'react'
-import { Text } from 'react-native'
+import { DeviceEventEmitter, Text } from 'react-native'
 import { name } from '../../navigation/name'
 import { statusBar } from '../../platform/statusBar'
+import { Layer } from './Layer'
 import { Loading } from './Loading'
 import { ModalDatePickerRef } from './ModalDatePickerRef'
-import { ModalPanel, type ModalPanelHandle } from './ModalPanel'
+import { ModalPanel } from './ModalPanel'
 
 test('the spinner is not counted, and asks before it stands are lost', async () => {
   Loading.show()
   await render(<Loading />)
-  const isShown = () => screen.queryByRole('progressbar') !== null
+  const isShown = () => screen.queryByTestId('loading-overlay') !== null
   expect(isShown()).toBe(false)
   await act(() => {
     Loading.show()
@@ -57,11 +57,9 @@ describe('the date picker', () => {
 
 test('the panel dims the status bar until it is closed', async () => {
   const set = jest.spyOn(statusBar, 'set')
-  const panel = createRef<ModalPanelHandle>()
   const onClose = jest.fn()
   const view = (forceVisible: boolean, type = 'component') => (
     <ModalPanel
-      ref={panel}
       forceVisible={forceVisible}
       routeName={name.HOME}
       title="Sorry"
@@ -78,9 +76,32 @@ test('the panel dims the status bar until it is closed', async () => {
 
   await fireEvent.press(screen.getByLabelText('Close'))
   expect(onClose).toHaveBeenCalledTimes(1)
+  await rerender(view(false))
   expect(set).toHaveBeenLastCalledWith({ color: 'transparent', translucent: true })
 
   await rerender(view(true, 'text'))
   screen.getByText('Sorry')
   expect(screen.queryByText('No network')).toBeNull()
+})
+
+test('the back key concerns only what lies on top, however late the rest has come', async () => {
+  const [panel, sheet] = [jest.fn(), jest.fn()]
+  const back = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))
+  const view = (hasPanel: boolean) => (
+    <>
+      {hasPanel && <Layer kind="panel" onBack={panel} />}
+      <Loading />
+      <Layer kind="sheet" onBack={sheet} />
+    </>
+  )
+  const { rerender } = await render(view(true))
+  await act(() => Loading.show())
+  await back()
+  expect(panel).not.toHaveBeenCalled()
+  await act(() => Loading.hide())
+  await back()
+  expect([panel, sheet].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  await rerender(view(false))
+  await back()
+  expect([panel, sheet].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })

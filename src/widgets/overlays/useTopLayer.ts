@@ -1,19 +1,26 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { AccessibilityInfo, BackHandler, type ViewInstance } from 'react-native'
+import { type LayerKind, layers } from './layers'
 
-/** While a layer lies above the screens, the back key is its own, and screen readers start in it. */
-export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boolean, onBack: () => void) {
+/** While a layer lies on top, the back key is its own, and screen readers start in it. */
+export function useTopLayer(
+  box: RefObject<ViewInstance | null>,
+  kind: LayerKind,
+  isOpen: boolean,
+  onBack: () => void,
+) {
   const goBack = useEffectEvent(onBack)
   useEffect(() => {
     if (!isOpen) return
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      goBack()
-      return true
-    })
+    const layer = { kind, goBack: () => goBack() }
+    const remove = layers.add(layer)
+    // A function of its own for each layer: the system keeps one only once.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => layers.goBack())
     const arrival = setTimeout(() => {
-      if (layer.current) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus')
+      if (box.current && layers.isTop(layer)) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus')
     }, 300)
     return () => {
+      remove()
       subscription.remove()
       clearTimeout(arrival)
     }

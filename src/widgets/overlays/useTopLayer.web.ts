@@ -1,11 +1,15 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import type { ViewInstance } from 'react-native'
 import { listenBackKey } from '../../platform/backKey'
-
-const layers: (() => void)[] = []
+import { type LayerKind, layers } from './layers'
 
 /** A layer goes back with Escape, too, and then the focus is where it was before. */
-export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boolean, onBack: () => void) {
+export function useTopLayer(
+  box: RefObject<ViewInstance | null>,
+  kind: LayerKind,
+  isOpen: boolean,
+  onBack: () => void,
+) {
   const goBack = useEffectEvent(onBack)
   useLayoutEffect(() => {
     const opener = document.activeElement as HTMLElement | null
@@ -18,22 +22,20 @@ export function useTopLayer(layer: RefObject<ViewInstance | null>, isOpen: boole
   }, [])
   useEffect(() => {
     if (!isOpen) return
-    const box = layer.current as unknown as HTMLElement | null
-    if (!box?.contains(document.activeElement)) box?.focus({ preventScroll: true })
+    const element = box.current as unknown as HTMLElement | null
+    // Nothing happens while a higher layer covers this one.
+    if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true })
 
-    const back = () => goBack()
-    layers.push(back)
+    const layer = { kind, goBack: () => goBack() }
+    const remove = layers.add(layer)
     const listen = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape' && layers.at(-1) === back) back()
+      if (key === 'Escape' && layers.isTop(layer)) goBack()
     }
     addEventListener('keyup', listen)
-    const stopBackKey = listenBackKey(() => {
-      goBack()
-      return true
-    })
+    const stopBackKey = listenBackKey(layers.goBack)
     return () => {
+      remove()
       stopBackKey()
-      layers.splice(layers.indexOf(back), 1)
       removeEventListener('keyup', listen)
     }
   }, [isOpen])

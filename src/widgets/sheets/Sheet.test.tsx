@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef, useState } from 'react'
 import { DeviceEventEmitter, Text, TextInput } from 'react-native'
-import { BehindSheets } from './BehindSheets'
+import { BehindLayers } from '../overlays/BehindLayers'
 import { renderSheets, slideAway } from './renderSheets'
 import { Sheet, type SheetHandle, type SheetProps } from './Sheet'
 
@@ -117,10 +117,10 @@ test('a sheet opened before its host stands shows when it does', async () => {
 
 test('the screens are out of reach while a sheet lies above them', async () => {
   await renderSheets(
-    <BehindSheets>
+    <BehindLayers>
       <Text>Screen</Text>
       {view()}
-    </BehindSheets>,
+    </BehindLayers>,
   )
   await open('a')
   expect(screen.queryByText('Screen', { includeHiddenElements: false })).toBeNull()

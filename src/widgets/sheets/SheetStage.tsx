@@ -5,15 +5,15 @@ import BottomSheet, {
   BottomSheetScrollView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translator } from '../../i18n'
 import { colors } from '../../theme'
+import { Layer } from '../overlays/Layer'
 import { TapShield } from '../overlays/TapShield'
-import { useTopLayer } from '../overlays/useTopLayer'
 import { CloseButton } from './CloseButton'
 import { type OpenSheet, openSheets } from './openSheets'
 import { SheetListContext } from './SheetList'
@@ -63,7 +63,6 @@ function Shield({ isClosing }: { isClosing: boolean }) {
 const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
   const { id, isOpen, handle = 'slim', margin = 40, padding = 20, height, isList } = sheet
   const { closeOnDrag = true, closeOnBack = true, backdrop = 'overlay50' } = sheet
-  const box = useRef<ViewInstance>(null)
   const panel = useRef<BottomSheet>(null)
   const insets = useSafeAreaInsets()
 
@@ -76,7 +75,6 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
     const end = setTimeout(closed, settled)
     return () => clearTimeout(end)
   }, [isOpen])
-  useTopLayer(box, isOpen, () => closeOnBack && close())
 
   const index = useSharedValue(-1)
   const dim = useAnimatedStyle(() => ({ opacity: index.value + 1 }))
@@ -90,15 +88,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
     paddingBottom: below,
   }
   return (
-    <View
-      ref={box}
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-      aria-label={sheet.label}
-      tabIndex={-1}
-      style={styles.layer}
-    >
+    <Layer kind="sheet" isOpen={isOpen} label={sheet.label} onBack={() => closeOnBack && close()}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors[backdrop] }, dim]}>
         <Pressable
           style={styles.fill}
@@ -146,15 +136,11 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
         )}
       </BottomSheet>
       <Shield isClosing={!isOpen} />
-    </View>
+    </Layer>
   )
 })
 
 export function SheetStage({ sheets }: { sheets: readonly OpenSheet[] }) {
-  useLayoutEffect(() => {
-    openSheets.cover(true)
-    return () => openSheets.cover(false)
-  }, [])
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
       <SheetListContext value={BottomSheetFlatList}>
@@ -168,7 +154,6 @@ export function SheetStage({ sheets }: { sheets: readonly OpenSheet[] }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   panel: {
     backgroundColor: colors.white,
     borderRadius: 0,

@@ -29,7 +29,6 @@ export interface OpenSheet extends SheetLook {
 }
 
 let sheets: readonly OpenSheet[] = []
-let isCovering = false
 const listeners = new Set<() => void>()
 
 function change(next: readonly OpenSheet[]) {
@@ -45,13 +44,6 @@ const replace = (next: OpenSheet) => change(sheets.map((sheet) => (sheet.id === 
 export const openSheets = {
   all: () => sheets,
   find,
-
-  isCovering: () => isCovering,
-  /** Called by what draws the sheets, since one that can't be drawn yet covers nothing. */
-  cover(now: boolean) {
-    isCovering = now
-    change(sheets)
-  },
 
   subscribe(listener: () => void) {
     listeners.add(listener)

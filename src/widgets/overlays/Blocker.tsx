@@ -1,0 +1,11 @@
+import { translator } from '../../i18n'
+import { colors, tw } from '../../theme'
+import { ActivityIndicator } from '../base/ActivityIndicator'
+import { Layer } from './Layer'
+
+/** A spinner above everything else, which nothing can be pressed under, nor left by the back key. */
+export const Blocker = () => (
+  <Layer kind="blocker" label={translator.t('please_wait')} style={tw`bg-overlay10`} testID="loading-overlay">
+    <ActivityIndicator size={36} color={colors.blue50} />
+  </Layer>
+)
