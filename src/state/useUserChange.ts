@@ -1,0 +1,14 @@
+import { useEffect, useRef } from 'react'
+import { useSelector } from 'react-redux'
+import { selectors } from './selectors'
+
+/** Runs when somebody signs in or out while the screen is open: the server answers a member in another way. */
+export function useUserChange(run: () => void) {
+  const isLogin = useSelector(selectors.isLogin)
+  const known = useRef(isLogin)
+  useEffect(() => {
+    if (known.current === isLogin) return
+    known.current = isLogin
+    run()
+  }, [isLogin])
+}
