@@ -15,19 +15,20 @@ type Id = number | string | undefined
 const isSame = { experienceId: Object.is, placeId: (a: Id, b: Id) => String(a) === String(b) }
 
 /**
- * The heart of a card. It starts from `saved` and changes only with what the collection sheet announces, so that all
- * cards of one thing agree, on every screen.
+ * The heart of a card. It changes with what the collection sheet announces, so that all cards of one thing agree, on
+ * every screen, and with a newer answer that says otherwise: after a sign-in it is the member's.
  */
 export function useWishlistFlag(kind: 'experienceId' | 'placeId', id: Id, saved: 1 | 0 | undefined) {
   const save = useSaveToWishlist()
-  const [flag, setFlag] = useState({ id, isSaved: saved === 1 })
+  const [flag, setFlag] = useState({ id, saved, isSaved: saved === 1 })
   // A list draws its next card in the same place.
-  const isMine = flag.id === id
-  const isSaved = isMine ? flag.isSaved : saved === 1
-  if (!isMine) setFlag({ id, isSaved })
+  const isCurrent = flag.id === id && flag.saved === saved
+  const isSaved = isCurrent ? flag.isSaved : saved === 1
+  if (!isCurrent) setFlag({ id, saved, isSaved })
 
   useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (event) => {
-    if (event[kind] !== undefined && isSame[kind](event[kind], id)) setFlag({ id, isSaved: event.isWishlist })
+    if (event[kind] !== undefined && isSame[kind](event[kind], id))
+      setFlag({ id, saved, isSaved: event.isWishlist })
   })
   return [isSaved, () => save({ [kind]: id, isWishlist: isSaved ? 1 : 0 })] as const
 }

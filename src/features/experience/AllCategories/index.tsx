@@ -18,9 +18,9 @@ export default function AllCategories() {
   if (answer.hasFailed && !answer.isLoaded) return <LoadFailed onRetry={answer.retry} />
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-8 px-0 py-5`}>
-      <KelvaroTodayCategory data={kelvaro_today} loading={loading} places={loading ? 8 : 4} />
       {/* While they load, both groups keep about the room that they will take. */}
-      {(loading || surprise_me.length > 0) && <SurpriseMeCategory data={surprise_me} loading={loading} />}
+      {(loading || kelvaro_today.length > 0) && <KelvaroTodayCategory data={kelvaro_today} places={8} />}
+      {(loading || surprise_me.length > 0) && <SurpriseMeCategory data={surprise_me} />}
       <ExploreAreaCategory
         titleType="Heading3"
         containerStyle={tw`px-5`}

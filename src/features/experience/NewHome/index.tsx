@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { colors, size, tw } from '../../../theme'
-import { Grey, Image, Loaded, NextPage, RefreshControl, Shimmer } from '../../../widgets'
+import { Grey, Image, Loaded, NextPage, RefreshControl, Shimmer, useKeptPlace } from '../../../widgets'
 import { DeeplinkHandler } from '../../core/links'
 import { InfoPermissionPanel } from '../../destination/cards/InfoPermissionPanel'
 import { boxes } from '../cards/CardListExperienceCell'
@@ -27,6 +27,7 @@ export default function NewHome() {
   const header = useHomeHeader()
   const { list, tabBar, isLocationSaved, ...home } = useNewHome(header.showTabList)
   const { marginTop, paddingTop } = header.listPlacement
+  useKeptPlace(header.listRef)
   const hasPosition = !!useSelector(selectors.userLocation)?.latitude
 
   const [drawScroll] = useState(() => (props: object) => (
@@ -88,7 +89,7 @@ export default function NewHome() {
         onScroll={header.onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={home.refreshHome} />}
+        refreshControl={<RefreshControl refreshing={home.isPulled} onRefresh={home.pull} />}
         // What is new at the top shall be seen after a change of the tab.
         maintainVisibleContentPosition={{ disabled: true }}
       />

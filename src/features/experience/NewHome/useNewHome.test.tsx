@@ -120,7 +120,7 @@ test('the bar asks again; once the system no longer asks, the second tap opens t
   expect(testDevice.calls.at(-1)).toContain('Cannot access location')
 })
 
-test('new notifications are asked for once, as soon as somebody is signed in', async () => {
+test('new notifications are asked for as soon as somebody is signed in, and forgotten after a sign-out', async () => {
   const home = await open()
   await after(50)
   expect(await asked('notification/status')).toHaveLength(0)
@@ -128,10 +128,26 @@ test('new notifications are asked for once, as soon as somebody is signed in', a
   await after(1000, () =>
     store.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' })),
   )
-  await after(50, () => store.dispatch(authentication.set({ isLogin: false })))
-  await after(50, () => store.dispatch(authentication.set({ isLogin: true })))
   expect(await asked('notification/status')).toHaveLength(1)
-  expect(home.current.isAllNotificationRead).toBe(false)
+  expect(home.current.isAllNotificationRead).toBeFalsy()
+  await after(50, () => store.dispatch(authentication.set({ isLogin: false })))
+  expect(home.current.isAllNotificationRead).toBeTruthy()
+})
+
+test('a pull asks again for what was refused; what is there stays meanwhile', async () => {
+  await order({ path: 'experience/search', code: 500 })
+  const home = await open()
+  await after(50)
+  expect(home.current.list).toMatchObject({ hasFailed: true, items: [] })
+  await after(50, () => home.current.pull())
+  const shown = home.current.list.items
+  expect(shown).not.toHaveLength(0)
+
+  await order({ path: 'experience/search', delay: 3000 })
+  await after(1000, () => home.current.pull())
+  expect(home.current).toMatchObject({ isPulled: true, list: { items: shown } })
+  await after(3000)
+  expect(home.current.isPulled).toBe(false)
 })
 
 test.each([

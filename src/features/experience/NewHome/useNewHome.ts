@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { doRequest } from '../../../api/doRequest'
 import { translator } from '../../../i18n'
@@ -22,6 +22,7 @@ export function useNewHome(showTabList: () => void) {
   const dispatch = useDispatch()
   const { isLocationSaved, ...location } = useLocation()
   const { selectedFilterDate, ...tab } = useTabList(isLocationSaved, showTabList)
+  const [isPulled, setPulled] = useState(false)
 
   function refreshHome() {
     AppEvent.send('REFRESH_HOME')
@@ -37,7 +38,10 @@ export function useNewHome(showTabList: () => void) {
       dispatch(authentication.checkGoogleConnection())
     }
   }
-  useEffect(refreshHome, [isLocationSaved])
+  useEffect(refreshHome, [isLocationSaved, useSelector(selectors.isLogin)])
+  useEffect(() => {
+    if (!tab.list.isLoading) setPulled(false)
+  }, [tab.list.isLoading])
 
   const { tCA } = translator
   const tabBar = {
@@ -60,7 +64,12 @@ export function useNewHome(showTabList: () => void) {
     isLocationSaved,
     list: tab.list,
     tabBar,
-    refreshHome,
+    isPulled,
+    pull() {
+      setPulled(true)
+      refreshHome()
+      tab.reload()
+    },
     isAllNotificationRead: useNotificationStatus(),
   }
 }
@@ -70,19 +79,17 @@ function useNotificationStatus() {
   const { getState } = useStore<RootState>()
   const isLogin = useSelector(selectors.isLogin)
   const [isAllNotificationRead, setAllRead] = useState<unknown>(1)
-  const notificationStatusAsked = useRef(false)
   useEffect(() => {
-    if (!isLogin) {
-      notificationStatusAsked.current = false
-      setAllRead(1)
-    }
-    if (!isLogin || notificationStatusAsked.current) return
-    notificationStatusAsked.current = true
+    if (!isLogin) return setAllRead(1)
+    let isSameUser = true
     doRequest<{ is_all_read: boolean }>('NotificationStatus', {
       headers: buildRequestHeaders(getState()),
     }).then((outcome) => {
-      if (outcome.kind === 'done') setAllRead(outcome.reply.data?.is_all_read)
+      if (isSameUser && outcome.kind === 'done') setAllRead(outcome.reply.data?.is_all_read)
     })
+    return () => {
+      isSameUser = false
+    }
   }, [isLogin])
   return isAllNotificationRead
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
-import { useEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
 import { useAppEvent } from '../../../widgets'
 import { suit } from '../../destination/actions'
@@ -30,17 +31,31 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
     },
   )
 
-  function loadTabExperiences() {
+  function loadTabExperiences(limit = paginationLimit) {
     check.load()
     dispatch(suit.getMoodList())
-    list.load({ limit: paginationLimit, type: types[tabIndex], order: 'rating,name' })
+    list.load({ limit, type: types[tabIndex], order: 'rating,name' })
   }
   useEffect(() => {
     showStart()
     list.clear()
+    loadTabExperiences()
   }, [tabIndex, chosen])
-  // The position changes only the distances: what somebody is reading stays until the answer.
-  useEffect(loadTabExperiences, [tabIndex, chosen, isLocationSaved])
 
-  return { tabIndex, setIndex, selectedFilterDate: chosen?.date ?? null, experienceType, list }
+  // A position changes only the distances, a sign-in the hearts: somebody in the midst of the list stays there.
+  const isLogin = useSelector(selectors.isLogin)
+  const isShown = useRef(false)
+  useEffect(() => {
+    if (isShown.current) loadTabExperiences(Math.max(paginationLimit, list.items.length))
+    isShown.current = true
+  }, [isLocationSaved, isLogin])
+
+  return {
+    tabIndex,
+    setIndex,
+    selectedFilterDate: chosen?.date ?? null,
+    experienceType,
+    list,
+    reload: () => loadTabExperiences(),
+  }
 }

@@ -46,7 +46,7 @@ test.each<[ExperienceCellProps, seen: string, heard: string]>([
   expect(heard(screen.getByRole('button')).replace(/\s+/g, ' ')).toBe(`Batik ${spoken} By: Canting`)
 })
 
-test('the heart follows what is announced for its own experience, not what its list says later', async () => {
+test('the heart follows what is announced for its own experience, and a list that says something new', async () => {
   await render(card({ wishlist: 1 }))
   const announce = (experienceId: number | string, isWishlist: boolean) =>
     act(() => AppEvent.send('TOGGLE_WISHLIST_EXPERIENCE', { experienceId, isWishlist }))
@@ -57,6 +57,9 @@ test('the heart follows what is announced for its own experience, not what its l
   expect(heart()).not.toBeChecked()
   await screen.rerender(card({ wishlist: 1, title: 'Batik' }))
   expect(heart()).not.toBeChecked()
+  await screen.rerender(card({ wishlist: 0 }))
+  await screen.rerender(card({ wishlist: 1 }))
+  expect(heart()).toBeChecked()
   // A list draws its next experience in the same card.
   await screen.rerender(card({ id: 14, wishlist: 1 }))
   expect(heart()).toBeChecked()

@@ -6,15 +6,14 @@ import { AreaTile } from './AreaTile'
 
 interface Props {
   data?: { item?: ExperienceArea; index: number }
-  loading?: boolean
 }
 
 /** One area in the row of the home. */
-export const CityAreaCardCell = memo(({ data, loading }: Props) => {
+export const CityAreaCardCell = memo(({ data }: Props) => {
   const area = data?.item
   return (
     <View style={[styles.cell, !data?.index && styles.first]}>
-      {loading || !area?.image ? (
+      {!area?.image ? (
         <Shimmer>
           <Grey style={[styles.tile, styles.round]} />
         </Shimmer>

@@ -23,31 +23,26 @@ const open = ({ theme_id, theme_name }: ExperienceTheme) =>
 interface Props {
   title?: string
   data: readonly ExperienceTheme[]
-  loading?: boolean
   /** How many places an empty grid keeps. */
   places?: number
 }
 
 /** Categories, four in a row. */
-export const ThemeGrid = ({ title, data, loading, places = 4 }: Props) => (
+export const ThemeGrid = ({ title, data, places = 4 }: Props) => (
   <View>
     <SectionHeading title={title} />
     <View style={styles.grid}>
       {data.length
-        ? data.map((theme) =>
-            loading ? (
-              <LoadingTile key={theme.theme_id} />
-            ) : (
-              <IconTile
-                key={theme.theme_id}
-                name={theme.theme_name}
-                icon={theme.theme_id === seeAllId ? <IcSeeAll /> : undefined}
-                source={theme.icon_s3}
-                sourceAlt={theme.icon}
-                onPress={() => open(theme)}
-              />
-            ),
-          )
+        ? data.map((theme) => (
+            <IconTile
+              key={theme.theme_id}
+              name={theme.theme_name}
+              icon={theme.theme_id === seeAllId ? <IcSeeAll /> : undefined}
+              source={theme.icon_s3}
+              sourceAlt={theme.icon}
+              onPress={() => open(theme)}
+            />
+          ))
         : Array.from({ length: places }, (_, place) => <LoadingTile key={place} />)}
     </View>
   </View>

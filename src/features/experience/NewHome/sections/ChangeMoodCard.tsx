@@ -3,25 +3,35 @@ import { IcDice } from '../../../../asset/icons'
 import { ImgChangeMood } from '../../../../asset/images'
 import { translator } from '../../../../i18n'
 import { colors } from '../../../../theme'
-import { ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import { ActivityIndicator, ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../../widgets'
 import { chooseMood } from './rows'
 
 interface Props {
   isShowRefreshButton?: boolean
+  isLoading?: boolean
   onPressRefresh?: () => void
 }
 
 /** The end of the row of a mood: more for the same one, or another. */
-export const ChangeMoodCard = ({ isShowRefreshButton, onPressRefresh }: Props) => (
+export const ChangeMoodCard = ({ isShowRefreshButton, isLoading, onPressRefresh }: Props) => (
   <ImageBackgroundAlt url={ImgChangeMood} style={styles.card}>
     <View>
       <IcDice />
     </View>
     {isShowRefreshButton ? (
-      <TouchableOpacity onPress={onPressRefresh} boxProps={{ style: [styles.place, styles.button] }}>
-        <Typography type="Small-Semibold" color="white" style="text-center">
-          {translator.tCA('see_another')}
-        </Typography>
+      <TouchableOpacity
+        accessibilityLabel={translator.tCA('see_another')}
+        disabled={isLoading}
+        onPress={onPressRefresh}
+        boxProps={{ style: [styles.place, styles.button] }}
+      >
+        {isLoading ? (
+          <ActivityIndicator unFull size={16} color={colors.white} />
+        ) : (
+          <Typography type="Small-Semibold" color="white" style="text-center">
+            {translator.tCA('see_another')}
+          </Typography>
+        )}
       </TouchableOpacity>
     ) : (
       <View style={styles.place} />

@@ -8,7 +8,6 @@ import { LoadFailed } from '../../../../widgets'
 import { home } from '../../../destination/actions'
 import { CityAreaCardCell } from '../../cards/CityAreaCardCell'
 import { SectionHeading } from '../../cards/SectionHeading'
-import { useLasting } from '../../cards/useLasting'
 import { rowLength } from './rows'
 import { Section } from './Section'
 import { useReload } from './useReload'
@@ -21,7 +20,6 @@ export const CityArea = memo(() => {
   const { data: areas = [] } = answer
   useReload(answer.load)
 
-  const isSlow = useLasting(answer.isLoading)
   const shown = areas.length ? areas.slice(0, rowLength) : noAreas
   return (
     <Section>
@@ -34,7 +32,7 @@ export const CityArea = memo(() => {
       ) : (
         <ScrollView horizontal scrollEnabled={areas.length > 0} showsHorizontalScrollIndicator={false}>
           {shown.map((item, index) => (
-            <CityAreaCardCell key={index} data={{ item, index }} loading={isSlow} />
+            <CityAreaCardCell key={index} data={{ item, index }} />
           ))}
         </ScrollView>
       )}

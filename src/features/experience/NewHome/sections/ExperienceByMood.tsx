@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react'
+import { memo } from 'react'
 import { useSelector } from 'react-redux'
 import { translator } from '../../../../i18n'
 import { selectors } from '../../../../state/selectors'
@@ -12,6 +12,7 @@ import { ChangeMoodCard } from './ChangeMoodCard'
 import { ChooseMood } from './ChooseMood'
 import { ExperienceByMoodCard } from './ExperienceByMoodCard'
 import { Section } from './Section'
+import { useReload } from './useReload'
 
 const limit = 5
 
@@ -23,8 +24,11 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
     if (mood_id) load({ limit, mood_id, order: 'popular' }, page)
   }
-  useEffect(() => loadMood(), [isLocationSaved])
-  useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => loadMood(event?.mood?.mood_id))
+  useReload(() => loadMood(), isLocationSaved)
+  useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => {
+    list.clear()
+    loadMood(event?.mood?.mood_id)
+  })
 
   const { t, tCA } = translator
   return (
@@ -59,6 +63,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
           >
             <ChangeMoodCard
               isShowRefreshButton={total >= limit && !!next}
+              isLoading={list.isLoading}
               onPressRefresh={() => loadMood(undefined, next)}
             />
           </Row>

@@ -15,7 +15,6 @@ import { Section } from './Section'
 
 interface CardRowProps extends LoadState {
   items: readonly ExperienceListItem[]
-  isLoading: boolean
   isLocationSaved?: boolean
 }
 

@@ -5,7 +5,6 @@ import { LoadFailed } from '../../../../widgets'
 import { experience } from '../../actions'
 import { SectionHeading } from '../../cards/SectionHeading'
 import { seeAllTile, ThemeGrid } from '../../cards/ThemeGrid'
-import { useLasting } from '../../cards/useLasting'
 import { Section } from './Section'
 import { useReload } from './useReload'
 
@@ -17,7 +16,6 @@ export const TopCategory = memo(() => {
   const { data: themes = [], isLoading, load } = answer
   useReload(load)
 
-  const isSlow = useLasting(isLoading)
   if (!themes.length && answer.hasFailed)
     return (
       <Section>
@@ -32,7 +30,6 @@ export const TopCategory = memo(() => {
       <ThemeGrid
         title={themes.length ? translator.tCA('top_category') : undefined}
         data={shown}
-        loading={isSlow}
         places={places}
       />
     </Section>

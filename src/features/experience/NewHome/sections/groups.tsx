@@ -4,7 +4,6 @@ import type { ExperienceTheme } from '../../records'
 
 interface Props {
   data: readonly ExperienceTheme[]
-  loading?: boolean
   /** How many places it keeps while it is empty. */
   places?: number
 }
