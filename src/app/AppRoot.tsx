@@ -22,6 +22,7 @@ import { Navigator } from './Navigator'
 import './browser'
 import { persist, store } from './appStore'
 import { firstRoute } from './launch'
+import { ScreenBoundary } from './ScreenBoundary'
 import { preload } from './screens'
 import { TapGuard } from './TapGuard'
 
@@ -70,22 +71,24 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <BehindLayers>
-          <Navigator onChange={onNavigationChange} />
-          <TapGuard />
-        </BehindLayers>
-        <StatusBarGround />
-        <ModalOther />
-        <SheetInfo />
-        <AppUpdateSheet />
-        <SheetHost />
-        <ModalDatePickerRef />
-        <ErrorProcessPanel />
-        <OverlayLoadingPanel />
-        <Loading />
-        <ToastComponent />
-        <Listener />
-        <DeeplinkListener />
+        <ScreenBoundary>
+          <BehindLayers>
+            <Navigator onChange={onNavigationChange} />
+            <TapGuard />
+          </BehindLayers>
+          <StatusBarGround />
+          <ModalOther />
+          <SheetInfo />
+          <AppUpdateSheet />
+          <SheetHost />
+          <ModalDatePickerRef />
+          <ErrorProcessPanel />
+          <OverlayLoadingPanel />
+          <Loading />
+          <ToastComponent />
+          <Listener />
+          <DeeplinkListener />
+        </ScreenBoundary>
       </SafeAreaProvider>
     </Provider>
   )

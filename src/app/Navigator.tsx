@@ -9,8 +9,10 @@ import { name } from '../navigation/name'
 import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
 import { container } from '../navigation/service'
 import { colors, themeStyles, tw } from '../theme'
+import { Boundary, TitleBackHeader } from '../widgets'
 import { headerExtras, headers } from './headers'
 import { lazyScreen } from './lazyScreen'
+import { ScreenBoundary } from './ScreenBoundary'
 import { screens } from './screens'
 
 type RouteKey = keyof typeof name
@@ -40,25 +42,38 @@ function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
     headerShown: !!Header,
     header:
       Header &&
-      (({ route }: { route: object }) => (
+      (({ route }: { route: { name: string } }) => (
         <CardHeader Header={Header} route={route} look={headerLook} {...headerExtras[key]} />
       )),
   }
 }
 
 /** Says its title in the present language, and is out of reach where its screen is. */
-function CardHeader({ Header, ...props }: { Header: ComponentType<any>; route: object; look?: string }) {
+function CardHeader({
+  Header,
+  ...props
+}: {
+  Header: ComponentType<any>
+  route: { name: string }
+  look?: string
+}) {
   useLanguage()
   return (
     <View {...useReach()}>
-      <Header {...props} />
+      <Boundary fallback={() => <TitleBackHeader route={{ name: props.route.name }} />}>
+        <Header {...props} />
+      </Boundary>
     </View>
   )
 }
 
 function MainTabs() {
   return (
-    <Tabs.Navigator backBehavior="none" tabBar={(props) => <MainBottomBar {...props} />}>
+    <Tabs.Navigator
+      backBehavior="none"
+      tabBar={(props) => <MainBottomBar {...props} />}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
       {built(tabs).map(({ route, screen, options }) => (
         <Tabs.Screen key={route} name={route} component={screen} options={options} />
       ))}
@@ -91,7 +106,7 @@ function ScreenFrame({ route, children }: { route: { name: string }; children: R
   // The splash starts the app, and only once.
   return (
     <View key={route.name === name.SPLASHSCREEN ? undefined : language} style={tw`fill`} {...useReach()}>
-      {children}
+      <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   )
 }

@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { translator } from '../i18n'
+import { LostScreen } from './ScreenBoundary'
 
 type Module = { default: ComponentType<any> }
 
@@ -15,21 +17,24 @@ export function lazyScreen(load: () => Promise<Module>): Screen {
   }
 
   function Screen(props: object) {
-    const [, redraw] = useState(false)
+    const [state, setState] = useState<'' | 'loaded' | 'failed'>('')
+    const fetch = () =>
+      preload().then(
+        () => setState('loaded'),
+        () => setState('failed'),
+      )
     useEffect(() => {
-      if (Loaded) return
-      let timer: ReturnType<typeof setTimeout>
-      const fetch = () =>
-        preload().then(
-          () => redraw(true),
-          () => {
-            timer = setTimeout(fetch, 1000)
-          },
-        )
-      fetch()
-      return () => clearTimeout(timer)
+      if (!Loaded) fetch()
     }, [])
-    return Loaded ? <Loaded {...props} /> : null
+    // Tried again by itself, too: the connection may be back before anybody has read this.
+    useEffect(() => {
+      if (state !== 'failed') return
+      const timer = setInterval(fetch, 2000)
+      return () => clearInterval(timer)
+    }, [state])
+
+    if (Loaded) return <Loaded {...props} />
+    return state && <LostScreen text={translator.t('networkfailed')} onRetry={fetch} />
   }
   return Object.assign(Screen, { preload })
 }

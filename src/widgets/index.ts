@@ -1,4 +1,5 @@
 export { ActivityIndicator } from './base/ActivityIndicator'
+export { Boundary } from './base/Boundary'
 export { Glyph } from './base/Glyph'
 export { Image } from './base/Image'
 export { KeyboardAvoidingView } from './base/KeyboardAvoidingView'

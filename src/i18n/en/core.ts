@@ -20,6 +20,7 @@ export default {
   registerOrLoginFirst: 'To be able to access this menu, you must first log in or create your account',
   restart_apps: 'Restart The App',
   retry: 'Try Again',
+  screen_broken: 'Something went wrong on this page',
   sign_in: 'Log In',
   success_code_push: 'Download process complete, please restart the application.',
   title_code_push: 'Update Your Kelvaro App',

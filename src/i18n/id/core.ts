@@ -22,6 +22,7 @@ export default {
   registerOrLoginFirst: 'Untuk bisa mengakses menu ini, kamu harus masuk atau buat akun mu terlebih dahulu',
   restart_apps: 'Restart Aplikasi',
   retry: 'Coba Kembali',
+  screen_broken: 'Ada yang salah di halaman ini',
   sign_in: 'Masuk',
   success_code_push: 'Proses mengunduh selesai, silakan restart aplikasimu',
   title_code_push: 'Update Aplikasi Kelvaro Anda',

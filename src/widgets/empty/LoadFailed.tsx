@@ -4,11 +4,16 @@ import { tw } from '../../theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Typography } from '../text/Typography'
 
+interface Props {
+  onRetry(): void
+  text?: string
+}
+
 /** Stands in the place of what could not be loaded. */
-export const LoadFailed = ({ onRetry }: { onRetry(): void }) => (
+export const LoadFailed = ({ onRetry, text = translator.t('failed_load') }: Props) => (
   <View style={tw`items-center gap-4 px-5 py-8`}>
     <Typography type="Small-Regular" color="black40" style="text-center">
-      {translator.t('failed_load')}
+      {text}
     </Typography>
     <ButtonNew mode="ghost" full={false} style="px-2 py-2.5" onPress={onRetry}>
       {translator.t('retry')}

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Animated, Keyboard, PanResponder, ScrollView, useWindowDimensions, View } from 'react-native'
+import {
+  Animated,
+  Keyboard,
+  PanResponder,
+  ScrollView,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { translator } from '../../i18n'
 import { statusbar } from '../../navigation/statusbar'
@@ -69,7 +77,7 @@ export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props 
     <Layer kind="panel" isOpen={forceVisible} label={title} onBack={onClose}>
       <Animated.View style={[tw`absolute inset-0 bg-overlay20`, { opacity: position }]} />
       <KeyboardAvoidingView {...drag.panHandlers}>
-        <Animated.View style={[tw`fill justify-end`, { transform: [{ translateY }] }]}>
+        <Animated.View style={[tw`fill justify-end`, styles.moving, { transform: [{ translateY }] }]}>
           <SafeAreaView style={tw`max-h-[95%]`}>
             <View style={tw`shrink m-2 p-4 rounded-[2px] bg-white`}>
               <View style={tw`flex-row items-start justify-between gap-4 mb-4`}>
@@ -98,4 +106,8 @@ export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props 
   )
 }
 
-const styles = { title: { fontFamily: fonts.poppinsExtraBold, fontSize: 20, lineHeight: 24 } }
+const styles = {
+  // A mouse that pulls it down would select the text instead.
+  moving: { userSelect: 'none' } as ViewStyle,
+  title: { fontFamily: fonts.poppinsExtraBold, fontSize: 20, lineHeight: 24 },
+} as const

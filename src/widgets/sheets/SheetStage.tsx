@@ -12,6 +12,8 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translator } from '../../i18n'
 import { colors } from '../../theme'
+import { Boundary } from '../base/Boundary'
+import { LoadFailed } from '../empty/LoadFailed'
 import { Layer } from '../overlays/Layer'
 import { TapShield } from '../overlays/TapShield'
 import { CloseButton } from './CloseButton'
@@ -87,6 +89,11 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
     paddingHorizontal: padding,
     paddingBottom: below,
   }
+  const content = (
+    <Boundary fallback={(retry) => <LoadFailed text={translator.t('screen_broken')} onRetry={retry} />}>
+      {sheet.content}
+    </Boundary>
+  )
   return (
     <Layer kind="sheet" isOpen={isOpen} label={sheet.label} onBack={() => closeOnBack && close()}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors[backdrop] }, dim]}>
@@ -123,7 +130,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
       >
         <FieldsOfSheet />
         {isList ? (
-          <View style={[styles.fill, space]}>{sheet.content}</View>
+          <View style={[styles.fill, space]}>{content}</View>
         ) : (
           <BottomSheetScrollView
             bounces={false}
@@ -131,7 +138,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
             contentContainerStyle={space}
           >
             {sheet.withCloseButton && <CloseButton onPress={close} />}
-            {sheet.content}
+            {content}
           </BottomSheetScrollView>
         )}
       </BottomSheet>

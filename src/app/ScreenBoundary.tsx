@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { translator } from '../i18n'
+import { name } from '../navigation/name'
+import { container, reset, service } from '../navigation/service'
+import { tw } from '../theme'
+import { Boundary, ButtonNew, ContainerSafeAreaViewWrap, LoadFailed } from '../widgets'
+
+interface Props {
+  text: string
+  onRetry(): void
+}
+
+/** In the place of a screen that can't be shown: another try, and a way out. */
+export function LostScreen({ text, onRetry }: Props) {
+  const canGoBack = container.isReady() && container.canGoBack()
+  return (
+    <ContainerSafeAreaViewWrap viewStyle={tw`justify-center`}>
+      <LoadFailed text={text} onRetry={onRetry} />
+      <ButtonNew
+        mode="link"
+        onPress={() => (canGoBack ? service.goBack() : service.dispatch(reset([name.MAIN])))}
+      >
+        {translator.t(canGoBack ? 'back' : 'back_to_home')}
+      </ButtonNew>
+    </ContainerSafeAreaViewWrap>
+  )
+}
+
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <Boundary fallback={(retry) => <LostScreen text={translator.t('screen_broken')} onRetry={retry} />}>
+    {children}
+  </Boundary>
+)
