@@ -52,7 +52,7 @@ async function press({ midtrans }: CreatedBooking, outcome: string) {
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
     body: `token=${midtrans.token}&outcome=${outcome}`,
   })
-  return reply.headers.get('location') ?? (await reply.text())
+  return reply.headers.get('location')
 }
 
 const confirmByCode = async (ask: Caller, phone_number: string) => {
@@ -117,7 +117,7 @@ test.each([
   expect(await press(created, outcome)).toMatch(new RegExp(`transaction_status=${transaction_status}$`))
   expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
   // What is paid or refused stays so.
-  if (outcome !== 'later') expect(await press(created, 'refuse')).toContain('This payment is closed')
+  if (outcome !== 'later') expect(await press(created, 'refuse')).toMatch(/done$/)
   expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
 })
 

@@ -57,8 +57,24 @@ const style = raw(`<style>
   footer { margin-top: 24px; color: #5d7186; font-size: 13px; text-align: center }
 </style>`)
 
-/** A frame tells the app where it is; the phones' web view sees it by itself. */
-const report = raw(`<script>parent.postMessage({ webview: 'navigation', url: location.href }, '*')</script>`)
+/**
+ * A frame tells the app where it is; the phones' web view sees it by itself. Its pages replace one another, so that the
+ * browser's way back leads to the app.
+ */
+const script = raw(`<script>
+  parent.postMessage({ webview: 'navigation', url: location.href }, '*')
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a')
+    if (!link) return
+    event.preventDefault()
+    location.replace(link.href)
+  })
+  addEventListener('submit', async (event) => {
+    event.preventDefault()
+    const body = new URLSearchParams(new FormData(event.target, event.submitter))
+    location.replace((await fetch(event.target.action, { method: 'POST', body })).url)
+  })
+</script>`)
 
 const page = (lang: Lang, content: unknown) => html`<!doctype html>
 <html lang="${lang}">
@@ -66,7 +82,7 @@ const page = (lang: Lang, content: unknown) => html`<!doctype html>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${say(lang, words.title)}</title>${style}
 </head>
-<body><main><h1>${say(lang, words.title)}</h1>${content}<footer>${say(lang, words.note)}</footer></main>${report}</body>
+<body><main><h1>${say(lang, words.title)}</h1>${content}<footer>${say(lang, words.note)}</footer></main>${script}</body>
 </html>`
 
 const linkBack = (lang: Lang) => html`<a href="/api/midtrans/finish">${say(lang, words.back)}</a>`
@@ -127,7 +143,7 @@ export const paymentPage = new Hono()
     const lang = langOf(context.req.param('lang'))
     const { token, outcome } = await context.req.parseBody()
     const booking = findOpen(token)
-    if (!booking || !isOutcome(outcome)) return context.html(page(lang, closed(lang)))
+    if (!booking || !isOutcome(outcome)) return context.redirect(`/api/midtrans/${lang}/done`, 303)
     if (outcome === 'pay') receivePayment(booking)
     if (outcome === 'refuse') cancel(booking)
     return context.redirect(

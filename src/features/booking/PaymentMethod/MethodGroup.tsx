@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { IcChevronDown, IcChevronUp, IcRadioButtonActive, IcRadioButtonInactive } from '../../../asset/icons'
-import { translator } from '../../../i18n'
+import { type TextKey, translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
 import { MethodPicture } from '../cells/MethodPicture'
@@ -18,6 +18,7 @@ interface Props extends PaymentMethodGroup {
   /** The payment code that carries the mark. */
   chosen: string
   canPick(method: PaymentMethodOption): boolean
+  missingApp(method: PaymentMethodOption): TextKey | undefined
   onToggle(): void
   onPick(method: PaymentMethodOption): void
 }
@@ -47,6 +48,7 @@ export function MethodGroup({ group, group_name, payment_methods, isFirst, isOpe
               method={method}
               isChosen={method.payment_code === props.chosen}
               isDisabled={!props.canPick(method)}
+              missingApp={props.missingApp(method)}
               onPress={() => props.onPick(method)}
             />
           ))}
@@ -66,10 +68,11 @@ interface MethodProps {
   method: PaymentMethodOption
   isChosen: boolean
   isDisabled: boolean
+  missingApp: TextKey | undefined
   onPress(): void
 }
 
-function Method({ method, isChosen, isDisabled, onPress }: MethodProps) {
+function Method({ method, isChosen, isDisabled, missingApp, onPress }: MethodProps) {
   const Mark = isChosen ? IcRadioButtonActive : IcRadioButtonInactive
   return (
     <TouchableOpacity
@@ -82,9 +85,10 @@ function Method({ method, isChosen, isDisabled, onPress }: MethodProps) {
       onPress={onPress}
     >
       <MethodPicture {...method} />
-      <Typography type="Small-Regular" containerStyle="flex-1">
-        {method.name}
-      </Typography>
+      <View style={tw`flex-1 py-2`}>
+        <Typography type="Small-Regular">{method.name}</Typography>
+        {missingApp && <Typography type="xSmall-Regular">{translator.t(missingApp)}</Typography>}
+      </View>
       <Mark width={20} height={20} />
     </TouchableOpacity>
   )

@@ -67,6 +67,7 @@ export default function PaymentMethod({ route }: ScreenProps<typeof name.PAYMENT
             isOpen={group.group === screen.group}
             chosen={screen.code}
             canPick={screen.canPick}
+            missingApp={screen.missingApp}
             onToggle={() => screen.toggleGroup(group.group)}
             onPick={screen.pick}
           />

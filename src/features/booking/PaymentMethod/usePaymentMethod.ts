@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import type { TextKey } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { system } from '../../../platform/system'
 import { selectors } from '../../../state/selectors'
@@ -11,7 +12,10 @@ import type { BookingSlice, ChosenPaymentMethod } from '../order/slice'
 import type { PaymentMethodOption } from '../records'
 
 /** These are paid in their own apps. */
-const walletApps: Record<string, string> = { gopay: 'gojek://', shopeepay: 'shopeeid://' }
+const wallets: Record<string, { app: string; missing: TextKey }> = {
+  gopay: { app: 'gojek://', missing: 'install_gojek' },
+  shopeepay: { app: 'shopeeid://', missing: 'install_shopeepay' },
+}
 
 const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
 
@@ -42,7 +46,7 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
   useEffect(() => {
     const offered = groups.flatMap(({ payment_methods }) => payment_methods)
     for (const { payment_code } of offered) {
-      const app = walletApps[payment_code]
+      const app = wallets[payment_code]?.app
       if (!app) continue
       const answer = (isInstalled: boolean) =>
         setInstalled((known) => ({ ...known, [payment_code]: isInstalled }))
@@ -102,7 +106,10 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
       setPicked(method)
     },
     canPick: ({ payment_code }: PaymentMethodOption) =>
-      !isCovered && (!(payment_code in walletApps) || !!installed[payment_code]),
+      !isCovered && (!(payment_code in wallets) || !!installed[payment_code]),
+    /** Why a wallet cannot be chosen. */
+    missingApp: ({ payment_code }: PaymentMethodOption) =>
+      !isCovered && installed[payment_code] === false ? wallets[payment_code]?.missing : undefined,
     balance: { total: total_balance, text: preview.total_balance_format, isUsed: isUseBalance },
     toggleBalance,
     bill: payment_detail?.grand_total_invoice_format,

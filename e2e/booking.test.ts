@@ -1,0 +1,169 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { findAccount } from '../sandbox/accounts.ts'
+import { codeFor } from '../sandbox/authentication.ts'
+import { type Booking, bookings, receivePayment } from '../sandbox/booking/bookings.ts'
+import { openApp, press, requests, see, type } from './app.ts'
+
+/** What has been ordered since the world began. */
+const ordered = () => bookings().filter(({ request_id }) => request_id)
+const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
+
+async function chooseTicket(page: Page) {
+  await page
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await see(page, 'Total Invoice')
+}
+
+async function chooseMethod(page: Page, group: string, method: string) {
+  await press(page, 'Select payment method')
+  await press(page, group)
+  await page.getByRole('radio', { name: method }).click()
+  await press(page, 'Select payment method')
+  await see(page, method)
+}
+
+/** Presses a button of the payment service's page. */
+const pay = (page: Page, how: string) =>
+  page.frameLocator('iframe').getByRole('button', { name: how }).click()
+
+async function confirmByCode(page: Page, phone: string) {
+  await see(page, `+${phone}`)
+  await page.getByRole('textbox').first().click()
+  await page.keyboard.type(codeFor(phone), { delay: 30 })
+  await press(page, 'Next')
+}
+
+test('from the home to a paid ticket by bank transfer', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await page
+    .getByRole('button', { name: /Blend Your Own/ })
+    .first()
+    .click()
+  await chooseTicket(page)
+  await press(page, /^Edit/)
+  await press(page, /^Adult \+/i)
+  await press(page, 'Apply')
+  await see(page, 'Rp 960.000')
+  await chooseMethod(page, 'Bank Transfer', 'Mandiri Bill Payment')
+  await press(page, 'Order now')
+
+  await pay(page, 'Pay later')
+  await see(page, 'Waiting For Payment')
+  const [booking, ...others] = ordered()
+  await see(page, `${booking!.booking_id}34567801`)
+  await see(page, 'Mandiri Bill Payment - Company code (70012)')
+  assert.deepEqual([others, booking!.adults, booking!.price.bill], [[], 2, 960_000])
+
+  // The bank tells the server, and the traveller looks again.
+  receivePayment(booking!)
+  await page.reload()
+  await page.getByRole('tab', { name: 'Home' }).waitFor()
+  assert.deepEqual([ordered().length, booking!.status], [1, 'complete_payment'])
+})
+
+test('the balance pays alone, after a code', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  await chooseTicket(page)
+  await press(page, 'Select payment method')
+  await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
+  await see(page, 'Rp 0')
+  await press(page, 'Select payment method')
+  await see(page, 'Kelvaro Balance')
+  await press(page, 'Order now')
+  await confirmByCode(page, '6281234567801')
+  await see(page, 'Payment Successful')
+  assert.deepEqual(
+    ordered().map(({ status, price }) => [status, price.balance, price.bill]),
+    [['complete_payment', 155_000, 0]],
+  )
+  assert.equal(findAccount('ayu')!.total_balance, 250_000 - 155_000)
+})
+
+test('who has no e-mail address gives one; the balance pays a part and the card the rest', async () => {
+  const page = await openApp({ as: 'eka', path: experience(308) })
+  await chooseTicket(page)
+  await press(page, 'Select payment method')
+  await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
+  await see(page, 'Rp 25.000')
+  await press(page, 'Credit Card')
+  await page.getByRole('radio', { name: 'Credit Card' }).click()
+  await press(page, 'Select payment method')
+  await see(page, 'Credit Card, Kelvaro Balance')
+  await press(page, 'Order now')
+  await see(page, 'Make sure you have entered the correct email')
+  await press(page, 'OK')
+  await type(page, 'Email', 'eka@example.com')
+  await press(page, 'Order now')
+  await confirmByCode(page, '6281234567805')
+  await pay(page, 'Pay now')
+  await see(page, 'Payment Successful')
+  const [{ customer, price, status }] = ordered() as [Booking]
+  assert.deepEqual(
+    [customer.email, price.balance, price.bill, status],
+    ['eka@example.com', 15_000, 25_000, 'complete_payment'],
+  )
+})
+
+test('a refused payment looks like one, and keeps neither places nor money', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(101) })
+  await chooseTicket(page)
+  await chooseMethod(page, 'Credit Card', 'Credit Card')
+  await press(page, 'Order now')
+  await pay(page, 'Let the bank refuse')
+  await see(page, 'Payment Failed')
+  await see(page, 'Your order is automatically cancelled')
+  assert.deepEqual(
+    [ordered().map(({ status }) => status), findAccount('ayu')!.total_balance],
+    [['cancel'], 250_000],
+  )
+})
+
+test('an order whose answer is lost is placed once, however often it is tried', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(101) })
+  await chooseTicket(page)
+  await chooseMethod(page, 'Credit Card', 'Credit Card')
+  await requests('booking/create', 2)
+  await page.getByTestId('loading-overlay').waitFor({ state: 'hidden' })
+  await page.route('**/booking/create', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await press(page, 'Order now')
+  await press(page, 'Try Again')
+  await press(page, 'Try Again')
+  await page.unroute('**/booking/create')
+  await page.context().setOffline(true)
+  await press(page, 'Try Again')
+  await page.context().setOffline(false)
+  await press(page, 'Try Again')
+  await pay(page, 'Pay now')
+  await see(page, 'Payment Successful')
+  assert.deepEqual(
+    ordered().map(({ status }) => status),
+    ['complete_payment'],
+  )
+})
+
+test('who leaves the payment page finds the order waiting, and can go on', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(101) })
+  await page.evaluate(() => (window as any).device.installedApps.push('gojek'))
+  await chooseTicket(page)
+  await chooseMethod(page, 'E-Wallet', 'GoPay')
+  await press(page, 'Order now')
+  await page.frameLocator('iframe').getByRole('link', { name: 'Back to Kelvaro' }).click()
+  await see(page, 'Waiting For Payment')
+  await press(page, 'Continue Payment')
+  await page.goBack()
+  await see(page, 'Waiting For Payment')
+  await press(page, 'Continue Payment')
+  await pay(page, 'Pay now')
+  await see(page, 'Payment Successful')
+  assert.deepEqual(
+    ordered().map(({ status }) => status),
+    ['complete_payment'],
+  )
+})
