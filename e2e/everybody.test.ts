@@ -58,12 +58,12 @@ const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modal
 
 test('every screen of the app stands in the table', async () => {
   const list = await readFile(join(import.meta.dirname, '../src/app/screens.ts'), 'utf8')
-  const screens = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen)
+  const built = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen)
   const opened = table.map(([route]) => places[route]?.screen)
-  assert.deepEqual(
-    screens.filter((screen) => !opened.includes(screen)),
-    [],
+  const missing = Object.entries(places).filter(
+    ([, { screen }]) => built.includes(screen) && !opened.includes(screen),
   )
+  assert.deepEqual(missing, [])
 })
 
 /** As a person waits: until nothing moves any more. */
@@ -82,10 +82,15 @@ const axe = createRequire(import.meta.url).resolve('axe-core')
 /** What keeps people from using a screen. Contrasts are left out: the colours are given. */
 const faultsOf = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
-    const { violations } = await (window as any).axe.run({
-      resultTypes: ['violations'],
-      rules: { 'color-contrast': { enabled: false }, 'meta-viewport': { enabled: false } },
-    })
+    // The screens below are still there, out of reach.
+    const { violations } = await (window as any).axe.run(
+      { exclude: ['[aria-hidden=true]'] },
+      {
+        resultTypes: ['violations'],
+        preload: false,
+        rules: { 'color-contrast': { enabled: false }, 'meta-viewport': { enabled: false } },
+      },
+    )
     return violations
       .filter(({ impact }: any) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }: any) =>

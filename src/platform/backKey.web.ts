@@ -1,3 +1,6 @@
+// First of all it cleans the address, which the entries below take over.
+import './links'
+
 const listeners: (() => boolean)[] = []
 
 /** The newest listener that has something to go back from takes the press; without one the browser leaves the app. */

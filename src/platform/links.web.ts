@@ -1,14 +1,14 @@
 import { openedLinks } from './testing'
 import type { Links } from './types'
 
+/** The link that has opened the page. The address forgets it at once: else a reload or a way back would follow it again. */
+let start = location.search && location.href
+if (start) history.replaceState(history.state, '', location.pathname + location.hash)
+
 export const links: Links = {
   listen(onLink) {
-    if (location.search) {
-      const start = location.href
-      // Else a reload would open the link again.
-      history.replaceState(history.state, '', location.pathname)
-      onLink(start)
-    }
+    if (start) onLink(start)
+    start = ''
     return openedLinks.listen(onLink)
   },
 }
