@@ -98,6 +98,17 @@ test('a link for members waits for the sign-in', async () => {
   await see(page, "Let's Start Your Adventure")
 })
 
+test('a start link opens once, also after the way back and a reload', async () => {
+  const page = await openApp({ path: '/?entity=experience_detail&entity_id=101' })
+  await tab(page, 'Reviews').waitFor()
+  await page.goBack()
+  await tab(page, 'Home').waitFor()
+  await page.reload()
+  await tab(page, 'Home').waitFor()
+  await requests('experience/area', 2)
+  assert.equal((await requests('experience/detail')).length, 1)
+})
+
 test('the language changes the texts and what the server is told', async () => {
   const page = await openHome({ locale: 'id-ID' })
   await tab(page, 'Beranda').waitFor()

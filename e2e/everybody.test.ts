@@ -11,7 +11,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
 import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/places.ts'
-import { device, openApp } from './app.ts'
+import { device, openApp, see } from './app.ts'
 
 type Route = keyof typeof name
 
@@ -112,3 +112,23 @@ for (const person of new Set(table.map(([, , as]) => as)))
     }
     assert.deepEqual(faults, [])
   })
+
+test('with the keys alone: the header first, then what it searches, and back to where one was', async () => {
+  const page = await openApp()
+  await page
+    .getByRole('button', { name: /Blend Your Own/ })
+    .first()
+    .waitFor()
+  const focus = () => page.evaluate(() => document.activeElement?.textContent)
+  const search = 'Try searching for “Cooking class”'
+  await page.keyboard.press('Tab')
+  assert.equal(await focus(), search)
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Bali' }).waitFor()
+  for (let i = 0; i < 5 && (await focus()) !== 'Bali'; i++) await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await see(page, /Bali/)
+  await page.getByRole('button', { name: /Ubud/ }).first().waitFor()
+  await page.goBack()
+  await page.waitForFunction((text) => document.activeElement?.textContent === text, search)
+})

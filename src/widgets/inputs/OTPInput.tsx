@@ -32,6 +32,7 @@ interface Props {
 /** The four boxes of a one-time code. It checks nothing: the screen says when the code is complete. */
 export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wrapProps }: Props) {
   const [{ digits }, setCode] = useState(emptyCode)
+  const [focused, setFocused] = useState<Position>()
   const latest = useRef(emptyCode)
   const boxes = useRef<(TextInputInstance | null)[]>([])
   const keep = (code: Code) => {
@@ -89,7 +90,17 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
               erase(position)
             }}
             {...textInputProps}
-            style={[styles.digit, isErr && styles.wrong, textInputProps?.style]}
+            onFocus={(event) => {
+              setFocused(position)
+              textInputProps?.onFocus?.(event)
+            }}
+            onBlur={() => setFocused(undefined)}
+            style={[
+              styles.digit,
+              position === focused && styles.focused,
+              isErr && styles.wrong,
+              textInputProps?.style,
+            ]}
           />
         </View>
       ))}
@@ -119,5 +130,7 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     color: colors.black,
   },
+  // The only sign of it: there is no cursor.
+  focused: { backgroundColor: colors.blue10, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   wrong: { borderColor: colors.red },
 })

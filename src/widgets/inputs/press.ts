@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native'
+import type { ViewInstance, ViewProps } from 'react-native'
 
 /** Given to a box: a press inside it leaves the focus where it is. */
 export const keepFocus: ViewProps = {}
@@ -11,3 +11,6 @@ export const onPress = (run: () => void): ViewProps => ({
 
 /** Runs something that moves the screen's content, and with it a button that is being pressed. */
 export const afterPress = (run: () => void) => run()
+
+/** Runs once the focus is neither in the box nor in what stands before it, such as the header. */
+export const whenFocusLeaves = (_box: ViewInstance | null, run: () => void) => run()

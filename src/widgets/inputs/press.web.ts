@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native'
+import type { ViewInstance, ViewProps } from 'react-native'
 
 /** A browser takes the focus away before the press counts, unless it is told not to. */
 export const keepFocus = {
@@ -15,3 +15,12 @@ export const afterPress = (run: () => void) => {
   if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true })
   else run()
 }
+
+/** Who goes through the page with the Tab key is on the way to the box before it, and lost behind it. */
+export const whenFocusLeaves = (box: ViewInstance | null, run: () => void) =>
+  setTimeout(() => {
+    const now = document.activeElement!
+    const isThere = (box as unknown as Node)?.compareDocumentPosition(now)
+    const isNear = isThere & (Node.DOCUMENT_POSITION_PRECEDING | Node.DOCUMENT_POSITION_CONTAINED_BY)
+    if (!isNear || now === document.body) run()
+  })

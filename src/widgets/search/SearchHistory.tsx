@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, ScrollView, View } from 'react-native'
+import { Keyboard, ScrollView, View, type ViewInstance } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcClose2 } from '../../asset/icons'
 import { translator } from '../../i18n'
@@ -11,7 +11,7 @@ import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { AppEvent } from '../events'
 import type { SearchParams } from '../headers/SearchHeader'
-import { keepFocus } from '../inputs/press'
+import { keepFocus, whenFocusLeaves } from '../inputs/press'
 import { Typography } from '../text/Typography'
 import { type Area, ExploreAreaCategory } from './ExploreAreaCategory'
 
@@ -54,8 +54,11 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
   const onSearch = useRef(props.onSearch)
   onSearch.current = props.onSearch
 
+  const panel = useRef<ViewInstance>(null)
+  const hide = () => setShown(false)
+  const follow = () => void whenFocusLeaves(panel.current, hide)
+
   useEffect(() => {
-    const hide = () => setShown(false)
     navigation.setParams({
       getSearch({ keyword }) {
         hide()
@@ -63,7 +66,7 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
         dispatch(add(keyword))
       },
       onFocus: () => setShown(true),
-      onBlur: hide,
+      onBlur: follow,
       initFocus: !reasons.some((reason) => params?.[reason]),
     })
     return navigation.addListener('blur', hide)
@@ -84,7 +87,12 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
   }
 
   return (
-    <View {...keepFocus} style={isShown ? tw`absolute inset-0 z-10 bg-white` : tw`hidden`}>
+    <View
+      ref={panel}
+      {...keepFocus}
+      onBlur={follow}
+      style={isShown ? tw`absolute inset-0 z-10 bg-white` : tw`hidden`}
+    >
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={tw`p-5`}>
           {newestFirst.length > 0 && (

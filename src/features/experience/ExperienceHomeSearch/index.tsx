@@ -27,6 +27,13 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
   const { list, param, allAreaListSlice, onSearch } = search
   return (
     <View style={tw`fill bg-white`}>
+      <SearchHistory
+        isExperience
+        navigation={navigation}
+        data={allAreaListSlice}
+        loading={search.loadingArea}
+        onSearch={onSearch}
+      />
       <ContainerFlatListWrap
         data={list.items}
         keyExtractor="experience_id"
@@ -83,13 +90,6 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
           ),
           ListFooterComponent: <NextPage of={{ ...list.nextPage, retry: search.onEndReached }} />,
         }}
-      />
-      <SearchHistory
-        isExperience
-        navigation={navigation}
-        data={allAreaListSlice}
-        loading={search.loadingArea}
-        onSearch={onSearch}
       />
     </View>
   )
