@@ -52,6 +52,10 @@ const table: [route: Route, params?: object, as?: string][] = [
   ['OPEN_PDF', { pdfFile: 'documents/certificate.pdf' }],
   ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur-nusantara.webp' }], name: 'Ayu' }],
   ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
+  ['WISHLIST_NEW', undefined, 'ayu'],
+  ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
+  ['WISHLIST_BY_MY_COLLECTION', { collection_id: 2 }, 'ayu'],
+  ['WISHLIST_BY_MY_COLLECTION_COPY', { collection_id: 4, is_copy: 1 }, 'ayu'],
 ]
 
 const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }

@@ -8,6 +8,7 @@ import { DeeplinkListener } from '../features/core/links'
 import { ModalOther } from '../features/core/ModalOther'
 import { OverlayLoadingPanel } from '../features/core/OverlayLoadingPanel'
 import { SplashScreenPanel } from '../features/core/SplashScreen'
+import { MyCollectionRef } from '../features/wishlist/MyCollectionRef'
 import { name } from '../navigation/name'
 import { container, service } from '../navigation/service'
 import { statusbar } from '../navigation/statusbar'
@@ -81,6 +82,7 @@ export function AppRoot() {
           <SheetInfo />
           <AppUpdateSheet />
           <SheetHost />
+          <MyCollectionRef />
           <ModalDatePickerRef />
           <ErrorProcessPanel />
           <OverlayLoadingPanel />

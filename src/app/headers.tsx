@@ -1,6 +1,7 @@
 import { type ComponentType, useRef } from 'react'
 import { IcBroadcastList, IcInfo, IcQuestionMark, IcSettings } from '../asset/icons'
 import { experience } from '../features/experience/actions'
+import { CollectionMenu } from '../features/wishlist/CollectionMenu'
 import { name } from '../navigation/name'
 import type { HeaderKind } from '../navigation/places'
 import { service } from '../navigation/service'
@@ -83,6 +84,7 @@ export const headerExtras: { [Route in keyof typeof name]?: Omit<Extras, 'route'
       />
     ),
   },
+  WISHLIST_BY_MY_COLLECTION: { button: <CollectionMenu /> },
   LIST_SUIT: { onClose: () => service.navigate(name.MAIN) },
   SEARCH: { button: <SearchFilterButton /> },
   SEARCH_EXPERIENCE: { placeholder: 'label_search_experience' },

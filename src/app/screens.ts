@@ -52,6 +52,9 @@ export const screens = {
   FailedPayment: lazyScreen(() => import('../features/booking/FailedPayment')),
   EditCustomerData: lazyScreen(() => import('../features/booking/EditCustomerData')),
   StepValidationPassword: lazyScreen(() => import('../features/booking/StepValidationPassword')),
+  WishlistNew: lazyScreen(() => import('../features/wishlist/WishlistNew')),
+  WishlistByCity: lazyScreen(() => import('../features/wishlist/WishlistByCity')),
+  WishlistByCollection: lazyScreen(() => import('../features/wishlist/WishlistByCollection')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

@@ -59,7 +59,11 @@ const experience = opens('experience')
 const collection: Target = {
   for: 'member',
   open: (collection_id, title) =>
-    service.push(name.WISHLIST_BY_MY_COLLECTION_COPY, { collection_id, name: title, is_copy: 1 }),
+    service.push(name.WISHLIST_BY_MY_COLLECTION_COPY, {
+      collection_id: collection_id!,
+      title: title ?? undefined,
+      is_copy: 1,
+    }),
 }
 const order = opens('order', 'member')
 const complaint = opens('complaint', 'member')

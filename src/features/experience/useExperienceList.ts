@@ -1,5 +1,5 @@
 import { usePagedList } from '../../state/usePagedList'
-import { useAppEvent } from '../../widgets'
+import { useListedHearts } from '../wishlist/useWishlistFlag'
 import { experience } from './actions'
 import type { ExperienceList, ExperienceListItem, ExperienceSearchParams } from './records'
 
@@ -16,15 +16,6 @@ export function useExperienceList(now?: () => ExperienceSearchParams) {
       }),
     ({ experiences }) => experiences,
   )
-  useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', ({ experienceId, isWishlist }) =>
-    list.setItems((items) => marked(items, experienceId, isWishlist)),
-  )
+  useListedHearts('experienceId', ({ experience_id }) => experience_id, list.setItems)
   return list
-}
-
-/** The very list where nothing changes, so that nothing is drawn. */
-function marked(items: ExperienceListItem[], id: unknown, isWishlist: boolean) {
-  const is_wishlist: 1 | 0 = isWishlist ? 1 : 0
-  const changes = (item: ExperienceListItem) => item.experience_id === id && item.is_wishlist !== is_wishlist
-  return items.some(changes) ? items.map((item) => (changes(item) ? { ...item, is_wishlist } : item)) : items
 }

@@ -1,4 +1,15 @@
-import { globalOverlay } from '../../widgets'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { IcAddPlus } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { colors, tw } from '../../theme'
+import { globalOverlay, ImageAlt, Sheet, type SheetHandle, TouchableOpacity, Typography } from '../../widgets'
+import { useMember } from '../authentication/useMember'
+import { wishlist } from './actions'
+import { announce, sayWithHeart } from './announce'
+import { NameDialog } from './NameDialog'
+import type { WishlistCollection } from './records'
 
 /** What a heart stands for, and whether it is saved. */
 export interface WishlistItem {
@@ -11,5 +22,148 @@ interface Handle {
   open(item: WishlistItem): void
 }
 
+const idOf = ({ experienceId, placeId }: WishlistItem) =>
+  experienceId ? { experience_id: experienceId } : { place_id: placeId }
+
+function MyCollectionSheet({ ref }: { ref: Ref<Handle> }) {
+  const dispatch = useDispatch()
+  const asMember = useMember()
+  const sheet = useRef<SheetHandle<WishlistItem>>(null)
+  const [collections, setCollections] = useState<WishlistCollection[]>([])
+  const newName = useRef('')
+  /** A new collection shall begin with it, once the sheet has closed. */
+  const first = useRef<WishlistItem>(undefined)
+  const removing = useRef(new Set<string>())
+
+  function open(item: WishlistItem) {
+    if (item.isWishlist) return remove(item)
+    dispatch(
+      wishlist.getCollectionList({
+        data: { page: 1, limit: 1000 },
+        cb: ({ data }) => setCollections(data?.collections ?? []),
+      }),
+    )
+    sheet.current?._onOpen(item)
+  }
+  useImperativeHandle(ref, () => ({ open }))
+
+  function remove(item: WishlistItem) {
+    const id = JSON.stringify(idOf(item))
+    // The heart stays filled until the answer: a second tap means the same.
+    if (removing.current.has(id)) return
+    removing.current.add(id)
+    dispatch(
+      wishlist.addWishlist({
+        data: { ...idOf(item), ...(!item.experienceId && { active: '0' }) },
+        cb({ data }) {
+          announce([item], false)
+          sayWithHeart(data?.message)
+        },
+        onDone: () => void removing.current.delete(id),
+      }),
+    )
+  }
+
+  const save = (item: WishlistItem, { collection_id }: WishlistCollection) =>
+    dispatch(
+      wishlist.addWishlist({
+        data: { collection_id, ...idOf(item), ...(!item.experienceId && { active: '1' }) },
+        cb() {
+          announce([item], true)
+          sayWithHeart(translator.t('save_to_wishlist'))
+        },
+      }),
+    )
+
+  const create = (item: WishlistItem, name: string) =>
+    asMember(() =>
+      dispatch(
+        wishlist.addCollection({
+          data: { ...idOf(item), name },
+          cb() {
+            announce([item], true)
+            newName.current = ''
+            sayWithHeart(translator.t('successfully_create_wishlist'))
+          },
+        }),
+      ),
+    )
+
+  function askName() {
+    const item = first.current
+    first.current = undefined
+    if (item)
+      NameDialog.ask({
+        title: tCA('create_your_wishlist'),
+        name: newName.current,
+        onChange: (name) => {
+          newName.current = name
+        },
+        onSave: (name) => create(item, name),
+      })
+  }
+
+  const { tCA } = translator
+  return (
+    <>
+      <Sheet ref={sheet} withCloseButton margin={70} label={tCA('mycollection')} closeFnc={askName}>
+        {(item, close) => (
+          <>
+            <Typography type="Heading3" role="heading" containerStyle="mb-2">
+              {tCA('mycollection')}
+            </Typography>
+            <Row
+              picture={
+                <View style={tw`fill items-center justify-center bg-blue10`}>
+                  <IcAddPlus stroke={colors.blue50} />
+                </View>
+              }
+              text={tCA('create_your_wishlist')}
+              isAction
+              onPress={() => {
+                first.current = item
+                close()
+              }}
+            />
+            {collections.map((each) => (
+              <Row
+                key={each.collection_id}
+                picture={<ImageAlt source={each.main_image} style={tw`h-full w-full`} />}
+                text={each.name}
+                onPress={() => {
+                  close()
+                  save(item, each)
+                }}
+              />
+            ))}
+          </>
+        )}
+      </Sheet>
+      <NameDialog />
+    </>
+  )
+}
+
+interface RowProps {
+  picture: React.ReactNode
+  text: string
+  isAction?: true
+  onPress(): void
+}
+
+const Row = ({ picture, text, isAction, onPress }: RowProps) => (
+  <TouchableOpacity onPress={onPress} boxProps={{ style: tw`flex-row items-center gap-4 py-2` }}>
+    <View style={tw`h-[55px] w-[55px] overflow-hidden rounded-3`}>{picture}</View>
+    <Typography
+      type={isAction ? 'Body-Semibold' : 'Body-Regular'}
+      color={isAction ? 'blue50' : 'black60'}
+      numberOfLines={1}
+      containerStyle="flex-1"
+    >
+      {text}
+    </Typography>
+  </TouchableOpacity>
+)
+
 /** The collection sheet, from anywhere: it saves the item to a collection, or removes a saved one at once. */
-export const MyCollectionRef = globalOverlay<Handle>(['open'], () => null)
+export const MyCollectionRef = globalOverlay<Handle>(['open'], MyCollectionSheet)

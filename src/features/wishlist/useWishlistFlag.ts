@@ -10,15 +10,19 @@ export function useSaveToWishlist() {
 }
 
 type Id = number | string | undefined
+type Kind = 'experienceId' | 'placeId'
+type Change = { [kind in Kind]?: Id } & { isWishlist: boolean }
 
 /** Ids of places come as numbers and as texts. */
-const isSame = { experienceId: Object.is, placeId: (a: Id, b: Id) => String(a) === String(b) }
+const isAbout = (change: Change, kind: Kind, id: Id) =>
+  change[kind] !== undefined &&
+  (kind === 'placeId' ? String(change[kind]) === String(id) : change[kind] === id)
 
 /**
  * The heart of a card. It changes with what the collection sheet announces, so that all cards of one thing agree, on
  * every screen, and with a newer answer that says otherwise: after a sign-in it is the member's.
  */
-export function useWishlistFlag(kind: 'experienceId' | 'placeId', id: Id, saved: 1 | 0 | undefined) {
+export function useWishlistFlag(kind: Kind, id: Id, saved: 1 | 0 | undefined) {
   const save = useSaveToWishlist()
   const [flag, setFlag] = useState({ id, saved, isSaved: saved === 1 })
   // A list draws its next card in the same place.
@@ -26,9 +30,24 @@ export function useWishlistFlag(kind: 'experienceId' | 'placeId', id: Id, saved:
   const isSaved = isCurrent ? flag.isSaved : saved === 1
   if (!isCurrent) setFlag({ id, saved, isSaved })
 
-  useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (event) => {
-    if (event[kind] !== undefined && isSame[kind](event[kind], id))
-      setFlag({ id, saved, isSaved: event.isWishlist })
+  useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (change) => {
+    if (isAbout(change, kind, id)) setFlag({ id, saved, isSaved: change.isWishlist })
   })
   return [isSaved, () => save({ [kind]: id, isWishlist: isSaved ? 1 : 0 })] as const
+}
+
+/** Lets the items of a list follow the hearts, so that cards drawn again show them as they are. */
+export function useListedHearts<Item extends { is_wishlist?: 1 | 0 }>(
+  kind: Kind,
+  idOf: (item: Item) => Id,
+  setItems: (change: (items: Item[]) => Item[]) => void,
+) {
+  useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (change) => {
+    const is_wishlist = change.isWishlist ? 1 : 0
+    const changes = (item: Item) => isAbout(change, kind, idOf(item)) && item.is_wishlist !== is_wishlist
+    // The very list where nothing changes, so that nothing is drawn.
+    setItems((items) =>
+      items.some(changes) ? items.map((item) => (changes(item) ? { ...item, is_wishlist } : item)) : items,
+    )
+  })
 }

@@ -89,7 +89,12 @@ export function useDovuzezezDetailExperience(experience_id: number) {
     dateProps,
     choice,
     isSaved: detailExperience?.is_wishlist === 1,
-    _onSave: () => save({ experienceId: experience_id, isWishlist: detailExperience?.is_wishlist ?? 0 }),
+    // The cards know the experience by the server's id; that of a link is a text.
+    _onSave: () =>
+      save({
+        experienceId: detailExperience?.experience_id ?? experience_id,
+        isWishlist: detailExperience?.is_wishlist ?? 0,
+      }),
     _doShare: () => shareText(detailExperience?.share_link),
     _gotoListBooking: () =>
       service.push(name.LIST_BOOKING_EXPERIENCE, {

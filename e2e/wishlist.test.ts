@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+
+/** The heart on the card of a thing. */
+const heart = (page: Page, thing: string, checked?: boolean) =>
+  page
+    .locator('div')
+    .filter({ hasText: thing, has: page.getByRole('checkbox') })
+    .last()
+    .getByRole('checkbox', { name: 'Wishlist', checked })
+
+const perfume = 'Blend Your Own Perfume'
+
+test('a heart says the same on the card, the detail, the tab and in its collection', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await page.getByRole('button', { name: perfume }).first().click()
+  await tab(page, 'Reviews').waitFor()
+  const own = page.getByRole('checkbox', { name: 'Wishlist' }).last()
+  await own.click()
+  await press(page, 'Islands')
+  await see(page, 'Saved to wishlist')
+  await page.goBack()
+  await heart(page, perfume, true).waitFor()
+
+  await tab(page, 'Wishlist').click()
+  await see(page, 'Jakarta (1)')
+  await press(page, 'Islands (5)')
+  await heart(page, perfume, true).click()
+  await see(page, 'Removed from your wishlist')
+  await seesNot(page, perfume)
+  await page.goBack()
+  await see(page, 'Islands (4)')
+  await seesNot(page, 'Jakarta (1)')
+  await tab(page, 'Home').click()
+  await heart(page, perfume, false).waitFor()
+  const sent = (await requests('experience/wishlist')).map(({ body }) => body)
+  assert.deepEqual(sent, [{ collection_id: 2, experience_id: 203 }, { experience_id: 203 }])
+})
+
+test('a place begins a new collection, whose name survives a refusal', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await tab(page, 'Wishlist').click()
+  await press(page, 'Bali (3)')
+  await heart(page, 'Tanah Lot', true).click()
+  await see(page, 'Removed from your wishlist')
+  await heart(page, 'Tanah Lot', false).click()
+  await press(page, 'Create Your Wishlist')
+  await page.getByPlaceholder('Name').fill('Sunsets with the whole family')
+  await see(page, '20/20')
+  await order({ path: 'collection/add', code: 500, message: 'Too many collections' })
+  await press(page, 'Save')
+  await see(page, 'Too many collections')
+  await press(page, 'Try Again')
+  await see(page, 'Successfully created wishlist')
+  await heart(page, 'Tanah Lot', true).waitFor()
+  await page.goBack()
+  await press(page, 'Sunsets with the who (1)')
+  await see(page, 'Pura Tanah Lot')
+  const [removed] = await requests('wishlist/manage')
+  assert.deepEqual(removed!.body, { place_id: 1001, active: '0' })
+  const named = await requests('api/collection/add')
+  assert.deepEqual(named.at(-1)!.body, { place_id: 1001, name: 'Sunsets with the who' })
+})
+
+test('a shared collection is copied, renamed, shared and deleted', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await tab(page, 'Home').waitFor()
+  const link = 'https://kelvaro.example/collection?entity=copy_collection&entity_id=4&title=Akhir%20Pekan'
+  await device(page, 'openLink', link)
+  await heart(page, 'Kawah Putih', false).waitFor()
+  await press(page, 'Save to your wishlist')
+  await see(page, 'Akhir Pekan Added Successfully')
+  await heart(page, 'Kawah Putih', true).waitFor()
+  await press(page, 'View Collection')
+
+  await press(page, 'Settings')
+  await press(page, 'Edit Collection')
+  await page.getByPlaceholder('Name').fill('Bandung')
+  await press(page, 'Save')
+  await page.getByRole('heading', { name: 'Bandung' }).waitFor()
+  await press(page, 'Settings')
+  await press(page, 'Share Collection')
+  const calls: unknown[][] = await page.evaluate(() => (window as any).device.calls)
+  const shared = calls.find(([what]) => what === 'share')
+  assert.match(String(shared?.[1]), /entity=copy_collection&entity_id=5&/)
+
+  await press(page, 'Delete Collection')
+  await press(page, 'Confirm')
+  await see(page, 'Your collection was deleted')
+  await heart(page, 'Kawah Putih', false).waitFor()
+  await press(page, 'Save to your wishlist')
+})

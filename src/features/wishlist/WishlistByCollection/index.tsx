@@ -1,0 +1,39 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { ButtonNew } from '../../../widgets'
+import { SavedThings } from '../contents/SavedThings'
+import { EmptyWishlist } from '../EmptyWishlist'
+import { type CollectionParams, useWishlistByCollection } from './useWishlistByCollection'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.WISHLIST_BY_MY_COLLECTION]: CollectionParams
+    [name.WISHLIST_BY_MY_COLLECTION_COPY]: CollectionParams & { is_copy: 1 }
+  }
+}
+
+type Props = ScreenProps<typeof name.WISHLIST_BY_MY_COLLECTION | typeof name.WISHLIST_BY_MY_COLLECTION_COPY>
+
+/** An own collection, or one that somebody has shared. */
+export default function WishlistByCollection({ route: { params } }: Props) {
+  const is_copy = 'is_copy' in params ? params.is_copy : undefined
+  const { things, hasCopy, onPressFooter } = useWishlistByCollection({ ...params, is_copy })
+  const { t, tCA } = translator
+  return (
+    <SavedThings
+      things={things}
+      empty={<EmptyWishlist title={t('your_collection_still_empty')} />}
+      footer={
+        is_copy && (
+          <View style={tw`border-t border-black20 bg-white px-5 py-3`}>
+            <ButtonNew mode="ghost" onPress={onPressFooter}>
+              {hasCopy ? tCA('view_collection') : t('save_to_your_wishlist')}
+            </ButtonNew>
+          </View>
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { Toast, useAppEvent } from '../../../widgets'
+import { wishlist } from '../actions'
+import { announce, tellHearts } from '../announce'
+import { useSavedThings } from '../contents/useSavedThings'
+
+export interface CollectionParams {
+  collection_id: number | string
+  from?: 'my_collection'
+  share_link?: string
+  /** Called once the collection is no more. */
+  onDeleted?(): void
+}
+
+interface Opened extends CollectionParams {
+  title?: string
+  is_copy?: 1
+}
+
+export function useWishlistByCollection({ collection_id, title, is_copy }: Opened) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation<{ setParams(params: Partial<Opened>): void }>()
+  const things = useSavedThings({ collection_id, is_copy: is_copy ? 1 : undefined })
+  const { experiences, destinations } = things
+  const reply = destinations.first ?? experiences.first
+  const { share_link, origin_collection, has_saved } = reply ?? {}
+  const [copied, setCopied] = useState<{ id?: number; since: typeof reply }>()
+  /** The traveller's own copy of a shared collection; the next reply knows whether it is still there. */
+  const copy = copied?.since === reply ? copied?.id : has_saved ? reply?.collection_id : undefined
+  const shown = title ?? origin_collection?.name ?? ''
+
+  const contents = useRef<Parameters<typeof announce>[0]>([])
+  contents.current = [
+    ...experiences.items.map(({ experience_id }) => ({ experienceId: experience_id })),
+    ...destinations.items.map(({ place_id }) => ({ placeId: place_id })),
+  ]
+
+  useEffect(things.load, [])
+  // Of a shared one every change counts: the copy may be gone.
+  useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.load)
+  useEffect(() => {
+    if (reply)
+      navigation.setParams({ title: shown, share_link, onDeleted: () => tellHearts(contents.current, false) })
+  }, [share_link, shown])
+
+  function onPressFooter() {
+    if (copy)
+      return service.push(name.WISHLIST_BY_MY_COLLECTION, {
+        from: 'my_collection',
+        collection_id: copy,
+        title: shown,
+      })
+    dispatch(
+      wishlist.copyCollection({
+        data: { collection_id },
+        cb({ data }) {
+          setCopied({ id: data?.collection, since: reply })
+          announce(contents.current, true)
+          const text = `${shown} ${translator.tCA('added_successfully')}`
+          Toast.show({ type: 'default', props: { type: 'success', text, icon: true } })
+        },
+      }),
+    )
+  }
+
+  return { things, hasCopy: !!copy, onPressFooter }
+}

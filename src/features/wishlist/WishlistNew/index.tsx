@@ -1,0 +1,133 @@
+import { ScrollView, View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { size, tw } from '../../../theme'
+import {
+  ContainerFlatListWrap,
+  Grey,
+  Loaded,
+  NextPage,
+  PictureTile,
+  Shimmer,
+  Typography,
+} from '../../../widgets'
+import { EmptyWishlist } from '../EmptyWishlist'
+import type { WishlistCitySummary, WishlistCollection } from '../records'
+import { useWishlistNew } from './useWishlistNew'
+
+const { tCA } = translator
+
+/** Three tiles fill the width between the edges. */
+const room = size.fullWidth - 40
+const width = Math.min(101, (room - 16) / 3)
+const tile = { width, height: width }
+const row = [tw`flex-row pb-4`, { gap: (room - 3 * width) / 2 }]
+
+const withTotal = (text: string, total: number) => `${text} (${total})`
+
+export default function WishlistNew() {
+  const { collections, cities, onRefreshWishlist } = useWishlistNew()
+  const hasCities = cities.items.length > 0
+  const state = {
+    isLoaded: collections.isLoaded && cities.isLoaded,
+    isLoading: collections.isLoading || cities.isLoading,
+    hasFailed: collections.hasFailed || cities.hasFailed,
+    retry: onRefreshWishlist,
+  }
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      disableKeyboardListener
+      data={collections.items}
+      keyExtractor="collection_id"
+      flatListStyle={tw`px-5 pb-6`}
+      isLoading={state.isLoaded && state.isLoading}
+      onRefresh={onRefreshWishlist}
+      renderItem={({ item }) => <MyCollectionListCell item={item} />}
+      flatListProps={{
+        numColumns: 3,
+        columnWrapperStyle: row,
+        onEndReached: () => collections.more(),
+        ListHeaderComponent:
+          hasCities || collections.items.length > 0 ? <Cities items={cities.items} /> : undefined,
+        ListEmptyComponent: (
+          <Loaded of={state} placeholder={<Placeholder />}>
+            {hasCities ? (
+              <EmptyWishlist
+                title={translator.t('your_collection_still_empty')}
+                desc2={translator.t('to_save_collection')}
+              />
+            ) : (
+              <EmptyWishlist />
+            )}
+          </Loaded>
+        ),
+        ListFooterComponent: <NextPage of={collections.nextPage} />,
+      }}
+    />
+  )
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Typography type="Heading3" role="heading" containerStyle="mb-3">
+    {children}
+  </Typography>
+)
+
+const Cities = ({ items }: { items: WishlistCitySummary[] }) => (
+  <>
+    <Heading>{tCA('by_city')}</Heading>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={tw`-mx-5 mb-6`}
+      contentContainerStyle={tw`px-5 gap-5`}
+    >
+      {items.map(({ city_id, city_name, main_image, total }) => (
+        <PictureTile
+          key={city_id}
+          source={main_image}
+          label={withTotal(city_name, total)}
+          style={tw`h-[130px] w-[130px]`}
+          onPress={() =>
+            service.navigate(name.WISHLIST_BY_CITY, { from: 'by_city', city_id, title: city_name })
+          }
+        />
+      ))}
+    </ScrollView>
+    <Heading>{tCA('mycollection')}</Heading>
+  </>
+)
+
+const MyCollectionListCell = ({ item }: { item: WishlistCollection }) => (
+  <PictureTile
+    source={item.main_image}
+    label={withTotal(item.name, item.total)}
+    style={tile}
+    onPress={() =>
+      service.navigate(name.WISHLIST_BY_MY_COLLECTION, {
+        from: 'my_collection',
+        collection_id: item.collection_id,
+        title: item.name,
+      })
+    }
+  />
+)
+
+const Placeholder = () => (
+  <Shimmer>
+    <Grey style="mb-3 h-6 w-28 rounded-1" />
+    <View style={tw`mb-6 flex-row gap-5`}>
+      {[1, 2, 3].map((key) => (
+        <Grey key={key} style="h-[130px] w-[130px] rounded-3" />
+      ))}
+    </View>
+    <Grey style="mb-3 h-6 w-36 rounded-1" />
+    <View style={row}>
+      {[1, 2, 3].map((key) => (
+        <Grey key={key} style={[tile, tw`rounded-3`]} />
+      ))}
+    </View>
+  </Shimmer>
+)

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { open } from '../../../navigation/things'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import { pairArray } from '../../../utilities/lists'
+import { shareText } from '../../../utilities/sharing'
+import { ContainerFlatListWrap, Grey, Loaded, NextPage, Shimmer, Typography } from '../../../widgets'
+import { SuitListPanel } from '../../destination/cards/SuitListPanel'
+import type { DestinationRecord } from '../../destination/records'
+import { CardListExperienceCell } from '../../experience/cards/CardListExperienceCell'
+import { cellProps } from '../../experience/cards/cellProps'
+import { openDetail } from '../../experience/openDetail'
+import type { ExperienceListItem } from '../../experience/records'
+import type { SavedThingsState } from './useSavedThings'
+
+type Row = { title: string } | { pair: ExperienceListItem[] } | { place: DestinationRecord }
+
+/** Each section with its title, where it holds anything. */
+function rowsOf({ experiences, destinations }: SavedThingsState): Row[] {
+  const { tCA } = translator
+  const pairs = pairArray(experiences.items).map((pair) => ({ pair }))
+  const places = destinations.items.map((place) => ({ place }))
+  return [
+    ...(pairs.length ? [{ title: tCA('experience') }, ...pairs] : []),
+    ...(places.length ? [{ title: tCA('destination') }, ...places] : []),
+  ]
+}
+
+const keyOf = (row: Row) => {
+  if ('place' in row) return `place-${row.place.place_id}`
+  return 'pair' in row ? `pair-${row.pair[0]!.experience_id}` : row.title
+}
+
+interface Props {
+  things: SavedThingsState
+  /** Stands there when nothing is saved. */
+  empty?: ReactNode
+  footer?: ReactNode
+}
+
+/** What a city or a collection holds: experiences in two columns, then the destinations. */
+export function SavedThings({ things, empty, footer }: Props) {
+  const dispatch = useDispatch()
+  const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
+
+  const draw = (row: Row) => {
+    if ('title' in row)
+      return (
+        <Typography type="Body-Semibold" role="heading" containerStyle="mb-3">
+          {row.title}
+        </Typography>
+      )
+    if ('place' in row)
+      return (
+        <SuitListPanel
+          place={row.place}
+          onPress={() => open.place(row.place.place_id, dispatch)}
+          onPressShared={() => shareText(row.place.share_link)}
+        />
+      )
+    return (
+      <View style={tw`flex-row justify-between pb-5`}>
+        {row.pair.map((item) => (
+          <CardListExperienceCell
+            key={item.experience_id}
+            {...cellProps(item)}
+            // Of one's own things the server need not say that they are saved.
+            wishlist={item.is_wishlist ?? 1}
+            isLocationSaved={isLocationSaved}
+            withoutContainerPadding
+            onPress={() => openDetail(item)}
+          />
+        ))}
+      </View>
+    )
+  }
+
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      disableKeyboardListener
+      data={rowsOf(things)}
+      keyExtractor={keyOf}
+      flatListStyle={tw`px-5 py-4`}
+      isLoading={things.isLoading && things.isLoaded}
+      onRefresh={things.load}
+      renderItem={({ item }) => draw(item)}
+      ListFooterComponent={footer}
+      flatListProps={{
+        getItemType: ([row]: Row[]) => Object.keys(row!)[0],
+        onEndReached: () => things.destinations.more(),
+        ListEmptyComponent: (
+          <Loaded of={things} placeholder={<Placeholder />}>
+            {empty}
+          </Loaded>
+        ),
+        ListFooterComponent: <NextPage of={things.destinations.nextPage} />,
+      }}
+    />
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer>
+    {[1, 2].map((key) => (
+      <Grey key={key} style="mb-5 h-[274px] rounded-4" />
+    ))}
+  </Shimmer>
+)

@@ -1,0 +1,43 @@
+import { usePagedList } from '../../../state/usePagedList'
+import type { DestinationRecord } from '../../destination/records'
+import type { ExperienceListItem } from '../../experience/records'
+import { wishlist } from '../actions'
+import type { SavedDestinations, SavedExperiences, WishlistQuestion } from '../records'
+import { useListedHearts } from '../useWishlistFlag'
+
+type Where = Pick<WishlistQuestion, 'city_id' | 'collection_id' | 'is_copy'>
+
+/** What one city or one collection holds: all its experiences, and its destinations page by page. */
+export function useSavedThings(where: Where) {
+  const experiences = usePagedList<ExperienceListItem, SavedExperiences, WishlistQuestion>(
+    (data, callbacks) => wishlist.wishlistExperienceList({ data, ...callbacks }),
+    (data) => data.experiences,
+  )
+  const destinations = usePagedList<DestinationRecord, SavedDestinations, WishlistQuestion>(
+    (data, callbacks, isMore) =>
+      (isMore ? wishlist.wishlistDestinationListMore : wishlist.wishlistDestinationList)({
+        data,
+        ...callbacks,
+      }),
+    (data) => data.destinations,
+  )
+  useListedHearts('experienceId', ({ experience_id }) => experience_id, experiences.setItems)
+  useListedHearts('placeId', ({ place_id }) => place_id, destinations.setItems)
+
+  const load = () => {
+    experiences.load({ ...where, limit: 1000 })
+    destinations.load({ ...where, limit: 20 })
+  }
+  return {
+    experiences,
+    destinations,
+    load,
+    isLoading: experiences.isLoading || destinations.isLoading,
+    /** Only then is "nothing there" the truth. */
+    isLoaded: experiences.isLoaded && destinations.isLoaded,
+    hasFailed: experiences.hasFailed || destinations.hasFailed,
+    retry: load,
+  }
+}
+
+export type SavedThingsState = ReturnType<typeof useSavedThings>
