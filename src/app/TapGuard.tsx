@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { container } from '../navigation/service'
-import { TapShield } from '../widgets/overlays/TapShield'
+import { TapShield } from '../widgets'
 
 const doubleTap = 300
 

@@ -6,6 +6,7 @@ import { name } from '../navigation/name'
 import type { HeaderKind } from '../navigation/places'
 import { service } from '../navigation/service'
 import { colors } from '../theme'
+import type { SearchHeaderProps, SheetHandle, TitleBackHeaderProps, TitleCloseHeaderProps } from '../widgets'
 import {
   HeaderButton,
   InfoSheet,
@@ -18,10 +19,6 @@ import {
   TitleProgressHeader,
   TitleSearch,
 } from '../widgets'
-import type { SearchHeaderProps } from '../widgets/headers/SearchHeader'
-import type { TitleBackHeaderProps } from '../widgets/headers/TitleBackHeader'
-import type { TitleCloseHeaderProps } from '../widgets/headers/TitleCloseHeader'
-import type { SheetHandle } from '../widgets/sheets/Sheet'
 
 /** The header components by the names that `navigation/places` gives to routes. */
 export const headers: Record<HeaderKind, ComponentType<any>> = {

@@ -7,13 +7,15 @@ interface Props {
   /** `Grey` shapes, and plain boxes around them. */
   children: ReactNode
   style?: string | StyleProp<ViewStyle>
+  /** Of one sweep. */
+  duration?: number
 }
 
 /** Grey shapes in the layout of what comes, under a white highlight that sweeps over them. The ground must be white. */
-export const Shimmer = ({ children, style }: Props) => (
+export const Shimmer = ({ children, style, duration = 1000 }: Props) => (
   <View aria-hidden style={[tw`overflow-hidden`, getTwStyle<ViewStyle>(style)]}>
     {children}
-    <Sweep duration={1000} />
+    <Sweep duration={duration} />
   </View>
 )
 

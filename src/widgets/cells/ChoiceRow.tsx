@@ -7,6 +7,7 @@ import {
 } from '../../asset/icons'
 import { colors, tw } from '../../theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
+import { Typography } from '../text/Typography'
 
 interface Props {
   role: 'checkbox' | 'radio'
@@ -15,18 +16,25 @@ interface Props {
   isMarkFirst?: boolean
   markSize?: number
   onPress?(): void
-  children: ReactNode
+  label?: string
+  /** In the place of a plain label. */
+  children?: ReactNode
 }
 
 const marks = {
   checkbox: { size: 18, on: IcCheckboxActive, off: IcCheckboxUnactive },
-  radio: { size: 24, on: IcRadioButtonActive, off: IcRadioButtonInactive },
+  radio: { size: 18, on: IcRadioButtonActive, off: IcRadioButtonInactive },
 }
 
-/** A line to choose; a tap anywhere in it counts. */
-export function ChoiceRow({ role, active = false, isMarkFirst, markSize, onPress, children }: Props) {
+/** A line to choose in a list; a tap anywhere in it counts. */
+export function ChoiceRow({ role, active = false, isMarkFirst, markSize, onPress, label, children }: Props) {
   const { size, on, off } = marks[role]
   const Mark = active ? on : off
+  const text = children ?? (
+    <Typography type="Small-Regular" containerStyle={isMarkFirst ? 'flex-1 pl-3' : 'flex-1 pr-4'}>
+      {label}
+    </Typography>
+  )
   return (
     <TouchableOpacity
       accessibilityRole={role}
@@ -34,9 +42,9 @@ export function ChoiceRow({ role, active = false, isMarkFirst, markSize, onPress
       boxProps={{ style: tw`min-h-11 flex-row items-center justify-between py-2` }}
       onPress={() => onPress?.()}
     >
-      {!isMarkFirst && children}
+      {!isMarkFirst && text}
       <Mark width={markSize ?? size} height={markSize ?? size} fill={colors.blue} stroke={colors.blue} />
-      {isMarkFirst && children}
+      {isMarkFirst && text}
     </TouchableOpacity>
   )
 }

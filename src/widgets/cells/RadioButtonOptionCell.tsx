@@ -1,4 +1,3 @@
-import { Typography } from '../text/Typography'
 import { ChoiceRow } from './ChoiceRow'
 
 interface Props {
@@ -8,9 +7,5 @@ interface Props {
 }
 
 export const RadioButtonOptionCell = ({ label, active, onPress }: Props) => (
-  <ChoiceRow role="radio" active={active} onPress={onPress}>
-    <Typography type="Small-Regular" containerStyle="flex-1 pr-4">
-      {label}
-    </Typography>
-  </ChoiceRow>
+  <ChoiceRow role="radio" markSize={24} label={label} active={active} onPress={onPress} />
 )

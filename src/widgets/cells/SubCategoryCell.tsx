@@ -1,4 +1,3 @@
-import { Typography } from '../text/Typography'
 import { ChoiceRow } from './ChoiceRow'
 
 interface Props {
@@ -8,9 +7,5 @@ interface Props {
 }
 
 export const SubCategoryCell = ({ title, active, onPress }: Props) => (
-  <ChoiceRow role="checkbox" active={active} onPress={onPress}>
-    <Typography type="Small-Regular" containerStyle="flex-1 pr-4">
-      {title}
-    </Typography>
-  </ChoiceRow>
+  <ChoiceRow role="checkbox" label={title} active={active} onPress={onPress} />
 )

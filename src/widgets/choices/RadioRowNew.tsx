@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { tw } from '../../theme'
+import { useDidMount } from '../../utilities/hooks'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 import { RadioNew } from './RadioNew'
@@ -10,33 +11,37 @@ interface Props {
   initialSelected?: number
   /** Holds over what was tapped. */
   value?: number
-  /** Called at once with the initial choice, and by every new function: hand over one that stays the same. */
+  /** Hears the initial choice once, and then every tap on an option that is not the one shown as chosen. */
   onSelect?(index: number): void
 }
 
+/** A few short options side by side. For a longer list take `ChoiceRow`s. */
 export function RadioRowNew({ labels, initialSelected = 0, value, onSelect }: Props) {
   const [own, setOwn] = useState(initialSelected)
-  useEffect(() => onSelect?.(own), [own, onSelect])
+  const chosen = value ?? own
+  useDidMount(() => onSelect?.(initialSelected))
+  const choose = (index: number) => {
+    if (index === chosen) return
+    setOwn(index)
+    onSelect?.(index)
+  }
   return (
-    <View accessibilityRole="radiogroup" style={tw`flex-row`}>
-      {labels.map((label, index) => {
-        const checked = index === (value ?? own)
-        return (
-          <TouchableOpacity
-            key={label}
-            accessibilityRole="radio"
-            aria-checked={checked}
-            hitSlop={{ top: 13, bottom: 13 }}
-            boxProps={{ style: tw`flex-row items-center` }}
-            onPress={() => setOwn(index)}
-          >
-            <RadioNew value={checked} />
-            <Typography type="Small-Regular" containerStyle="ml-3 mr-4">
-              {label}
-            </Typography>
-          </TouchableOpacity>
-        )
-      })}
+    <View accessibilityRole="radiogroup" style={tw`flex-row flex-wrap`}>
+      {labels.map((label, index) => (
+        <TouchableOpacity
+          key={label}
+          accessibilityRole="radio"
+          aria-checked={index === chosen}
+          hitSlop={{ top: 13, bottom: 13 }}
+          boxProps={{ style: tw`flex-row items-center` }}
+          onPress={() => choose(index)}
+        >
+          <RadioNew value={index === chosen} />
+          <Typography type="Small-Regular" containerStyle="ml-3 mr-4">
+            {label}
+          </Typography>
+        </TouchableOpacity>
+      ))}
     </View>
   )
 }

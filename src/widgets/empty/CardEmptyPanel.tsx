@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View } from 'react-native'
 import { colors, fonts, tw } from '../../theme'
+import { ButtonNew } from '../buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 
 interface Props {
   icon?: ReactNode
   title?: string
   subTitle?: string
+  /** A way on, such as adding the first entry. */
+  button?: { label: string; onPress(): void }
   /** These two stand in place of the own style, not over it. */
   textTitleStyle?: StyleProp<TextStyle>
   textSubTitleStyle?: StyleProp<TextStyle>
@@ -19,7 +22,8 @@ const text = (fontSize: number): TextStyle => ({
   textAlign: 'center',
 })
 
-export const CardEmptyPanel = ({ icon, title = '', subTitle = '', ...styles }: Props) => (
+/** The whole place of a list that is empty. For a search that finds nothing take `SearchNotFoundPanel`. */
+export const CardEmptyPanel = ({ icon, title = '', subTitle = '', button, ...styles }: Props) => (
   <ContainerScrollViewWrap scrollViewStyle={tw`items-center justify-center bg-white px-5 pb-6`}>
     <View style={tw`fill justify-center`}>
       {icon && <View style={tw`items-center pb-9`}>{icon}</View>}
@@ -27,6 +31,11 @@ export const CardEmptyPanel = ({ icon, title = '', subTitle = '', ...styles }: P
         <Text style={styles.textTitleStyle ?? text(16)}>{title}</Text>
       </View>
       <Text style={styles.textSubTitleStyle ?? text(12)}>{subTitle}</Text>
+      {button && (
+        <ButtonNew containerStyle="mt-6" onPress={button.onPress}>
+          {button.label}
+        </ButtonNew>
+      )}
     </View>
   </ContainerScrollViewWrap>
 )

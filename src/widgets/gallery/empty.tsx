@@ -25,6 +25,7 @@ export const Empty = () => (
           icon={<IcEmptyI />}
           title="No orders yet"
           subTitle="They appear here as soon as somebody books"
+          button={{ label: 'Create Experience', onPress: () => {} }}
         />
       </View>
     </Sample>

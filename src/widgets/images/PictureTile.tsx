@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import { colors, fonts } from '../../theme'
+import { colors, fonts, size } from '../../theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import type { PictureValue } from './files'
 import { ImageBackgroundAlt } from './ImageBackgroundAlt'
@@ -11,19 +11,28 @@ interface Props {
   label: string
   /** Its size. */
   style: StyleProp<ViewStyle>
+  /** With small words, for four in a row. */
+  isSmall?: boolean
+  selected?: boolean
   onPress(): void
 }
 
 /** A picture that leads somewhere, with white words on its darkened lower part. */
-export const PictureTile = ({ source, sourceAlt, label, style, onPress }: Props) => (
-  <TouchableOpacity onPress={onPress}>
+export const PictureTile = ({ source, sourceAlt, label, style, isSmall, selected, onPress }: Props) => (
+  <TouchableOpacity accessibilityLabel={label} aria-selected={selected} onPress={onPress}>
     <ImageBackgroundAlt url={source} urlAlt={sourceAlt} style={[styles.picture, style]}>
-      <View style={styles.band}>
-        <Text numberOfLines={2} style={styles.label}>
+      {/* Android draws no gradient behind a text itself. */}
+      <View style={[styles.band, isSmall && styles.smallBand]}>
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={isSmall ? 1 : undefined}
+          style={[styles.label, isSmall && styles.smallLabel]}
+        >
           {label}
         </Text>
       </View>
     </ImageBackgroundAlt>
+    {selected && <View style={styles.frame} />}
   </TouchableOpacity>
 )
 
@@ -33,7 +42,19 @@ const styles = StyleSheet.create({
     paddingTop: 28,
     paddingBottom: 12,
     paddingHorizontal: 12,
-    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.5) 45%, rgba(0,0,0,0.7))',
+    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
+  smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
   label: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.white },
+  // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
+  smallLabel: { fontSize: size.fullWidth < 375 ? 10 : 11, lineHeight: 14, textAlign: 'center' },
+  // Around the tile, so that choosing one moves none.
+  frame: {
+    position: 'absolute',
+    inset: -3,
+    borderWidth: 1,
+    borderRadius: 15,
+    borderColor: colors.blue50,
+    pointerEvents: 'none',
+  },
 })

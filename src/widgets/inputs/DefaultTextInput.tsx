@@ -14,7 +14,7 @@ import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { returnKey } from './fields'
-import { typed } from './typed'
+import { typed, typing } from './typed'
 import { type TextFieldProps, useTextField } from './useTextField'
 
 export interface DefaultTextInputProps extends TextFieldProps {
@@ -61,13 +61,11 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
             accessibilityLabel={label || title || placeholder}
             accessibilityHint={errors.join(', ')}
             {...{ 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined }}
-            selectionColor={colors.blue}
+            {...typing(multiline)}
             placeholderTextColor={colors.gray5}
             autoCorrect={false}
-            underlineColorAndroid="transparent"
             autoCapitalize={isPlain ? 'none' : 'sentences'}
             autoComplete={autofill[keyboardType]}
-            textAlignVertical={multiline ? 'top' : 'center'}
             maxLength={maxLength}
             {...returnKey(field, settings)}
             value={value}

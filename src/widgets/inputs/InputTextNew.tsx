@@ -16,7 +16,7 @@ import { FieldBox } from './FieldBox'
 import { type Field, returnKey, useField } from './fields'
 import { afterPress } from './press'
 import { isEmail } from './rules'
-import { typed } from './typed'
+import { typed, typing } from './typed'
 import { useValue, type ValueProps } from './useValue'
 
 type TextSettings = Omit<TextInputProps, 'value' | 'onChangeText' | 'id' | 'style'>
@@ -64,10 +64,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     accessibilityLabel: label ?? placeholder,
     ...{ 'aria-invalid': hasError, 'aria-describedby': errors.length ? errorId : undefined },
     autoCapitalize: 'none',
-    placeholderTextColor: colors.black30,
-    selectionColor: colors.blue,
-    textAlignVertical: multiline ? 'top' : 'center',
-    underlineColorAndroid: 'transparent',
+    ...typing(multiline),
     ...returnKey(field, settings),
     ...settings,
     style: [styles.text, style],

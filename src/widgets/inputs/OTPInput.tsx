@@ -80,7 +80,6 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
             returnKeyType="next"
             autoCorrect={false}
             caretHidden
-            underlineColorAndroid="transparent"
             value={digits[position]}
             onChangeText={(text) => change(position, text)}
             onKeyPress={(event) => {

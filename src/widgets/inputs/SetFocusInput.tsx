@@ -15,7 +15,6 @@ export const SetFocusInput = memo(
       value=""
       tabIndex={-1}
       showSoftInputOnFocus={false}
-      underlineColorAndroid="transparent"
       style={styles}
     />
   ),

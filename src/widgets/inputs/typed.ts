@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native'
+import type { TextInputProps, TextStyle } from 'react-native'
 import { colors, fonts } from '../../theme'
 
 /** What people type, in every field. The frame around it shows the focus, not the browser's outline. */
@@ -14,3 +14,10 @@ export const typed: TextStyle = {
   lineHeight: 18,
   color: colors.black60,
 }
+
+/** How every field behaves, unless it says otherwise. */
+export const typing = (multiline?: boolean): TextInputProps => ({
+  placeholderTextColor: colors.black30,
+  selectionColor: colors.blue,
+  textAlignVertical: multiline ? 'top' : 'center',
+})

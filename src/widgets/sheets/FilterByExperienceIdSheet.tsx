@@ -3,7 +3,6 @@ import { translator } from '../../i18n'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
-import { Typography } from '../text/Typography'
 import { CloseButton } from './CloseButton'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetList } from './SheetList'
@@ -46,14 +45,10 @@ export function FilterByExperienceIdSheet<Entry extends ExperienceEntry>(props: 
             renderItem={({ item }) => (
               <ChoiceRow
                 role="radio"
-                markSize={18}
+                label={item.name}
                 active={item === chosen}
                 onPress={() => setActive(item.experience_id)}
-              >
-                <Typography type="Small-Regular" containerStyle="flex-1 pr-4">
-                  {item.name}
-                </Typography>
-              </ChoiceRow>
+              />
             )}
           />
           <Button

@@ -4,7 +4,6 @@ import { translator } from '../../i18n'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
-import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
 
@@ -59,14 +58,10 @@ function Statuses<Entry extends StatusEntry>({ list, status, onChoose }: Statuse
           <ChoiceRow
             key={entry.status}
             role="radio"
-            markSize={18}
+            label={entry.text}
             active={entry === chosen}
             onPress={() => setActive(entry.status)}
-          >
-            <Typography type="Small-Regular" containerStyle="flex-1 pr-4">
-              {entry.text}
-            </Typography>
-          </ChoiceRow>
+          />
         ))}
       </View>
       <Button

@@ -4,7 +4,6 @@ import { translator } from '../../i18n'
 import { colors, tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
-import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
 import { TextBox } from './TextBox'
@@ -99,17 +98,13 @@ function ChosenReason({ list = [], onSubmit, isLoading }: AnswerProps) {
             key={entry.id}
             role="radio"
             isMarkFirst
-            markSize={18}
+            label={entry.reason}
             active={entry.id === activeId}
             onPress={() => {
               setActive(entry.id)
               setOtherText('')
             }}
-          >
-            <Typography type="Small-Regular" containerStyle="flex-1 pl-3">
-              {entry.reason}
-            </Typography>
-          </ChoiceRow>
+          />
         ))}
       </View>
       <TextBox

@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { colors } from '../../theme'
 import { FieldBox } from '../inputs/FieldBox'
-import { typed } from '../inputs/typed'
+import { typed, typing } from '../inputs/typed'
 
 interface Props extends Omit<TextInputProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>
@@ -25,10 +25,7 @@ export function TextBox({ boxStyle, children, ...settings }: Props) {
       <TextInput
         ref={input}
         accessibilityLabel={settings.placeholder}
-        placeholderTextColor={colors.black30}
-        selectionColor={colors.blue}
-        textAlignVertical={settings.multiline ? 'top' : 'center'}
-        underlineColorAndroid="transparent"
+        {...typing(settings.multiline)}
         {...settings}
         style={styles.text}
       />

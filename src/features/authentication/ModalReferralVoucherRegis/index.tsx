@@ -8,8 +8,7 @@ import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { size, tw } from '../../../theme'
-import { Button, TouchableOpacity, Typography } from '../../../widgets'
-import { isNative } from '../../../widgets/base/animation'
+import { Button, isNative, TouchableOpacity, Typography } from '../../../widgets'
 
 /** A quick move to the right or upwards closes the modal. */
 const fling = PanResponder.create({

@@ -3,8 +3,7 @@ import { View } from 'react-native'
 import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
-import { isEmail } from '../../../widgets/inputs/rules'
+import { InputTextNew, isEmail, TouchableOpacity, Typography } from '../../../widgets'
 
 interface Props {
   customerData?: { name?: string; email?: string; phone_number?: string }

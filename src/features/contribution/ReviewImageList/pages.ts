@@ -1,6 +1,6 @@
 import type { RemoteFile } from '../../../platform/types'
 import type { MediaViewerItem } from '../../../widgets'
-import { isVideo } from '../../../widgets/media/PlayVideo'
+import { isVideo } from '../../../widgets'
 
 /** Records of different kinds name the picture differently; a video also has a still one. */
 export interface MediaFile {

@@ -2,7 +2,7 @@ import { name, type ScreenProps } from '../../../navigation/name'
 import type { RemoteFile } from '../../../platform/types'
 import { Video } from '../../../platform/video'
 import { tw } from '../../../theme'
-import { safeHeaders } from '../../../widgets/images/files'
+import { safeHeaders } from '../../../widgets'
 import { addressOf } from './address'
 
 declare module '../../../navigation/name' {

@@ -7,6 +7,7 @@ import { colors, size, tw } from '../../../theme'
 import {
   ActivityIndicator,
   Button,
+  ChoiceRow,
   CloseButton,
   ErrorInput,
   Image,
@@ -17,9 +18,8 @@ import {
   SheetTitle,
   TextBox,
   Typography,
+  useKeyboardShown,
 } from '../../../widgets'
-import { ChoiceRow } from '../../../widgets/cells/ChoiceRow'
-import { useKeyboardShown } from '../../../widgets/containers/KeyboardFrame'
 import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportSheetHandle {
@@ -129,11 +129,13 @@ function Reasons({
     const active = reason.report_id === selected?.report_id
     return (
       <>
-        <ChoiceRow role="radio" isMarkFirst markSize={18} active={active} onPress={() => setSelected(reason)}>
-          <Typography type="Small-Regular" containerStyle="flex-1 pl-3">
-            {reason.text}
-          </Typography>
-        </ChoiceRow>
+        <ChoiceRow
+          role="radio"
+          isMarkFirst
+          label={reason.text}
+          active={active}
+          onPress={() => setSelected(reason)}
+        />
         {active && reason.input_type === 'Text' && (
           <ReportText
             error={errorReport}

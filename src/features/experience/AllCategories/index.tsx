@@ -1,11 +1,10 @@
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ContainerScrollViewWrap, ExploreAreaCategory, LoadFailed } from '../../../widgets'
 import { experience } from '../actions'
 import { KelvaroTodayCategory, SurpriseMeCategory } from '../NewHome/sections/groups'
+import { openArea } from '../openDetail'
 import type { AllCategoriesReply } from '../records'
 
 const none: AllCategoriesReply = { kelvaro_today: [], surprise_me: [], area: [] }
@@ -26,9 +25,7 @@ export default function AllCategories() {
         containerStyle={tw`px-5`}
         data={area}
         loading={loading}
-        onPress={(area_id, area_name) =>
-          service.navigate(name.EXPERIENCE_HOME_SEARCH, { area_id, area_name })
-        }
+        onPress={openArea}
       />
     </ContainerScrollViewWrap>
   )

@@ -14,8 +14,14 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
-import { Image, LabelIconCell, TouchableOpacity, Typography, useStoredFile } from '../../../widgets'
-import { RefundNote } from '../../../widgets/sheets/RefundNote'
+import {
+  Image,
+  LabelIconCell,
+  RefundNote,
+  TouchableOpacity,
+  Typography,
+  useStoredFile,
+} from '../../../widgets'
 import type { ExperienceRecord } from '../records'
 import { Description } from './Description'
 import { DetailBookingSection } from './DetailBookingSection'

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
 import { PictureTile } from '../../../widgets'
+import { openArea } from '../openDetail'
 import type { ExperienceArea } from '../records'
 
 interface Props {
@@ -17,6 +16,6 @@ export const AreaTile = ({ area: { area_id, area_name, image, image_s3 }, style 
     sourceAlt={image}
     label={area_name}
     style={style}
-    onPress={() => service.navigate(name.EXPERIENCE_HOME_SEARCH, { area_id, area_name })}
+    onPress={() => openArea(area_id, area_name)}
   />
 )

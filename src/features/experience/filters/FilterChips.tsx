@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { type ColorName, tw } from '../../../theme'
-import { Chip } from '../../../widgets/cells/Chip'
+import { Chip } from '../../../widgets'
 
 interface ChipOption<Id> {
   id: Id

@@ -6,9 +6,14 @@ import { IcClose2, IcSend } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { selectors } from '../../../state/selectors'
 import { fonts, themeStyles, tw } from '../../../theme'
-import { KeyboardAvoidingView, TextBox, TouchableOpacity, Typography } from '../../../widgets'
-import { useKeyboardShown } from '../../../widgets/containers/KeyboardFrame'
-import { keepFocus } from '../../../widgets/inputs/press'
+import {
+  KeyboardAvoidingView,
+  keepFocus,
+  TextBox,
+  TouchableOpacity,
+  Typography,
+  useKeyboardShown,
+} from '../../../widgets'
 import { experience } from '../actions'
 
 export interface ReplyBoxHandle {

@@ -39,7 +39,6 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
         keyboardType="number-pad"
         selectTextOnFocus
         selectionColor={colors.blue}
-        underlineColorAndroid="transparent"
         style={styles.count}
         onBlur={() => setCleared(false)}
         onChangeText={(text) => {
