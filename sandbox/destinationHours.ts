@@ -41,10 +41,10 @@ export function isOpenAt(place: Place, { day, hour }: Moment) {
 /** How full it is, from 0 to 1: more on weekends, most at the hour for which people come. */
 export function crowdAt(place: Place, moment: Moment) {
   if (!isOpenAt(place, moment)) return 0
-  const { fame = 1, kind, place_id } = place
+  const { fame = 1, kind, place_id, peak: usual = kinds[kind].peak } = place
   const first = hourOf(hoursOf(place).open)
   // A night market has no crowd in the morning.
-  const peak = Math.max(kinds[kind].peak, first + 1.5)
+  const peak = Math.max(usual, first + 1.5)
   const away = (moment.hour - peak) / 3.5
   const share = (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + chance(place_id) * 0.3)
   return Math.exp(-away * away) * share

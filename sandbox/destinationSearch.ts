@@ -18,8 +18,10 @@ import { suitcaseOf } from './suitcase.ts'
 
 type Position = Ask['session']['position']
 
-/** Famous places first, otherwise in an order that mixes regions and kinds. */
+/** Famous places first. */
 const renown = ({ fame = 1, place_id }: Place) => fame + chance(place_id)
+/** Mixes regions and kinds, where nothing else is asked for. */
+const mixed = ({ fame = 1, place_id }: Place) => -fame / 4 - chance(place_id * 13)
 
 /** What is best has the smallest number. */
 const orders: Record<string, (place: Place, from: Position) => number> = {
@@ -33,7 +35,7 @@ const orders: Record<string, (place: Place, from: Position) => number> = {
 function sorted(places: Place[], order: string, from: Position) {
   const keys = [...new Set(order.split(','))].flatMap((key) => orders[key] ?? [])
   const ranks = new Map(places.map((place) => [place, 0]))
-  for (const value of keys.length ? keys : [orders.trending!]) {
+  for (const value of keys.length ? keys : [mixed]) {
     const values = new Map(places.map((place) => [place, value(place, from)]))
     const steps = [...new Set(values.values())].sort((a, b) => a - b)
     const rankOf = new Map(steps.map((step, rank) => [step, rank]))

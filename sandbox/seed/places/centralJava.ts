@@ -76,6 +76,7 @@ export const yogyakarta: PlaceSeed[] = [
     town: 'Gedongtengen, Yogyakarta',
     fame: 3,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'yogyakarta-street',
     text: [
       'Batik, becak and street music for a whole kilometre. Later at night you eat on mats on the pavement.',
@@ -99,6 +100,7 @@ export const yogyakarta: PlaceSeed[] = [
     at: [-7.7829, 110.3671],
     town: 'Jetis, Yogyakarta',
     hours: '00:00-24:00',
+    peak: 19,
     text: [
       'It stands on one line with the volcano, the palace and the sea. Best seen after midnight.',
       'Berdiri segaris dengan gunung, keraton, dan laut. Paling cantik lewat tengah malam.',
@@ -279,6 +281,7 @@ export const semarang: PlaceSeed[] = [
     town: 'Semarang Utara, Semarang',
     fame: 2,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'semarang-old-town',
     text: [
       'Little Holland with cafés in its warehouses, around a church with a copper dome.',

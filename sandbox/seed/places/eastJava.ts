@@ -8,6 +8,7 @@ export const surabaya: PlaceSeed[] = [
     town: 'Kenjeran, Surabaya',
     fame: 2,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'surabaya-bridge',
     text: [
       'Five kilometres over the strait to Madura. At night its ropes glow in colour.',

@@ -22,6 +22,7 @@ export const jakarta: PlaceSeed[] = [
     town: 'Taman Sari, Jakarta Barat',
     fame: 3,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'colonial-square',
     text: [
       'Rent a pastel bicycle with a matching hat and ride around the old town hall.',
@@ -331,6 +332,7 @@ export const bandung: PlaceSeed[] = [
     town: 'Sumur Bandung, Bandung',
     fame: 2,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'colonial-square',
     text: [
       'Art deco fronts, painters on the pavement, and a bakery that still uses its first recipes.',

@@ -24,6 +24,8 @@ export interface PlaceSeed {
   fame?: 1 | 2 | 3
   /** Where they are not those of the kind. */
   hours?: string
+  /** The hour at which most people come, where it is not that of the kind. */
+  peak?: number
   /** The weekday on which it is closed, 1 for Monday. */
   closed?: number
   /** Where one of its kind would not do. */

@@ -154,6 +154,7 @@ export const elsewhere: PlaceSeed[] = [
     state: 'Sumatera Barat',
     fame: 2,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'clock-tower',
     text: [
       'Look closely at the four on its face. The clock’s only brother hangs in London.',
@@ -351,6 +352,7 @@ export const makassar: PlaceSeed[] = [
     town: 'Ujung Pandang, Makassar',
     fame: 2,
     hours: '00:00-24:00',
+    peak: 19,
     picture: 'makassar-sunset',
     text: [
       'Makassar meets here every evening for pisang epe, pressed banana with palm sugar.',

@@ -1,9 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useLayoutEffect, useRef } from 'react'
-import type { ExperienceSearchParams } from './records'
 
 /** Gives the list its `ref`. Old results stay where they are while new ones load; these are read from the first on. */
-export function useTopOfResults(answered: ExperienceSearchParams | undefined) {
+export function useTopOfResults(answered: { page?: number } | undefined) {
   const scroller = useRef<FlashListRef<unknown>>(null)
   useLayoutEffect(() => {
     if (answered?.page === 1) scroller.current?.scrollToOffset({ offset: 0, animated: false })

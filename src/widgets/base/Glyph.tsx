@@ -1,8 +1,11 @@
 import IconArrowLeft from '@tabler/icons-react-native/IconArrowLeft'
 import IconArrowRight from '@tabler/icons-react-native/IconArrowRight'
+import IconBrandInstagram from '@tabler/icons-react-native/IconBrandInstagram'
 import IconCircleCaretRightFilled from '@tabler/icons-react-native/IconCircleCaretRightFilled'
+import IconPhone from '@tabler/icons-react-native/IconPhone'
 import IconRefresh from '@tabler/icons-react-native/IconRefresh'
 import IconTrash from '@tabler/icons-react-native/IconTrash'
+import IconWorld from '@tabler/icons-react-native/IconWorld'
 import IconX from '@tabler/icons-react-native/IconX'
 import { colors } from '../../theme'
 
@@ -13,6 +16,9 @@ const glyphs = {
   'md-arrow-forward': IconArrowRight,
   'play-circle': IconCircleCaretRightFilled,
   'trash-outline': IconTrash,
+  'globe-outline': IconWorld,
+  'call-outline': IconPhone,
+  'logo-instagram': IconBrandInstagram,
 }
 
 export interface GlyphProps {

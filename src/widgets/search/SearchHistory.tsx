@@ -86,12 +86,14 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
     leave()
   }
 
+  // With nothing to choose from, what lies below is of more use.
+  const isFull = newestFirst.length > 0 || isExperience
   return (
     <View
       ref={panel}
       {...keepFocus}
       onBlur={follow}
-      style={isShown ? tw`absolute inset-0 z-10 bg-white` : tw`hidden`}
+      style={isShown && isFull ? tw`absolute inset-0 z-10 bg-white` : tw`hidden`}
     >
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={tw`p-5`}>

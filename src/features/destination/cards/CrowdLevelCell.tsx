@@ -1,30 +1,29 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { View } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { IcCrowd, IcPadat, IcQuite } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
 
+function iconOf(word: string) {
+  const { t } = translator
+  if (word === t('crowd_densinty')) return IcPadat
+  return word === t('crowd_quiet') ? IcQuite : IcCrowd
+}
+
 interface Props {
-  /** The word itself. */
+  /** The server's word, in whatever language. */
   name?: string
+  onPress?(): void
   textStyle?: StyleProp<TextStyle>
   viewStyle?: StyleProp<ViewStyle>
-  onPress?(): void
 }
 
-const iconOf = (word: string) => {
-  if (word === translator.t('crowd_densinty')) return IcPadat
-  return word === translator.t('crowd_quiet') ? IcQuite : IcCrowd
-}
-
-/** How crowded a place is. */
-export function CrowdLevelCell({ name = 'Padat', textStyle, viewStyle, onPress }: Props) {
+export function CrowdLevelCell({ name = 'Padat', onPress, textStyle, viewStyle }: Props) {
   const Icon = iconOf(name)
   const badge = (
-    <View style={[tw`flex-row items-center gap-1.5`, viewStyle]}>
+    <View style={[tw`flex-row items-center gap-1 self-start rounded-4 bg-blue10 px-2.5 py-1`, viewStyle]}>
       <Icon width={16} height={16} />
-      <Typography type="xSmall-Regular" style={textStyle}>
+      <Typography type="xSmall-Semibold" color="blue60" style={textStyle} numberOfLines={1}>
         {name}
       </Typography>
     </View>

@@ -22,8 +22,8 @@ import {
   Typography,
   useStoredFile,
 } from '../../../widgets'
+import { Description } from '../../contribution/cards/Description'
 import type { ExperienceRecord } from '../records'
-import { Description } from './Description'
 import { DetailBookingSection } from './DetailBookingSection'
 import type { DetailBookingProps } from './useDetailBookingSection'
 

@@ -3,10 +3,10 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 import { IcLeftBack } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
-import { colors, themeStyles, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { themeStyles, tw } from '../../../theme'
 import { HeartButton } from '../cards/HeartButton'
 import { RoundButton } from '../cards/RoundButton'
+import { Segments } from '../cards/Segments'
 
 interface Props {
   selectedTab: number
@@ -39,29 +39,12 @@ export function TabBar({ selectedTab, onSelect, isHeader, inset, name, isSaved, 
       ]}
     >
       <View style={[tw`bg-white py-2`, !isHeader && tw`rounded-t-5`]}>
-        <Animated.View
-          role="tablist"
-          style={[
-            styles.track,
-            { marginHorizontal: shown.interpolate({ inputRange: [0, 1], outputRange: [16, 56] }) },
-          ]}
-        >
-          {tabs.map((tab, i) => (
-            <TouchableOpacity
-              key={tab}
-              accessibilityRole="tab"
-              aria-selected={i === selectedTab}
-              hitSlop={{ top: 4, bottom: 4 }}
-              style={[tw`fill rounded-5`, i === selectedTab && [tw`bg-white`, themeStyles.cardShadow]]}
-              boxProps={{ style: tw`fill items-center justify-center` }}
-              onPress={() => onSelect(i)}
-            >
-              <Typography type="Small-Semibold" color={i === selectedTab ? 'blue50' : 'black40'}>
-                {translator.t(tab)}
-              </Typography>
-            </TouchableOpacity>
-          ))}
-        </Animated.View>
+        <Segments
+          tabs={tabs}
+          selected={selectedTab}
+          onSelect={onSelect}
+          style={{ marginHorizontal: shown.interpolate({ inputRange: [0, 1], outputRange: [16, 56] }) }}
+        />
         {isHeader && (
           <>
             <Animated.View style={[styles.button, { left: 6, opacity: shown }]}>
@@ -82,6 +65,5 @@ export function TabBar({ selectedTab, onSelect, isHeader, inset, name, isSaved, 
 }
 
 const styles = StyleSheet.create({
-  track: { height: 44, flexDirection: 'row', padding: 4, borderRadius: 22, backgroundColor: colors.blackNew },
   button: { position: 'absolute', top: 8 },
 })

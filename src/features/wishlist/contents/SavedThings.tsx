@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
-import { open } from '../../../navigation/things'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { pairArray } from '../../../utilities/lists'
-import { shareText } from '../../../utilities/sharing'
 import { ContainerFlatListWrap, Grey, Loaded, NextPage, Shimmer, Typography } from '../../../widgets'
 import { SuitListPanel } from '../../destination/cards/SuitListPanel'
 import type { DestinationRecord } from '../../destination/records'
@@ -43,7 +41,6 @@ interface Props {
 
 /** What a city or a collection holds: experiences in two columns, then the destinations. */
 export function SavedThings({ things, empty, footer }: Props) {
-  const dispatch = useDispatch()
   const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
 
   const draw = (row: Row) => {
@@ -53,14 +50,7 @@ export function SavedThings({ things, empty, footer }: Props) {
           {row.title}
         </Typography>
       )
-    if ('place' in row)
-      return (
-        <SuitListPanel
-          place={row.place}
-          onPress={() => open.place(row.place.place_id, dispatch)}
-          onPressShared={() => shareText(row.place.share_link)}
-        />
-      )
+    if ('place' in row) return <SuitListPanel place={row.place} />
     return (
       <View style={tw`flex-row justify-between pb-5`}>
         {row.pair.map((item) => (

@@ -3,7 +3,7 @@ import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
-import { CutText } from '../../contribution/cards/CutText'
+import { CutText } from './CutText'
 
 const excerpt = 3
 

@@ -1,0 +1,64 @@
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../widgets'
+import { SuitListPanel } from '../cards/SuitListPanel'
+import { SuitListPlaceholder } from '../cards/SuitListPlaceholder'
+import { ChipRow } from '../filter/ChipRow'
+import { AddPlacePanel } from '../sections/AddPlacePanel'
+import { HiddenGemPanel } from '../sections/HiddenGemPanel'
+import { KelvaroWeeklyPanel } from '../sections/KelvaroWeeklyPanel'
+import { NearlyPanel } from '../sections/NearlyPanel'
+import { useDestinationTab } from './useDestinationTab'
+
+/** The second tab: every place, and ways to the ones that one would like. */
+export default function Destination() {
+  const { list, chosen, categories, popular, nearby, ...tab } = useDestinationTab()
+  const { t, tCA } = translator
+  return (
+    <ContainerFlatListWrap
+      data={list.items}
+      keyExtractor="place_id"
+      safeAreaViewStyle={tw`bg-white`}
+      flatListStyle={tw`px-0 pt-5 pb-4`}
+      isLoading={list.isLoading && list.isLoaded}
+      onRefresh={tab.onRefresh}
+      renderItem={({ item }) => (
+        <View style={tw`px-5`}>
+          <SuitListPanel place={item} />
+        </View>
+      )}
+      flatListProps={{
+        onEndReached: () => list.more(),
+        onEndReachedThreshold: 1,
+        ListHeaderComponent: (
+          <View style={tw`gap-8 pb-3`}>
+            <HiddenGemPanel of={categories} />
+            <KelvaroWeeklyPanel of={popular} />
+            {nearby && <NearlyPanel of={nearby} />}
+            <AddPlacePanel />
+            <View>
+              <Typography type="Body-Semibold" role="heading" containerStyle="px-5 pb-1">
+                {tCA('explore_all_destination')}
+              </Typography>
+              <ChipRow {...chosen} onOrder={tab.onOrder} onCategory={tab.onCategory} />
+            </View>
+          </View>
+        ),
+        ListEmptyComponent: (
+          <View style={tw`px-5`}>
+            <Loaded of={list} placeholder={<SuitListPlaceholder />}>
+              <CardEmptyPanel
+                title={t('notFound')}
+                subTitle={t('empty_search_destination')}
+                icon={<IcEmptyI />}
+              />
+            </Loaded>
+          </View>
+        ),
+        ListFooterComponent: <NextPage of={list.nextPage} />,
+      }}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
+import { useDidMount } from '../../../utilities/hooks'
+import { AppEvent } from '../../../widgets'
+import { destination, home } from '../actions'
+import { type ChipOrder, latlngOf, toggledOrder } from '../filter/orders'
+import { useDestinationList } from '../useDestinationList'
+
+export function useDestinationTab() {
+  const location = useSelector(selectors.userLocation)
+  const [chosen, setChosen] = useState({ order: '', category_id: '' })
+  const list = useDestinationList()
+  const categories = useAnswer(destination.getCategory)
+  const popular = useAnswer(home.getPopular)
+  const nearby = useAnswer(home.getNearby)
+
+  function search(now: typeof chosen) {
+    setChosen(now)
+    const { order, category_id } = now
+    list.load({ order, latlng: latlngOf(location), ...(category_id && { category_id }) })
+  }
+  function onRefresh() {
+    AppEvent.send('REFRESH_DESTINATION')
+    categories.load()
+    popular.load()
+    nearby.load()
+    search(chosen)
+  }
+  useDidMount(onRefresh)
+
+  return {
+    list,
+    chosen,
+    categories,
+    popular,
+    /** Nothing is near while nobody knows where the traveller is. */
+    nearby: location?.latitude ? nearby : undefined,
+    onRefresh,
+    onOrder: (key: ChipOrder) => search({ ...chosen, order: toggledOrder(chosen.order, key) }),
+    onCategory: (id: string) => search({ ...chosen, category_id: id === chosen.category_id ? '' : id }),
+  }
+}

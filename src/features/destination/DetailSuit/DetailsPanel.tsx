@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { IcCalendar } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ImageAlt, Typography } from '../../../widgets'
+import { Description } from '../../contribution/cards/Description'
+import { CrowdMeter } from '../crowdMeter/CrowdMeter'
+import type { PlaceId } from '../detail/slice'
+import type { DestinationDetails } from '../records'
+import { LocationSection } from './LocationSection'
+import { NoticeOfCHSE } from './NoticeOfCHSE'
+import { OpeningHours } from './OpeningHours'
+
+interface Props {
+  place_id: PlaceId
+  details: DestinationDetails
+  isCertified: boolean
+}
+
+/** What there is to know before one goes there. */
+export function DetailsPanel({ place_id, details, isCertified }: Props) {
+  const { place_desc, curr_open_close, ticket_info, amenities = [] } = details
+  const { t } = translator
+  return (
+    <View style={tw`gap-6`}>
+      <View style={tw`gap-2`}>
+        {!!place_desc && <Description>{place_desc}</Description>}
+        {!!curr_open_close && <OpeningHours details={details} />}
+        {!!ticket_info && (
+          <View style={tw`flex-row items-center gap-3`}>
+            <IcCalendar width={20} height={20} />
+            <Typography type="Small-Regular">{t('ticket_booking_available')}</Typography>
+          </View>
+        )}
+      </View>
+      {amenities.length > 0 && (
+        <View style={tw`gap-3`}>
+          <Typography type="Body-Semibold" role="heading">
+            {t('health_protocol')}
+          </Typography>
+          {amenities.map(({ name, icon, icon_s3 }) => (
+            <View key={name} style={tw`flex-row items-center gap-3`}>
+              {!!icon_s3 && (
+                <ImageAlt source={icon_s3} sourceAlt={icon} resizeMode="contain" style={tw`h-6 w-6`} />
+              )}
+              <Typography type="Small-Regular" containerStyle="flex-1">
+                {name}
+              </Typography>
+            </View>
+          ))}
+        </View>
+      )}
+      {isCertified && <NoticeOfCHSE />}
+      <CrowdMeter place_id={place_id} details={details} />
+      <LocationSection details={details} />
+    </View>
+  )
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native'
+import { ImgMaps } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { system } from '../../../platform/system'
+import { colors, tw } from '../../../theme'
+import { Glyph, Image, TouchableOpacity, Typography } from '../../../widgets'
+import type { DestinationDetails } from '../records'
+
+const contacts = [
+  ['website', 'globe-outline'],
+  ['phone', 'call-outline'],
+  ['instagram', 'logo-instagram'],
+] as const
+
+const mapSearch = (address: string) =>
+  `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(address)}`
+
+export function LocationSection({ details }: { details: DestinationDetails }) {
+  const { destination_location: place = {}, state_name = '', distance } = details
+  const { address } = place
+  return (
+    <View>
+      <Typography type="Body-Semibold" role="heading" containerStyle="mb-3">
+        {translator.t('about_this_destination')}
+      </Typography>
+      <TouchableOpacity
+        accessibilityLabel={translator.t('open_maps')}
+        boxProps={{ style: tw`flex-row items-center gap-4` }}
+        onPress={() => address && system.browse(mapSearch(address)).catch(() => undefined)}
+      >
+        <Image source={ImgMaps} style={tw`h-16 w-16 rounded-3`} />
+        <View style={tw`flex-1 gap-0.5`}>
+          <Typography type="xSmall-Regular" color="black40">
+            {distance ? `${state_name} • ${distance} km` : state_name}
+          </Typography>
+          <Typography type="Small-Semibold" numberOfLines={1}>
+            {place.name}
+          </Typography>
+          <Typography type="xSmall-Regular" color="black50" numberOfLines={2}>
+            {address}
+          </Typography>
+        </View>
+      </TouchableOpacity>
+      <View style={tw`mt-4 gap-3`}>
+        {contacts.map(
+          ([kind, icon]) =>
+            !!place[kind] && (
+              <View key={kind} style={tw`flex-row items-center gap-3`}>
+                <Glyph name={icon} size={20} color={colors.blue} />
+                <Typography type="Small-Regular" color="black50" selectable containerStyle="flex-1">
+                  {place[kind]}
+                </Typography>
+              </View>
+            ),
+        )}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { IcCertifiedCHSE } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { CloseButton, type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
+import { WhatIsCHSESheet } from '../explanations/sheets'
+
+/** Explains the certificate of a place that has one, until it is put away. */
+export function NoticeOfCHSE() {
+  const [visibleInfo, setVisibleInfo] = useState(true)
+  const sheet = useRef<SheetHandle>(null)
+  const { t } = translator
+  return (
+    <>
+      {visibleInfo && (
+        <View style={tw`flex-row items-start rounded-4 bg-green10 p-4`}>
+          <TouchableOpacity
+            style={tw`flex-1`}
+            boxProps={{ style: tw`flex-row items-center gap-3` }}
+            onPress={() => sheet.current?._onOpen()}
+          >
+            <IcCertifiedCHSE />
+            <View style={tw`flex-1 gap-1`}>
+              <Typography type="Small-Semibold">{t('what_is_CHSE')}</Typography>
+              <Typography type="xSmall-Regular" color="black50">
+                {t('what_is_CHSE_desc')}
+              </Typography>
+            </View>
+          </TouchableOpacity>
+          <CloseButton onPress={() => setVisibleInfo(false)} />
+        </View>
+      )}
+      <WhatIsCHSESheet ref={sheet} />
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcChevronDown, IcChevronUp, IcTime } from '../../../asset/icons'
+import { colors, tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { LeadText } from '../cards/LeadText'
+import type { DestinationDetails } from '../records'
+import { openingLine } from './openingLine'
+
+/** Whether it is open now, and on request the hours of every day. */
+export function OpeningHours({ details }: { details: DestinationDetails }) {
+  const [showMoreDate, setShowMoreDate] = useState(false)
+  const { curr_open_close, curr_open_close_color, days_open = [] } = details
+  const Chevron = showMoreDate ? IcChevronUp : IcChevronDown
+  return (
+    <View>
+      <TouchableOpacity
+        disabled={!days_open.length}
+        aria-expanded={days_open.length ? showMoreDate : undefined}
+        boxProps={{ style: tw`min-h-11 flex-row items-center gap-3` }}
+        onPress={() => setShowMoreDate(!showMoreDate)}
+      >
+        <IcTime width={20} height={20} />
+        <LeadText
+          lead={curr_open_close}
+          leadColor={curr_open_close_color === 'green' ? '#8BA451' : '#DA364C'}
+        >
+          {openingLine(details)}
+        </LeadText>
+        {days_open.length > 0 && <Chevron width={18} height={18} stroke={colors.black40} />}
+      </TouchableOpacity>
+      {showMoreDate && (
+        <View style={tw`gap-2 pb-2 pl-8 pr-10`}>
+          {days_open.map(({ day_int, day_name, open_time, close_time, is_today }) => {
+            const look = is_today
+              ? ({ type: 'Small-Semibold', color: 'black60' } as const)
+              : ({ type: 'Small-Regular', color: 'black40' } as const)
+            return (
+              <View key={day_int} style={tw`flex-row justify-between`}>
+                <Typography {...look}>{day_name}</Typography>
+                <Typography {...look}>{`${open_time} - ${close_time}`}</Typography>
+              </View>
+            )
+          })}
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react'
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IcLeftBack, IcPinPoint, IcShare } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { colors, themeStyles, tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, Loaded, type SheetHandle, TouchableOpacity } from '../../../widgets'
+import { HeartButton } from '../../experience/cards/HeartButton'
+import { RoundButton } from '../../experience/cards/RoundButton'
+import { Segments } from '../../experience/cards/Segments'
+import { PlacePicture } from '../cards/PlacePicture'
+import type { PlaceId } from '../detail/slice'
+import { PlaceSummary } from './PlaceSummary'
+import { RouteSheet } from './RouteSheet'
+import { TopBar } from './TopBar'
+import { tabs } from './tabs'
+import { useDetailSuit } from './useDetailSuit'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    /** `cb` is called once the screen has closed. */
+    [name.DETAIL_SUIT]: { place_id: PlaceId; cb?(): void }
+  }
+}
+
+const pictureHeight = 375
+/** The tabs' rounded panel lies on the picture. */
+const panelTop = 330
+const barHeight = 56
+
+/** A place: how it looks, whether it is open and full, and how to get there. */
+export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUIT>) {
+  const { place_id, cb } = route.params
+  const screen = useDetailSuit(place_id, cb)
+  const { place } = screen
+  const [selectedTab, setSelectedTab] = useState(0)
+  const [scrollY] = useState(() => new Animated.Value(0))
+  const routeSheet = useRef<SheetHandle>(null)
+  const { top } = useSafeAreaInsets()
+  const bar = top + barHeight
+  const { t } = translator
+
+  return (
+    <View style={tw`fill`}>
+      <ContainerScrollViewWrap
+        disableKeyboardListener
+        isUnderStatusBar
+        scrollViewStyle={tw`p-0`}
+        scrollViewProps={{ stickyHeaderIndices: [1], scrollEventThrottle: 16, bounces: false }}
+        onScrollScrollView={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        ListFooterComponent={
+          place && (
+            <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+              <Button
+                text={t('goto_route')}
+                leftIcon={<IcPinPoint width={20} height={20} stroke={colors.white} />}
+                disabled={!place.gmaps_url}
+                onPress={() => routeSheet.current?._onOpen()}
+              />
+            </View>
+          )
+        }
+      >
+        <View style={{ height: pictureHeight, marginBottom: panelTop - pictureHeight - bar }}>
+          <TouchableOpacity
+            accessibilityLabel={t('photos')}
+            disabled={!place}
+            onPress={() =>
+              place &&
+              service.push(name.REVIEW_IMAGE, { files: place.main_image, image_source: place.image_source })
+            }
+          >
+            <PlacePicture {...place} style={{ height: pictureHeight }} />
+          </TouchableOpacity>
+          {place ? (
+            <View style={styles.band}>
+              <PlaceSummary place={place} />
+            </View>
+          ) : (
+            screen.placeLoad.hasFailed && (
+              <View style={tw`absolute inset-x-0 bottom-12 mx-5 rounded-4 bg-white`}>
+                <Loaded of={screen.placeLoad} placeholder={null} />
+              </View>
+            )
+          )}
+        </View>
+        <View style={{ paddingTop: bar, pointerEvents: 'box-none' }}>
+          <View style={tw`rounded-t-5 bg-white px-4 pb-2 pt-3`}>
+            {tabs.length > 1 && (
+              <Segments tabs={tabs.map((tab) => tab.name)} selected={selectedTab} onSelect={setSelectedTab} />
+            )}
+          </View>
+        </View>
+        <View style={tw`bg-white px-4 pb-8 pt-2`}>{tabs[selectedTab]!.draw({ ...screen, place_id })}</View>
+      </ContainerScrollViewWrap>
+      <TopBar
+        scrollY={scrollY}
+        height={bar}
+        inset={top}
+        title={place?.name}
+        left={
+          <RoundButton
+            icon={<IcLeftBack width={20} height={20} />}
+            label={t('back')}
+            onPress={service.goBack}
+          />
+        }
+        right={
+          <>
+            <RoundButton
+              icon={<IcShare width={18} height={18} />}
+              label={t('share')}
+              onPress={screen._doShare}
+            />
+            <HeartButton isSaved={screen.isSaved} onPress={screen._onSave} />
+          </>
+        }
+      />
+      <RouteSheet ref={routeSheet} gmaps_url={place?.gmaps_url} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Its texts stand above the tabs' panel.
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 60,
+    paddingHorizontal: 16,
+    paddingBottom: pictureHeight - panelTop + 16,
+    pointerEvents: 'none',
+    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.5) 40%, rgba(0,0,0,0.75))',
+  } as ViewStyle,
+})

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import type { TextKey } from '../../../i18n'
+import type { LoadState } from '../../../state/useLoadState'
+import { Grey, Loaded, Shimmer } from '../../../widgets'
+import type { PlaceId } from '../detail/slice'
+import type { DestinationDetails, DestinationGeneral } from '../records'
+import { DetailsPanel } from './DetailsPanel'
+
+export interface TabProps {
+  place_id: PlaceId
+  place?: DestinationGeneral
+  details?: DestinationDetails
+  detailsLoad: LoadState
+}
+
+/** The tabs of a place, in their order; each is built anew when it is chosen. */
+export const tabs: { name: TextKey; draw(props: TabProps): ReactNode }[] = [
+  {
+    name: 'details',
+    draw: ({ place_id, place, details, detailsLoad }) =>
+      details && place ? (
+        <DetailsPanel place_id={place_id} details={details} isCertified={!!place.has_chse_certificate} />
+      ) : (
+        <Loaded of={detailsLoad} placeholder={<Placeholder />} />
+      ),
+  },
+]
+
+const Placeholder = () => (
+  <Shimmer>
+    <Grey style="h-4 w-full rounded-1" />
+    <Grey style="mt-3 h-4 w-full rounded-1" />
+    <Grey style="mt-3 h-4 w-2/3 rounded-1" />
+    <Grey style="mt-8 h-24 w-full rounded-4" />
+    <Grey style="mt-8 h-32 w-full rounded-4" />
+  </Shimmer>
+)

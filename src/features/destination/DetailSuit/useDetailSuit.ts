@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { useLoadState } from '../../../state/useLoadState'
+import { shareText } from '../../../utilities/sharing'
+import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
+import { detailDestination } from '../actions'
+import type { PlaceId } from '../detail/slice'
+
+export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
+  const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
+  const isHere = () => String(selectors.placeId(getState())) === String(place_id)
+  const isLookedAt = useSelector((root: RootState) => String(selectors.placeId(root)) === String(place_id))
+  const isFocused = useIsFocused()
+  const hasAsked = useRef(false)
+  const data = { place_id }
+
+  const loadPlace = () => dispatch(detailDestination.getGeneralDetail({ data }))
+  const loadDetails = () => dispatch(detailDestination.getDetail({ data }))
+
+  // Another place may have been opened from here: then this one is asked for again.
+  useEffect(() => {
+    if (!isFocused || (isLookedAt && hasAsked.current)) return
+    hasAsked.current = true
+    dispatch(detailDestination.setPlaceId(data))
+    loadDetails()
+    dispatch(detailDestination.getReview({ data }))
+    dispatch(detailDestination.getHighlight({ data }))
+    loadPlace()
+  }, [isFocused, isLookedAt])
+
+  useEffect(
+    () => () => {
+      if (isHere()) dispatch(detailDestination.clearPlaceId())
+      cb?.()
+    },
+    [],
+  )
+
+  /** What was known of this place stays while the store holds another one. */
+  function useKept<Value>(value: Value | undefined) {
+    const kept = useRef(value)
+    if (isLookedAt && value) kept.current = value
+    return kept.current
+  }
+  const place = useKept(useSelector(selectors.generalInfo))
+  const [isSaved, _onSave] = useWishlistFlag('placeId', place?.place_id, place?.is_wishlist)
+  return {
+    place,
+    placeLoad: useLoadState((root) => root.detailDestinantion.statusGeneral, loadPlace),
+    details: useKept(useSelector(selectors.detailDestination)),
+    detailsLoad: useLoadState((root) => root.detailDestinantion.statusDetail, loadDetails),
+    isSaved,
+    _onSave,
+    _doShare: () => shareText(place?.share_link),
+  }
+}

@@ -1,0 +1,87 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { IcClose2 } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import {
+  AppEvent,
+  Chip,
+  LabelFilterCell,
+  type SheetHandle,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { CrowdLevelCell } from '../cards/CrowdLevelCell'
+import { WhatIsCHSESheet } from '../explanations/sheets'
+import type { DestinationFilter } from '../records'
+
+interface Props {
+  recent: readonly string[]
+  onSearch(keyword: string): void
+  onRemove(index: number): void
+  onFilter(change: DestinationFilter): void
+}
+
+const crowds = [
+  ['Lengang', 'crowd_quiet'],
+  ['Padat', 'crowd_densinty'],
+] as const
+
+/** Ways to begin where nothing has been asked yet. */
+export function StartPanel({ recent, onSearch, onRemove, onFilter }: Props) {
+  const sheet = useRef<SheetHandle>(null)
+  const { t } = translator
+  const searchAgain = (keyword: string) => {
+    AppEvent.send('SET_SEARCH_HEADER_VALUE', keyword)
+    onSearch(keyword)
+  }
+  return (
+    <View style={tw`gap-8 px-5 py-3`}>
+      {recent.length > 0 && (
+        <View>
+          <LabelFilterCell label={t('history_search')} />
+          {recent.map((keyword, index) => (
+            <View key={keyword} style={tw`flex-row items-center`}>
+              <TouchableOpacity style={tw`flex-1 py-3`} onPress={() => searchAgain(keyword)}>
+                <Typography type="Small-Regular" numberOfLines={1}>
+                  {keyword}
+                </Typography>
+              </TouchableOpacity>
+              <TouchableOpacity
+                accessibilityLabel={`${t('delete')} ${keyword}`}
+                hitSlop={10}
+                onPress={() => onRemove(index)}
+              >
+                <IcClose2 stroke={colors.black60} />
+              </TouchableOpacity>
+            </View>
+          ))}
+        </View>
+      )}
+      <View>
+        <LabelFilterCell label={t('sortby_crowd')} />
+        <View style={tw`flex-row gap-3`}>
+          {crowds.map(([crowd_level, word]) => (
+            <CrowdLevelCell
+              key={crowd_level}
+              name={t(word)}
+              viewStyle={tw`h-10 rounded-5 border border-blue40 bg-white px-4`}
+              onPress={() => onFilter({ crowd_level })}
+            />
+          ))}
+        </View>
+      </View>
+      <View style={tw`items-start`}>
+        <LabelFilterCell label={t('security_guarantee')} onPress={() => sheet.current?._onOpen()} />
+        <Chip
+          label={t('CHSE_certified')}
+          type="Small-Regular"
+          border="blue40"
+          color="blue60"
+          onPress={() => onFilter({ has_chse_certificate: true })}
+        />
+      </View>
+      <WhatIsCHSESheet ref={sheet} />
+    </View>
+  )
+}

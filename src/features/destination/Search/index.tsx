@@ -1,0 +1,73 @@
+import { View } from 'react-native'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import type { SearchParams } from '../../../widgets'
+import { ContainerFlatListWrap, Loaded, NextPage, SearchHistory, SearchNotFoundPanel } from '../../../widgets'
+import { useTopOfResults } from '../../experience/useTopOfResults'
+import { SuitListPanel } from '../cards/SuitListPanel'
+import { SuitListPlaceholder } from '../cards/SuitListPlaceholder'
+import { ChipRow } from '../filter/ChipRow'
+import type { SearchMode } from '../filter/orders'
+import { ResultHeading } from './ResultHeading'
+import { StartPanel } from './StartPanel'
+import { useSearch } from './useSearch'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SEARCH]: { screen: SearchMode } & SearchParams
+  }
+}
+
+interface Props extends ScreenProps<typeof name.SEARCH> {
+  navigation: {
+    setParams(params: SearchParams): void
+    addListener(event: 'blur', listener: () => void): () => void
+  }
+}
+
+/** Finds places by name, kind, distance, crowd and certificate. */
+export default function Search({ route, navigation }: Props) {
+  const mode = route.params.screen
+  const { list, filter, hasAsked, ...search } = useSearch(mode, navigation.setParams)
+  const scroller = useTopOfResults(list.params)
+  return (
+    <View style={tw`fill`}>
+      <ContainerFlatListWrap
+        data={list.items}
+        keyExtractor="place_id"
+        safeAreaViewStyle={tw`bg-white`}
+        flatListStyle={tw`px-5 py-3`}
+        isLoading={list.isLoading && list.isLoaded}
+        onRefresh={search.onRefresh}
+        ListHeaderComponent={
+          <View style={tw`pb-2`}>
+            <ChipRow {...filter} mode={mode} onOrder={search.onOrder} onCategory={search.onCategory} />
+            {list.isLoaded && <ResultHeading filter={filter} mode={mode} total={list.total} />}
+          </View>
+        }
+        renderItem={({ item }) => <SuitListPanel place={item} />}
+        flatListProps={{
+          ref: scroller,
+          onEndReached: () => list.more(),
+          onEndReachedThreshold: 1,
+          ListEmptyComponent: hasAsked ? (
+            <Loaded of={list} placeholder={<SuitListPlaceholder />}>
+              <SearchNotFoundPanel />
+            </Loaded>
+          ) : (
+            <View style={tw`-mx-5`}>
+              <StartPanel
+                recent={search.recent}
+                onSearch={search.onSearch}
+                onRemove={search.removeRecent}
+                onFilter={search.onFilter}
+              />
+            </View>
+          ),
+          ListFooterComponent: <NextPage of={list.nextPage} />,
+        }}
+      />
+      <SearchHistory navigation={navigation} onSearch={search.onSearch} />
+    </View>
+  )
+}

@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { location } from '../../../platform/location'
+import { selectors } from '../../../state/selectors'
+import { useDidMount } from '../../../utilities/hooks'
+import { showMessageError } from '../../../utilities/messages'
+import type { SearchParams } from '../../../widgets'
+import { destination } from '../actions'
+import { type ChipOrder, hasOrder, latlngOf, orderIn, type SearchMode, toggledOrder } from '../filter/orders'
+import type { DestinationFilter, DestinationSearch } from '../records'
+import { useDestinationList } from '../useDestinationList'
+
+const isSet = ([, value]: [string, unknown]) => !!value
+
+/** What is asked for a filter: only what is set, and the position only where distances sort. */
+function questionOf({ keyword, area_name: _, latlng, ...fields }: DestinationFilter): DestinationSearch {
+  const question = {
+    query: keyword,
+    ...fields,
+    latlng: hasOrder(fields.order, 'nearby') && latlng,
+  }
+  return Object.fromEntries(Object.entries(question).filter(isSet))
+}
+
+export function useSearch(mode: SearchMode, setParams: (params: SearchParams) => void) {
+  const dispatch = useDispatch()
+  const list = useDestinationList()
+  const latlng = latlngOf(useSelector(selectors.userLocation))
+  const filter = useSelector(selectors.getFilterSearch)
+  const recent = useSelector(selectors.getRecentSearch)
+  // The header and the filter screen ask long after they got their way to do so.
+  const latest = useRef(search)
+  latest.current = search
+  const [hasAsked, setAsked] = useState(false)
+
+  function search(change: DestinationFilter = {}) {
+    const next = { ...filter, ...change }
+    dispatch(destination.addFilter({ data: change }))
+    setAsked(true)
+    list.load(questionOf({ ...next, latlng }))
+  }
+
+  useDidMount(() => {
+    setParams({
+      cbFilter(choice) {
+        const { order, ...others } = choice as DestinationFilter
+        latest.current({ ...others, order: orderIn(mode, order) })
+      },
+    })
+    location.requestPermission(true).catch(() => showMessageError(translator.t('cannot_access_location')))
+    if (mode && mode !== 'home') search()
+  })
+  useEffect(() => () => void dispatch(destination.resetFilter()), [])
+
+  return {
+    list,
+    filter,
+    recent,
+    /** Before the first search there is the start panel. */
+    hasAsked,
+    onRefresh: hasAsked ? () => search() : undefined,
+    /** A new text is looked for everywhere; the other choices stay. */
+    onSearch(keyword: string) {
+      if (keyword && !recent.includes(keyword)) dispatch(destination.setSearch({ keyword }))
+      search({ keyword, area_id: undefined, area_name: undefined })
+    },
+    onFilter: search,
+    onOrder: (key: ChipOrder) => search({ order: toggledOrder(filter.order, key, mode) }),
+    onCategory: (id: string) => search({ category_id: id === filter.category_id ? '' : id }),
+    removeRecent: (index: number) => dispatch(destination.removeSearch({ index })),
+  }
+}

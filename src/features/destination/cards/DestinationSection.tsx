@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { SearchEmpty } from '../../experience/cards/SearchEmpty'
+import { SectionHeading } from '../../experience/cards/SectionHeading'
+import { openPlace } from '../openPlace'
+import type { DestinationRecord } from '../records'
+import { SuitListHorizontalPanel } from './SuitListHorizontalPanel'
+
+/** From as many places on there are more to see elsewhere. */
+export const fullRow = 8
+
+interface Props {
+  data?: readonly DestinationRecord[]
+}
+
+/** Places in a row, among the sections of a search. */
+export const DestinationSection = ({ data = [] }: Props) => (
+  <View>
+    <SectionHeading
+      title={translator.t('destination_on_the_spot')}
+      link={translator.tCA('seeAll')}
+      onPress={data.length >= fullRow ? () => service.navigate(name.SEARCH, { screen: 'home' }) : undefined}
+    />
+    {data.length ? (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-3 px-5`}>
+        {data.map((place) => (
+          <SuitListHorizontalPanel key={place.place_id} place={place} onPress={() => openPlace(place)} />
+        ))}
+      </ScrollView>
+    ) : (
+      <View style={tw`px-5`}>
+        <SearchEmpty text={translator.t('no_results_found_for_destination')} />
+      </View>
+    )}
+  </View>
+)

@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+import { IcSmallStar } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+
+interface Props {
+  rating?: number
+  review?: number
+  location?: string
+}
+
+/** Lies on a picture. */
+export const LabelRatingCell = ({ rating = 0, review = 0, location }: Props) => (
+  <View style={tw`flex-row items-center gap-1`}>
+    <IcSmallStar />
+    <Typography type="xSmall-Regular" color="white" numberOfLines={1} containerStyle="flex-1">
+      {`${rating} (${review})${location ? ` • ${location}` : ''}`}
+    </Typography>
+  </View>
+)

@@ -1,0 +1,64 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { IcChevronDown, IcInfo, IcTrendingUp } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
+import { LeadText } from '../cards/LeadText'
+import type { PlaceId } from '../detail/slice'
+import { WhatIsCrowdSheet } from '../explanations/sheets'
+import type { DestinationDetails } from '../records'
+import { IconCrowdCell } from './IconCrowdCell'
+import { useCrowdMeter } from './useCrowdMeter'
+
+const Choice = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <TouchableOpacity
+    style={tw`flex-1 rounded-3 border border-black20 bg-white`}
+    boxProps={{ style: tw`h-11 flex-row items-center justify-between px-3` }}
+    onPress={onPress}
+  >
+    <Typography type="Small-Regular" numberOfLines={1} containerStyle="shrink">
+      {text}
+    </Typography>
+    <IcChevronDown width={18} height={18} stroke={colors.black40} />
+  </TouchableOpacity>
+)
+
+interface Props {
+  place_id: PlaceId
+  details: DestinationDetails
+}
+
+export function CrowdMeter({ place_id, details }: Props) {
+  const meter = useCrowdMeter(place_id, details)
+  const sheet = useRef<SheetHandle>(null)
+  const [popular] = details.today_popular_hours ?? []
+  return (
+    <View>
+      <TouchableOpacity
+        style={tw`self-start`}
+        boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
+        onPress={() => sheet.current?._onOpen()}
+      >
+        <Typography type="Body-Semibold" role="heading">
+          {translator.t('crowd_meter')}
+        </Typography>
+        <IcInfo width={18} height={18} stroke={colors.blue} />
+      </TouchableOpacity>
+      <View style={tw`gap-4 rounded-4 bg-blue10 p-4`}>
+        <View style={tw`flex-row gap-3`}>
+          <Choice text={meter.selectedDay.name} onPress={meter.chooseDay} />
+          <Choice text={meter.selectedTime.name} onPress={meter.chooseTime} />
+        </View>
+        <IconCrowdCell crowd={meter.crowdLevel} width={32} height={32} />
+      </View>
+      {popular && (
+        <View style={tw`mt-3 flex-row items-center gap-2`}>
+          <IcTrendingUp width={20} height={20} />
+          <LeadText lead={`${popular.hours} `}>{popular.desc}</LeadText>
+        </View>
+      )}
+      <WhatIsCrowdSheet ref={sheet} />
+    </View>
+  )
+}

@@ -1,0 +1,20 @@
+import { View } from 'react-native'
+import { service } from '../../../navigation/service'
+import { size, tw } from '../../../theme'
+import { CloseButton, ModalScreen } from '../../../widgets'
+import { Explanation, type Subject } from './Explanation'
+
+const modal = (of: Subject, most: number) => () => (
+  <ModalScreen>
+    <View style={[tw`rounded-4 bg-white p-5 pb-8`, { maxHeight: most * size.fullHeight }]}>
+      <Explanation of={of} />
+      <View style={tw`absolute right-5 top-5`}>
+        <CloseButton onPress={service.goBack} />
+      </View>
+    </View>
+  </ModalScreen>
+)
+
+export const ModalCHSE = modal('CHSE', 0.5)
+export const ModalLiveMoment = modal('liveMoment', 0.5)
+export const ModalCrowdInfo = modal('crowd', 0.35)

@@ -1,0 +1,12 @@
+import type { Dispatch } from 'redux'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { destination } from '../actions'
+import type { DestinationFilter } from '../records'
+import type { SearchMode } from './orders'
+
+/** Opens the search with what it finds first. */
+export function openSearch(dispatch: Dispatch, screen: SearchMode, data: DestinationFilter) {
+  dispatch(destination.addFilter({ data }))
+  service.navigate(name.SEARCH, { screen })
+}

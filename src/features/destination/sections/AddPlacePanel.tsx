@@ -1,0 +1,23 @@
+import { IcAddPlace } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { useMember } from '../../authentication/useMember'
+import { InvitationCard } from './InvitationCard'
+
+/** Members add a place that is missing; guests are asked to sign in first. */
+export function AddPlacePanel() {
+  const asMember = useMember()
+  const { t } = translator
+  return (
+    <InvitationCard
+      picture={<IcAddPlace />}
+      title={t('add_place')}
+      text={t('add_place_desc')}
+      label={t('add_place')}
+      onPress={() => asMember(() => service.navigate(name.ADD_PLACE))}
+      style={tw`mx-5`}
+    />
+  )
+}

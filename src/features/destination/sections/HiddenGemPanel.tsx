@@ -1,0 +1,52 @@
+import { ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import type { LoadState } from '../../../state/useLoadState'
+import { size, tw } from '../../../theme'
+import { Grey, Loaded, Shimmer } from '../../../widgets'
+import { IconTile, LoadingTile } from '../../experience/cards/IconTile'
+import { SectionHeading } from '../../experience/cards/SectionHeading'
+import { openSearch } from '../filter/openSearch'
+
+/** The kinds of places; a tap shows the nearest ones of a kind. */
+export function HiddenGemPanel({ of }: { of: LoadState }) {
+  const dispatch = useDispatch()
+  const categories = useSelector(selectors.getCategorySearch)
+  const row = (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`px-5`}>
+      {categories.map(({ category_id, category_name, icon, icon_s3 }) => (
+        <IconTile
+          key={category_id}
+          name={category_name}
+          icon={icon || icon_s3 ? undefined : <IconPlaceholder />}
+          source={icon_s3}
+          sourceAlt={icon}
+          onPress={() =>
+            openSearch(dispatch, 'category', { category_id: String(category_id), order: 'nearby' })
+          }
+        />
+      ))}
+    </ScrollView>
+  )
+  return (
+    <View>
+      <SectionHeading title={translator.t('destination_category')} />
+      {categories.length ? row : <Loaded of={of} placeholder={<Placeholder />} />}
+    </View>
+  )
+}
+
+const IconPlaceholder = () => (
+  <Shimmer>
+    <Grey style="h-6 w-6 rounded-1" />
+  </Shimmer>
+)
+
+const Placeholder = () => (
+  <View style={[tw`flex-row px-5`, { width: size.fullWidth }]}>
+    {[1, 2, 3, 4].map((each) => (
+      <LoadingTile key={each} />
+    ))}
+  </View>
+)

@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Grey, Shimmer } from '../../../widgets'
+import { Row } from '../../experience/cards/Row'
+import { SectionHeading } from '../../experience/cards/SectionHeading'
+import { fullRow } from '../cards/DestinationSection'
+import { ProductWeeklyCell, weeklyBox } from '../cards/ProductWeeklyCell'
+import { openPlace } from '../openPlace'
+import type { DestinationRecord } from '../records'
+
+/** What `useAnswer` gives. */
+export interface PlaceAnswer {
+  data?: DestinationRecord[]
+  isLoading: boolean
+  isLoaded: boolean
+  hasFailed: boolean
+  retry(): void
+}
+
+export interface PlaceRowProps {
+  of: PlaceAnswer
+  /** Called when the place that was opened has been closed again. */
+  onClosed?(): void
+}
+
+interface Props extends PlaceRowProps {
+  title: string
+  onSeeAll(): void
+}
+
+/** Places side by side; without any there is no such section. */
+export function PlaceRow({ title, of, onClosed, onSeeAll }: Props) {
+  const { data = [], ...state } = of
+  if (state.isLoaded && !data.length) return null
+  return (
+    <View>
+      <SectionHeading
+        title={title}
+        link={translator.tCA('seeAll')}
+        onPress={data.length >= fullRow ? onSeeAll : undefined}
+      />
+      <Row
+        {...state}
+        items={data}
+        places={2}
+        placeholder={<LoaderCardHome />}
+        renderItem={(place) => <ProductWeeklyCell place={place} onPress={() => openPlace(place, onClosed)} />}
+      />
+    </View>
+  )
+}
+
+export const LoaderCardHome = () => (
+  <Shimmer>
+    <Grey style={[tw`rounded-5`, weeklyBox]} />
+  </Shimmer>
+)

@@ -1,0 +1,16 @@
+import { usePagedList } from '../../state/usePagedList'
+import { useListedHearts } from '../wishlist/useWishlistFlag'
+import { destination } from './actions'
+import type { DestinationList, DestinationRecord, DestinationSearch } from './records'
+
+const limit = 20
+
+/** The places that a search finds, as a screen holds them; they follow the hearts. */
+export function useDestinationList() {
+  const list = usePagedList<DestinationRecord, DestinationList, DestinationSearch>(
+    (params, callbacks) => destination.searchWithFilter({ data: { ...params, limit }, ...callbacks }),
+    ({ places }) => places,
+  )
+  useListedHearts('placeId', ({ place_id }) => place_id, list.setItems)
+  return list
+}
