@@ -58,6 +58,13 @@ function afterFirstScreen() {
     'DovuzezezDetailExperience',
     'ExperienceHomeSearch',
     'ListBookingExperience',
+    // An order must not get stuck for want of its next screen.
+    'OrderConfirmation',
+    'PaymentMethod',
+    'PaymentWebview',
+    'SuccessPayment',
+    'WaitingPayment',
+    'FailedPayment',
   )
 }
 

@@ -16,7 +16,6 @@ import type {
 } from '../records'
 import {
   type BookingSlice,
-  type ChosenPaymentMethod,
   confirmed,
   handlers,
   initial,
@@ -90,10 +89,7 @@ const { creators, register } = feature({
         customerBookingData: { name, username, email, phoneNumber: phone_number },
       }),
     ),
-    createBooking: request<
-      { body: OrderBody; selectedPaymentMethod?: ChosenPaymentMethod; isReschedule: boolean },
-      CreatedBooking
-    >({
+    createBooking: request<{ body: OrderBody; isReschedule: boolean }, CreatedBooking>({
       type: types.CREATE_BOOKING,
       endpoint: 'CreateBooking',
       status: 'statusCreateBooking',

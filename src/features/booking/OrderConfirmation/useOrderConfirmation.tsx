@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
+import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
+import { colors } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { Toast } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
@@ -110,7 +112,6 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     dispatch(
       booking.createBooking({
         body,
-        selectedPaymentMethod: method,
         isReschedule,
         cb: (reply) => {
           bookingId.current = reply.data?.booking_id
@@ -136,10 +137,16 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
         phone_number: customer.phone_number.split('+').at(-1)!,
         from: 'create_booking',
         callback: () => place(preview),
-        cb: (reply) => {
-          if (reply.error?.errors)
-            Toast.show({ type: 'default', props: { type: 'error', text: tCA('oops_error_try_again') } })
-        },
+        // Only a refusal comes back here.
+        cb: () =>
+          Toast.show({
+            type: 'default',
+            props: {
+              type: 'error',
+              text: tCA('oops_error_try_again'),
+              icon: <IcInfo width={20} height={20} fill={colors.white} />,
+            },
+          }),
       }),
     )
   }
