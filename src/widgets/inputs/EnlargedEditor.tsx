@@ -31,7 +31,7 @@ export function EnlargedEditor({ text, boxStyle }: Props) {
       <TouchableOpacity
         accessibilityLabel={title}
         hitSlop={12}
-        style={tw`absolute bottom-3 right-3`}
+        style={tw`self-end mb-3 ml-2 -mr-1`}
         onPress={() => sheet.current?._onOpen()}
       >
         <IcMaximize />

@@ -32,13 +32,13 @@ export function ReasonBox({ reason, onChange }: Props) {
         maxLength={maxText}
         value={reason.text}
         onChangeText={(text) => onChange({ ...reason, text })}
-        boxStyle={{ minHeight: reason.isTall ? 300 : 96 }}
+        boxStyle={{ flexDirection: 'row', minHeight: reason.isTall ? 300 : 96 }}
       >
         <TouchableOpacity
           accessibilityLabel={label}
           aria-expanded={reason.isTall}
           hitSlop={12}
-          style={tw`absolute bottom-3 right-3`}
+          style={tw`self-end mb-3 ml-2 -mr-1`}
           onPress={() => onChange({ ...reason, isTall: !reason.isTall })}
         >
           <IcMaximize width={18} height={18} stroke={colors.blue} />
