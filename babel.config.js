@@ -30,7 +30,8 @@ const skipIndexes = ({ types: t }) => ({
       const { source, specifiers, importKind } = path.node
       const folder = source.value.startsWith('.') && resolve(dirname(filename), source.value)
       const files = folder && indexes.get(folder)
-      if (!files || importKind === 'type') return
+      // All of them at once: only the gallery asks so.
+      if (!files || importKind === 'type' || t.isImportNamespaceSpecifier(specifiers[0])) return
       path.replaceWithMultiple(
         specifiers
           .filter((each) => each.importKind !== 'type')

@@ -25,6 +25,7 @@ const pressLast = (press: () => void) => {
   waiting = setTimeout(press, 6)
 }
 
+/** For single icons and explanations, with a ripple and against hasty taps. Everything else is a `TouchableOpacity`. */
 export function Touchable({ onPress, onPressIn, boxProps, children, ...props }: TouchableProps) {
   const latest = useRef(onPress)
   latest.current = onPress

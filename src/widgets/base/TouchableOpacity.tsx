@@ -7,6 +7,7 @@ export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
   boxProps?: ViewProps
 }
 
+/** The ordinary way to make something pressable: it fades. */
 export function TouchableOpacity({ boxProps, children, ...props }: TouchableOpacityProps) {
   const isAccessible = props.accessible !== false
   const { accessibilityRole = isAccessible ? 'button' : undefined } = props

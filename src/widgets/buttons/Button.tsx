@@ -37,6 +37,7 @@ const label: TextStyle = {
   textAlign: 'center',
 }
 
+/** The button of forms and sheets, which can be busy. With an icon, as a link or as wide as its label take `ButtonNew`. */
 export function Button(props: Props) {
   const { text, onPress, disabled = false, isLoading = false, onlyBorder, leftIcon, marginTop = 0 } = props
   const { color = colors.white, loaderStyle = { paddingHorizontal: 65, alignItems: 'center' } } = props

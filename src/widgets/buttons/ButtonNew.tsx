@@ -31,6 +31,7 @@ interface Props {
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
+/** Solid, outlined or a link, with icons. For what sends something take `Button`, which can be busy. */
 export const ButtonNew = memo((props: Props) => {
   const { children = '', mode = 'solid', onPress, disabled = false, full = true, borderRadius = 28 } = props
   const { ground, border, label, pressed } = looks[mode]

@@ -33,6 +33,7 @@ const label: TextStyle = {
   color: colors.blue,
 }
 
+/** A plain row of icon and label in a frame that the caller gives. */
 export function ButtonWithIcon(props: Props) {
   const { text = '', onPress, leftIcon, rightIcon, iconLeftProps, iconRightProps, iconSource } = props
   const icon = (glyph?: GlyphProps) => <View>{glyph ? <Glyph {...glyph} /> : iconSource}</View>

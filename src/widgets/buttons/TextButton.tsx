@@ -23,6 +23,7 @@ const label: TextStyle = {
   textAlign: 'center',
 }
 
+/** A word below a `Button` that leads past it. Within texts take a `Typography` with `onPress`. */
 export const TextButton = (props: Props) => (
   <TouchableOpacity
     disabled={props.disabled}

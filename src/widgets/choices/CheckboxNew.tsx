@@ -14,6 +14,7 @@ interface Props extends ChoiceProps {
   accessibilityLabel?: string
 }
 
+/** Only the box. With words beside it take `CheckBoxCell`, in a list `SubCategoryCell`. */
 export function CheckboxNew(props: Props) {
   const { containerStyle, fill, stroke, pressable = true, accessibilityLabel, ...choice } = props
   const [isOn, toggle] = useChoice(choice)

@@ -67,4 +67,5 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
   )
 }
 
+/** A screen that is a list, with boxes that are used again and again. */
 export const ContainerFlatListWrap = memo(List) as typeof List

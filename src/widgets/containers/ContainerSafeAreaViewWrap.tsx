@@ -9,6 +9,7 @@ interface Props {
   viewStyle?: StyleProp<ViewStyle>
 }
 
+/** A screen that does not scroll, or does so in a part of it. */
 export const ContainerSafeAreaViewWrap = ({ children, safeAreaViewStyle, viewStyle }: Props) => (
   <SafeArea style={[tw`bg-white`, safeAreaViewStyle]}>
     <View style={[tw`fill bg-white`, viewStyle]}>{children}</View>

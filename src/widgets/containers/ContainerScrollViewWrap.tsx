@@ -16,6 +16,7 @@ interface Props extends FrameProps, ScrollingProps {
   scrollViewProps?: ComponentProps<typeof ScrollView>
 }
 
+/** A screen that scrolls as a whole: forms, details. */
 export const ContainerScrollViewWrap = memo((props: Props) => (
   <KeyboardFrame
     ListHeaderComponent={props.ListHeaderComponent}

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { IcInfo } from '../../asset/icons'
 import { tw } from '../../theme'
 import { CheckBoxCell } from '../cells/CheckBoxCell'
+import { ChoiceRow } from '../cells/ChoiceRow'
 import { DayCell } from '../cells/DayCell'
 import { LabelFilterCell } from '../cells/LabelFilterCell'
 import { LabelIconCell } from '../cells/LabelIconCell'
@@ -54,6 +55,10 @@ export function Cells() {
         <CheckBoxCell title="I provide nothing" />
         <RadioButtonOptionCell label="Cooking class" active />
         <RadioButtonOptionCell label="Workshop" />
+      </Sample>
+      <Sample name="ChoiceRow">
+        <ChoiceRow role="radio" isMarkFirst active label="The traveller asked for it" />
+        <ChoiceRow role="radio" label="All order status" />
       </Sample>
       <Sample name="LabelFilterCell, LabelPlaceCell, LabelIconCell">
         <LabelFilterCell label="Sort by" />

@@ -9,6 +9,7 @@ import { Buttons } from './buttons'
 import { Cells } from './cells'
 import { Choices } from './choices'
 import { Containers } from './containers'
+import { Icons, Pictures } from './drawings'
 import { Empty } from './empty'
 import { Headers } from './headers'
 import { Inputs } from './inputs'
@@ -34,6 +35,8 @@ const families = {
   Media,
   Empty,
   Base,
+  Icons,
+  Pictures,
 }
 
 /** Shows developers every shared widget in its states, one family at a time. */

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcIndonesianFlag, IcPerson } from '../../asset/icons'
+import { IcPerson } from '../../asset/icons'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { DefaultTextInput } from '../inputs/DefaultTextInput'
+import { ErrorInput } from '../inputs/ErrorInput'
 import { FormRow } from '../inputs/FormRow'
 import { InputDateNew } from '../inputs/InputDateNew'
 import { InputPercentageNew } from '../inputs/InputPercentageNew'
@@ -11,19 +12,12 @@ import { InputPriceNew } from '../inputs/InputPriceNew'
 import { InputTextNew } from '../inputs/InputTextNew'
 import { OTPInput } from '../inputs/OTPInput'
 import { PasswordInput } from '../inputs/PasswordInput'
+import { PhoneInput } from '../inputs/PhoneInput'
 import { SelectBoxNew } from '../inputs/SelectBoxNew'
 import { useForm } from '../inputs/useForm'
+import { TextBox } from '../sheets/TextBox'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
-
-const phonePrefix = (
-  <View style={tw`mr-2 flex-row items-center`}>
-    <IcIndonesianFlag />
-    <Typography type="Small-Regular" containerStyle="ml-2">
-      +62
-    </Typography>
-  </View>
-)
 
 function Form() {
   const [result, setResult] = useState('')
@@ -49,13 +43,7 @@ function Form() {
         label="Email"
         textInputProps={{ placeholder: 'wayan@example.com', keyboardType: 'email-address' }}
       />
-      <DefaultTextInput
-        {...field('phone')}
-        label="Phone Number"
-        phonepad
-        iconLeftProps={{ source: phonePrefix }}
-        textInputProps={{ placeholder: 'Enter phone number', keyboardType: 'phone-pad' }}
-      />
+      <PhoneInput {...field('phone')} label="Phone Number" />
       <PasswordInput
         {...field('password')}
         label="Password"
@@ -92,7 +80,7 @@ function Values() {
 
 export const Inputs = () => (
   <>
-    <Sample name="useForm, DefaultTextInput, PasswordInput">
+    <Sample name="useForm, DefaultTextInput, PhoneInput, PasswordInput">
       <Form />
     </Sample>
     <Sample name="DefaultTextInput: messages of the screen, fixed value, locked, lines">
@@ -123,6 +111,10 @@ export const Inputs = () => (
         <InputTextNew label="Business Name" errorProps={['This name is taken']} borderRadius={99} />
         <InputTextNew placeholder="Write a reason" multiline minHeight={166} borderRadius={16} withMaximize />
       </View>
+    </Sample>
+    <Sample name="TextBox, ErrorInput">
+      <TextBox placeholder="Write a reply here" />
+      <ErrorInput error={['Required']} />
     </Sample>
     <Sample name="InputPriceNew, InputPercentageNew, InputDateNew, SelectBoxNew">
       <Values />

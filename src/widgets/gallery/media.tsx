@@ -5,6 +5,7 @@ import { size, tw } from '../../theme'
 import { Image } from '../base/Image'
 import { ImageAlt } from '../images/ImageAlt'
 import { ImageBackgroundAlt } from '../images/ImageBackgroundAlt'
+import { PictureTile } from '../images/PictureTile'
 import { Carousel } from '../media/Carousel'
 import { CarouselPaginationCell } from '../media/CarouselPaginationCell'
 import { PlayVideo } from '../media/PlayVideo'
@@ -32,6 +33,20 @@ export function Media() {
               Bali
             </Typography>
           </ImageBackgroundAlt>
+        </View>
+      </Sample>
+      <Sample name="PictureTile">
+        <View style={tw`flex-row items-end gap-3`}>
+          <PictureTile source={ImgSurfing} label="Bali" style={tw`h-36 w-28`} onPress={() => {}} />
+          <PictureTile isSmall source={ImgSurfing} label="Bali" style={tw`h-19 w-19`} onPress={() => {}} />
+          <PictureTile
+            isSmall
+            selected
+            source={ImgSurfing}
+            label="Labuan Bajo"
+            style={tw`h-19 w-19`}
+            onPress={() => {}}
+          />
         </View>
       </Sample>
       <Sample name="Carousel, CarouselPaginationCell">

@@ -11,6 +11,7 @@ import { InfoSheet } from '../sheets/InfoSheet'
 import { OptionSheet } from '../sheets/OptionSheet'
 import { ReasonRejectionSheet } from '../sheets/ReasonRejectionSheet'
 import { SelectPhotoSourceSheet } from '../sheets/SelectPhotoSourceSheet'
+import { PromoSettingSheet } from '../sheets/SettingSheet'
 import type { SheetHandle } from '../sheets/Sheet'
 import { SheetInfo } from '../sheets/SheetInfo'
 import { SuccessPopUpSheet } from '../sheets/SuccessPopUpSheet'
@@ -130,6 +131,17 @@ export function Sheets() {
               buttonText="Okay"
               onPress={() => tell('okay')}
               closeFnc={closeFnc}
+            />
+          )}
+        </Opener>
+        <Opener name="Menu of a voucher" value={7}>
+          {(ref) => (
+            <PromoSettingSheet
+              ref={ref}
+              statusToggle="Active"
+              onPressStatusToggle={tell}
+              onPressEditPromo={tell}
+              onPressDeletePromo={tell}
             />
           )}
         </Opener>

@@ -8,6 +8,7 @@ interface Props extends Omit<FadingPictureProps, 'source'> {
   sourceAlt?: PictureValue
 }
 
+/** A picture from the server, by its storage key or address: where it is missing or fails, another one takes its place. */
 export function ImageAlt({ source, sourceAlt, onError, ...props }: Props) {
   const [shown, showNext] = usePictureChain(source, sourceAlt, [source, sourceAlt])
   return (

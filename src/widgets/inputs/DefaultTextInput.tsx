@@ -35,6 +35,7 @@ const autofill: { [keyboard: string]: TextInputProps['autoComplete'] } = {
   'phone-pad': 'tel',
 }
 
+/** The text field of forms, with rules of its own. For amounts, long texts and the editors of a business take `InputTextNew`. */
 export function DefaultTextInput(props: DefaultTextInputProps) {
   const { title, label, maxLength, wrapProps, boxProps } = props
   const { didBlur, placeholder, style, ...settings } = props.textInputProps ?? {}

@@ -43,6 +43,7 @@ export interface InputTextNewProps<Value extends string | number = string>
 
 const iconSlot = 'py-3 android:py-4'
 
+/** A field that only reports what is typed, with icons, a counter or a larger editor. For names, e-mails, phones and passwords take `DefaultTextInput`, which checks them. */
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
   const { ref, refKey = id ?? '', errorProps = [], label, isError, ...looks } = rest

@@ -17,6 +17,12 @@ interface Handle {
   open(options?: Options): void
 }
 
+/** The systems' pickers open beyond their limits where they are told to. */
+function within({ minimumDate, maximumDate }: Options, date: Date) {
+  if (minimumDate && date < minimumDate) return minimumDate
+  return maximumDate && date > maximumDate ? maximumDate : date
+}
+
 /** The one date picker of the app. It hands on no date of an earlier year: the present moment takes its place. */
 export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { ref: Ref<Handle> }) => {
   const [options, setOptions] = useState<Options>({})
@@ -24,7 +30,7 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
   useImperativeHandle(ref, () => ({
     open(next = options) {
       setOptions(next)
-      setStart(next.date ?? new Date())
+      setStart(within(next, next.date ?? new Date()))
     },
   }))
   const hide = () => setStart(undefined)

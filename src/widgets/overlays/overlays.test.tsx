@@ -43,6 +43,15 @@ describe('the date picker', () => {
     expect(screen.queryByTestId('date-picker')).toBeNull()
   })
 
+  test('opens within its limits', async () => {
+    await render(<ModalDatePickerRef />)
+    const tomorrow = new Date(2026, 4, 21)
+    const yesterday = new Date(2026, 4, 19)
+    expect(await open({ minimumDate: tomorrow })).toMatchObject({ value: tomorrow })
+    expect(await open({ maximumDate: yesterday })).toMatchObject({ value: yesterday })
+    expect(await open({ minimumDate: yesterday, maximumDate: tomorrow })).toMatchObject({ value: now })
+  })
+
   test('keeps its options only for an opening without any', async () => {
     await render(<ModalDatePickerRef />)
     const date = new Date(2026, 7, 17)

@@ -38,7 +38,10 @@ interface Handle {
   close(): void
 }
 
-/** Tells any code's news about an outcome or a state, with up to two ways on. */
+/**
+ * Tells any code's news about an outcome or a state, with up to two ways on. What needs no answer is a `Toast`; what a
+ * screen explains on request is an `InfoSheet`.
+ */
 export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { ref: Ref<Handle> }) => {
   const sheet = useRef<SheetHandle>(null)
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined)

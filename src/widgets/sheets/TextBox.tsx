@@ -35,6 +35,12 @@ export function TextBox({ boxStyle, children, ...settings }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderColor: colors.outline, borderRadius: 16, paddingHorizontal: 16 },
+  box: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: colors.outline,
+    borderRadius: 16,
+    paddingHorizontal: 16,
+  },
   text: typed,
 })

@@ -25,8 +25,8 @@ const measure = (text: string, lines: number) => {
 test.each([
   ['a text of three lines', { review: 'Good' }, 'Good', 3, null],
   ['a text of four lines', { review: 'Good' }, 'Good', 4, 'Show More'],
-  ['a reply of three lines', { reply: [reply] }, reply.review, 3, null],
-  ['a reply of four lines', { reply: [reply] }, reply.review, 4, 'Show More'],
+  ['a reply of four lines', { reply: [reply] }, reply.review, 4, null],
+  ['a reply of five lines', { reply: [reply] }, reply.review, 5, 'Show More'],
 ])('%s', async (_, fields, text, lines, link) => {
   await draw(<ReviewListCell {...presses} screen="experience" item={review(fields)} />)
   await measure(text, lines)
