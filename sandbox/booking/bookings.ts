@@ -24,7 +24,7 @@ export interface Booking extends Party {
   created: number
   deadline: number
   /** "moved": a booking for another day has taken its place. */
-  status: BookingStatus | 'completed' | 'moved'
+  status: Exclude<BookingStatus, 'new'> | 'completed' | 'moved'
   /** Opens its payment page, for whoever has it. */
   token: string
   /** What its order was sent with. */

@@ -41,7 +41,7 @@ type Order = PreviewRequest | OrderBody
 function read({ data, user, lang }: Ask<Order>) {
   const offer = findExperience(data.experience_id)
   if (businessOf(user)?.bussiness_id === offer.bussiness_id)
-    refuse(say(lang, ['You cannot book your own experience', 'Kamu tidak bisa memesan pengalamanmu sendiri']))
+    refuse(say(lang, ['You cannot book your own experience', 'Kamu tidak bisa memesan experiencemu sendiri']))
   const party = partyOf(data, lang)
   const slot_id = Number(data.slot_id)
   const date = String(data.book_date).slice(0, 10)

@@ -31,8 +31,8 @@ const feePerGuest = 5000
 const moveFee = 15_000
 
 const groupNames: Record<'group' | 'private_group', Words> = {
-  group: ['Group', 'Rombongan'],
-  private_group: ['Private group', 'Rombongan pribadi'],
+  group: ['Group', 'Grup'],
+  private_group: ['Private group', 'Grup eksklusif'],
 }
 
 function ticketsOf(offer: Offer, { kind, adults, children }: Party, lang: Lang): Price['items'] {

@@ -42,7 +42,7 @@ const names: Record<TicketStatus, Words> = {
 }
 const newDay: Words = ['The new day waits for confirmation', 'Jadwal baru menunggu konfirmasi']
 
-const statusOf = ({ status }: Booking) => (status === 'moved' || status === 'new' ? 'cancel' : status)
+const statusOf = ({ status }: Booking) => (status === 'moved' ? 'cancel' : status)
 export const statusName = (booking: Booking, lang: Lang) =>
   say(
     lang,
@@ -133,8 +133,8 @@ on('GetExperienceListMasterDovuzezez', 'member', ({ user }): BookedExperienceOpt
 
 const types: Record<Booking['kind'], Words> = {
   individu: ['Individual', 'Perorangan'],
-  group: ['Group', 'Rombongan'],
-  private_group: ['Private group', 'Rombongan pribadi'],
+  group: ['Group', 'Grup'],
+  private_group: ['Private group', 'Grup eksklusif'],
 }
 export const typeName = ({ kind }: Booking, lang: Lang) => say(lang, types[kind])
 

@@ -3,7 +3,10 @@ import { View } from 'react-native'
 import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { InputTextNew, isEmail, TouchableOpacity, Typography } from '../../../widgets'
+import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+
+/** Every part must end before the next begins: an optional separator would take ages over a long address. */
+export const emailRule = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,})+$/
 
 interface Props {
   customerData?: { name?: string; email?: string; phone_number?: string }
@@ -83,7 +86,7 @@ function EmailEntry({ errorEmail = false, cbTextInputValue }: Props) {
         placeholder={t('enter_your_email')}
         errorProps={isInvalid ? [t('emailnotvalid')] : []}
         onChangeText={(typed) => {
-          const isWrong = !isEmail(typed)
+          const isWrong = !emailRule.test(typed)
           setText(typed)
           setInvalid(isWrong)
           cbTextInputValue?.(typed, isWrong)

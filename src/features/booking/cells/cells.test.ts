@@ -1,4 +1,5 @@
 import { setLanguage } from '../../../i18n'
+import { emailRule } from './OrderDetailPreviewCell'
 import { clockParts } from './PaymentCountdown'
 import { type Amounts, priceGroups } from './prices'
 import { accountOf } from './TransferInstructions'
@@ -44,6 +45,14 @@ test.each([
   [25 * 3600, '25 00 00'],
   [0, '00 00 00'],
 ])('%i seconds left', (seconds, shown) => expect(clockParts(seconds).join(' ')).toBe(shown))
+
+test.each([
+  ['ayu.lestari-1@mail.kelvaro.co.id', true],
+  ['ayu@kelvaro.i', false],
+  ['ayu..lestari@kelvaro.id', false],
+  ['@kelvaro.id', false],
+  [`${'a'.repeat(60)}!`, false],
+])('%s is an e-mail address: %s', (text, isOne) => expect(emailRule.test(text)).toBe(isOne))
 
 test('Mandiri is paid by a bill of a company, the others by an account', () => {
   expect(accountOf({ va_number: { biller_code: '70012', bill_key: '55' } })).toEqual({
