@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { IcPerson } from '../../asset/icons'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
+import { CodeScreen } from '../inputs/CodeScreen'
 import { DefaultTextInput } from '../inputs/DefaultTextInput'
 import { ErrorInput } from '../inputs/ErrorInput'
 import { FormRow } from '../inputs/FormRow'
@@ -98,6 +99,18 @@ export const Inputs = () => (
         withMarginBottom
       />
       <DefaultTextInput label="Address Detail" textInputProps={{ placeholder: 'Street', multiline: true }} />
+    </Sample>
+    <Sample name="CodeScreen">
+      <View style={tw`h-[420px]`}>
+        <CodeScreen
+          title="OTP code sent!"
+          description="Type 1234."
+          ask={({ cb }) => cb({ code: 200 })}
+          check={(code, { cb }) =>
+            cb(code === '1234' ? { code: 200 } : { code: 400, error: { message: 'Wrong code' } })
+          }
+        />
+      </View>
     </Sample>
     <Sample name="OTPInput">
       <OTPInput />

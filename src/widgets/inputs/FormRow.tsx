@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { getTwStyle } from '../../theme'
+import { getTwStyle, tw } from '../../theme'
 import { Typography } from '../text/Typography'
 import { ErrorInput } from './ErrorInput'
 import { type Field, useField } from './fields'
@@ -27,7 +27,7 @@ export function FormRow({ ref, refKey, label, errorProps, containerStyle, childr
       )}
       <SetFocusInput refKey={refKey} refSet={input} />
       {children}
-      <ErrorInput error={errorProps} />
+      <ErrorInput error={errorProps} style={tw`ml-0`} />
     </View>
   )
 }
