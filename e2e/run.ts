@@ -1,16 +1,15 @@
-import { readdirSync, rmSync } from 'node:fs'
+import { rmSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
+import { findJourneys } from '../scripts/tools.mjs'
 
 rmSync('dist/failed', { recursive: true, force: true })
-const words = process.argv.slice(2)
-const files = readdirSync(import.meta.dirname)
-  .filter((file) => file.endsWith('.test.ts') && (!words.length || words.some((word) => file.includes(word))))
-  .map((file) => join(import.meta.dirname, file))
+const files = findJourneys(process.argv.slice(2)).map((file) => join(import.meta.dirname, file))
 
 const count = { passed: 0, failed: 0 }
-const tests = run({ files, concurrency: 4 })
+const tests = run({ files, concurrency: availableParallelism() })
 const isFile = ({ name }: { name: string }) => files.includes(name)
 tests.on('test:pass', (test) => void (isFile(test) || count.passed++))
 tests.on('test:fail', () => void count.failed++)

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises'
+import type { Server } from 'node:http'
 import { extname, join } from 'node:path'
 import { serve } from '@hono/node-server'
 import { server } from '../sandbox/server.ts'
@@ -27,7 +28,13 @@ export function serveApp(folder: string) {
   }
   return new Promise<{ address: string; close(): void }>((ready) => {
     const running = serve({ fetch: answer, port: 0 }, ({ port }) =>
-      ready({ address: `http://localhost:${port}`, close: () => running.close() }),
+      ready({
+        address: `http://localhost:${port}`,
+        close() {
+          running.close()
+          ;(running as Server).closeAllConnections()
+        },
+      }),
     )
   })
 }

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, globSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
 export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..')
@@ -64,4 +64,21 @@ export function findChromium() {
     stdio: 'ignore',
   })
   return find()
+}
+
+/** The journeys with one of the words in their names, or all. Roads on phones need the word "phone". */
+export const findJourneys = (words) =>
+  readdirSync(join(root, 'e2e'), { recursive: true, encoding: 'utf8' }).filter((path) => {
+    const fits = (word) => path.includes(word) && path.startsWith('phone') === word.startsWith('phone')
+    return path.endsWith('.test.ts') && (!words.length || words.some(fits))
+  })
+
+/** Whether the last bundles have these platforms, and nothing that they are made of has changed since. */
+export function isBundled(platforms) {
+  const made = join(root, 'dist/web')
+  if (!platforms.every((platform) => existsSync(join(made, '_expo/static/js', platform)))) return false
+  const time = statSync(made).mtimeMs
+  return ['src', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+    .flatMap((path) => globSync(`${path}{,/**}`, { cwd: root }))
+    .every((path) => /\.(test|fake)\./.test(path) || statSync(join(root, path)).mtimeMs < time)
 }

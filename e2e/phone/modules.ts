@@ -1,0 +1,206 @@
+import { randomUUID } from 'node:crypto'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Engine } from './engine.ts'
+import type { Platform } from './natives.ts'
+import { createNetwork } from './network.ts'
+import { type createViews, frame, insets, size } from './views.ts'
+
+/** What lies in the phone and its surroundings; it outlives a restart of the app. */
+export interface Device {
+  platform: Platform
+  locale: string
+  storage: Map<string, string>
+  secrets: Map<string, string>
+  /** By path. */
+  files: Map<string, Buffer>
+  /** What the camera or the gallery gives next: paths of `files`. Nothing cancels. */
+  pictures: string[]
+}
+
+type Done = (...values: any[]) => void
+export type Modules = Record<string, Record<string, (...args: any[]) => unknown>>
+
+const types: Record<string, string> = { jpg: 'image/jpeg', webp: 'image/webp', mp4: 'video/mp4' }
+
+/** React Native's own native half and that of the packages, as far as the app calls it. */
+export function createModules(
+  engine: Engine,
+  views: ReturnType<typeof createViews>,
+  device: Device,
+  server: string,
+  emit: (event: string, ...values: unknown[]) => void,
+): Modules {
+  const { scope, own, answer, guard, later, stop } = engine
+  const isIos = device.platform === 'ios'
+  const network = createNetwork(engine, device, server, emit)
+
+  const storage = {
+    multiGet: (keys: string[], done: Done) =>
+      later(() => done(null, own(keys.map((key) => [key, device.storage.get(key) ?? null])))),
+    multiSet(pairs: [string, string][], done: Done) {
+      for (const [key, text] of pairs) device.storage.set(key, text)
+      later(() => done(null))
+    },
+    multiRemove(keys: string[], done: Done) {
+      for (const key of keys) device.storage.delete(key)
+      later(() => done(null))
+    },
+  }
+
+  /** Animations of the native driver end at once where they lead. */
+  const animated: Record<string, (...args: any[]) => unknown> = {
+    startAnimatingNode(animationId: number, _tag: number, config: any, done?: Done) {
+      if (config.iterations === -1) return
+      const end = () => own({ animationId, finished: true, value: config.toValue ?? 0, offset: 0 })
+      later(() => (done ? done(end()) : emit('onNativeAnimatedModuleAnimationFinished', end())), 50)
+    },
+    getValue: (tag: number, done?: Done) =>
+      later(() => (done ? done(0) : emit('onNativeAnimatedModuleGetValue', own({ tag, value: 0 })))),
+    /** Android gets all that happens in one list: a number for what to do, followed by what it needs. */
+    queueAndExecuteBatchedOperations(list: any[]) {
+      const needs = [2, 2, 1, 1, 1, 2, 2, 3, 1, 2, 2, 1, 1, 2, 2, 1, 1, 3, 3, 1, 1]
+      for (let at = 0; at < list.length; ) {
+        const operation = list[at]
+        const args = list.slice(at + 1, at + 1 + needs[operation - 1]!)
+        at += args.length + 1
+        if (operation === 3) animated.getValue!(...args)
+        if (operation === 8) animated.startAnimatingNode!(...args)
+      }
+    },
+  }
+
+  function nextPicture() {
+    const path = device.pictures.shift()
+    if (!path) return scope.Promise.reject(new scope.Error('The user cancelled the selection'))
+    const mime = types[path.slice(path.lastIndexOf('.') + 1)]
+    return answer({
+      path: `file://${path}`,
+      mime,
+      size: device.files.get(path)!.length,
+      width: 100,
+      height: 100,
+    })
+  }
+
+  const links = {
+    getInitialURL: () => answer(null),
+    canOpenURL: () => answer(true),
+    openURL: () => answer(true),
+  }
+  const reactNativeVersion = { major: 0, minor: 88, patch: 2 }
+  const physical = { ...size, width: size.width * 3, height: size.height * 3, densityDpi: 480 }
+
+  return {
+    PlatformConstants: {
+      getConstants: () =>
+        isIos
+          ? { osVersion: '19.1', systemName: 'iOS', interfaceIdiom: 'phone', reactNativeVersion }
+          : { Version: 36, Release: '16', Model: 'Pixel 9', uiMode: 'normal', reactNativeVersion },
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: isIos
+          ? { window: size, screen: size }
+          : { windowPhysicalPixels: physical, screenPhysicalPixels: physical, window: size, screen: size },
+        isEdgeToEdge: true,
+      }),
+    },
+    SettingsManager: { getConstants: () => ({ settings: {} }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (done: Done) => later(() => done(own({ app_state: 'active' }))),
+    },
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      getHeight: (done: Done) => later(() => done(own({ height: insets.top }))),
+    },
+    I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: device.locale }) },
+    SourceCode: {
+      getConstants: () => ({
+        scriptURL: isIos ? 'file:///app/main.jsbundle' : 'assets://index.android.bundle',
+      }),
+    },
+    Appearance: { getColorScheme: () => 'light' },
+    LinkingManager: links,
+    IntentAndroid: links,
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (done: Done) => later(() => done(false)),
+      isTouchExplorationEnabled: (done: Done) => later(() => done(false)),
+    },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: (done: Done) => later(() => done(false)),
+      getCurrentVoiceOverState: (done: Done) => later(() => done(false)),
+    },
+    PermissionsAndroid: {
+      requestPermission: () => answer('granted'),
+      requestMultiplePermissions: (names: string[]) =>
+        answer(Object.fromEntries([...names].map((name) => [name, 'granted']))),
+      checkPermission: () => answer(true),
+    },
+    ...network,
+    NativeReactNativeFeatureFlagsCxx: featureFlags(),
+    NativeMicrotasksCxx: {
+      queueMicrotask: (work: () => void) => queueMicrotask(() => guard('microtask', work)),
+    },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: (deadline: object) => void) =>
+        later(() => work({ didTimeout: false, timeRemaining: () => 10 }), 5),
+      cancelIdleCallback: stop,
+    },
+    NativePerformanceCxx: {
+      now: () => performance.now(),
+      timeOrigin: () => performance.timeOrigin,
+      getReactNativeStartupTiming: () => ({}),
+      getSimpleMemoryInfo: () => ({}),
+      getSupportedPerformanceEntryTypes: () => [],
+    },
+    NativeDOMCxx: views.dom,
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+
+    RNCAsyncStorage: storage,
+    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    ImageCropPicker: {
+      openCamera: nextPicture,
+      openPicker: nextPicture,
+      cleanSingle: (path: string) => answer(device.files.delete(path.replace('file://', ''))),
+    },
+    ReactNativeBlobUtil: {
+      getConstants: () => ({ DocumentDir: '/documents', DownloadDir: '/downloads', CacheDir: '/cache' }),
+      async fetchBlob(
+        options: { path?: string },
+        _task: string,
+        method: string,
+        url: string,
+        headers: object,
+        _body: unknown,
+        done: Done,
+      ) {
+        const reply = await fetch(new URL(url, server), { method, headers: { ...headers } })
+        const path = options.path ?? `/cache/${randomUUID()}`
+        device.files.set(path, Buffer.from(await reply.arrayBuffer()))
+        later(() => done(null, 'path', path, own({ status: reply.status, headers: {} })))
+      },
+      exists: (path: string, done: Done) => later(() => done(device.files.has(path), false)),
+      mv(from: string, to: string, done: Done) {
+        device.files.set(to, device.files.get(from)!)
+        device.files.delete(from)
+        later(() => done(null, true))
+      },
+      unlink: (path: string, done: Done) => later(() => done(null, device.files.delete(path))),
+      copyToMediaStore: () => answer(''),
+      actionViewIntent: () => answer(true),
+      presentPreview: () => answer(true),
+      presentOptionsMenu: () => answer(true),
+    },
+  }
+}
+
+/** As React Native's native half sets them. */
+function featureFlags() {
+  const folder = join(import.meta.dirname, '../../node_modules/react-native/ReactCommon/react/featureflags')
+  const text = readFileSync(join(folder, 'ReactNativeFeatureFlagsDefaults.h'), 'utf8')
+  const flags = text.matchAll(/(\w+)\(\) override \{\s*return ([\w.]+);/g)
+  return Object.fromEntries([...flags].map(([, name, value]) => [name, () => JSON.parse(value!)]))
+}

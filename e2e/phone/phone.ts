@@ -1,0 +1,290 @@
+/**
+ * Phones without a phone: the JavaScript of the Android and the iOS app, as devices get it, in a bare engine with
+ * stand-ins for everything native. Whatever goes wrong on the road fails its test: an uncaught error, a warning, a
+ * native function that the packages don't have on that system.
+ *
+ * A new road is one call in a `*.test.ts` here, and runs on both systems:
+ *
+ *     road('a photo is sent with the review', { as: 'ayu' }, async (phone) => {
+ *       phone.puts('/photos/bali.jpg')                             // what the camera or the gallery gives next
+ *       await phone.press('Add Photo')
+ *       await phone.see('Thank you')
+ *       assert.equal((await phone.requests('review/create')).length, 1)
+ *     })
+ *
+ * What the outside world does: `phone.opensMessage({ entity: 'dashboard' })` taps a push message, `phone.opensLink(url)`
+ * follows a link, `phone.goes('https://pay.example/done')` moves the shown web page on, `phone.sends('AIRMap', 'topPress',
+ * { coordinate })` is any event of a native view. What the app did: `phone.calls` lists every call of a native module
+ * ('OneSignal.addTag', 'ReactNativeBlobUtil.actionViewIntent' …), `phone.device.files` holds the downloaded files.
+ *
+ * A native function that must answer something gets its line in `modules.ts`, or in `expo.ts` for Expo's packages; all
+ * others exist already and answer nothing. Not covered: layout (every view is as large as the screen) and drawing.
+ */
+import assert from 'node:assert/strict'
+import { globSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { after, test } from 'node:test'
+import vm from 'node:vm'
+import { resetWorld } from '../../sandbox/world.ts'
+import { serveApp } from '../serve.ts'
+import { memoryOf, type Start } from '../world.ts'
+import { createEngine } from './engine.ts'
+import { installExpo } from './expo.ts'
+import { createModules, type Device } from './modules.ts'
+import { nativeWords, type Platform } from './natives.ts'
+import { createViews, type View } from './views.ts'
+import { createWorklets } from './worklets.ts'
+
+export { order, requests } from '../world.ts'
+
+const root = join(import.meta.dirname, '../..')
+const app = await serveApp('/nowhere')
+after(app.close)
+
+const cached = <T>(make: (platform: Platform) => T) => {
+  const made: Partial<Record<Platform, T>> = {}
+  return (platform: Platform) => (made[platform] ??= make(platform))
+}
+const bundleOf = cached((platform) => {
+  const [path] = globSync(join(root, `dist/web/_expo/static/js/${platform}/index-*.js`))
+  if (!path) throw new Error(`There is no bundle for ${platform}: "npm test phone" makes it`)
+  return new vm.Script(readFileSync(path, 'utf8'), { filename: `${platform}.js` })
+})
+const wordsOf = cached(nativeWords)
+
+const versionOf = (name: string) =>
+  JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')).version
+
+/** Modules that the one system has and the other has not, and those of tools for development. */
+const absent = {
+  ios: /^(IntentAndroid|PermissionsAndroid|ToastAndroid|DialogManagerAndroid|AccessibilityInfo|RNCMaterial\w+|RNCTimePicker|HeadlessJsTaskSupport)$/,
+  android:
+    /^(LinkingManager|ActionSheetManager|AccessibilityManager|PushNotificationManager|AlertManager|RNCDatePickerIOS)$/,
+}
+const never =
+  /^(Expo.*|EX.*|RedBox|DevLoadingView|DevMenu|DevSettings|Timing|FrameRateLogger|(RNC_)?Async\w+Storage|PlatformLocalStorage|Native\w+ObserverCxx|NativeUnimoduleProxy|RNEdgeToEdge|UIManager)$/
+
+/** Starts the installed app; what the phone keeps is on the device. */
+function startApp(device: Device, errors: string[]) {
+  const { platform } = device
+  const fail = (from: string, error: any) =>
+    errors.push(`${from}: ${String(error?.stack ?? error?.message ?? error)}`)
+  const engine = createEngine(fail)
+  const { scope, guard, own, answer, later } = engine
+  const calls: [name: string, ...values: any[]][] = []
+
+  const callable = new Map<string, () => Record<string, (...args: unknown[]) => unknown>>()
+  const emit = (event: string, ...values: unknown[]) =>
+    void guard(event, () => callable.get('RCTDeviceEventEmitter')!().emit!(event, ...values))
+
+  const views = createViews(engine)
+  const worklets = createWorklets(engine, views, {
+    worklets: versionOf('react-native-worklets'),
+    reanimated: versionOf('react-native-reanimated'),
+  })
+  const modules = { ...createModules(engine, views, device, app.address, emit), ...worklets }
+  const words = wordsOf(platform)
+  const made = new Map<string, object>()
+  const listeners = new Map<string, (event: unknown) => void>()
+
+  const memberOf = (module: string, member: string) => {
+    const known = (modules as Record<string, any>)[module]?.[member]
+    if (!known && !words.has(member) && !/^on[A-Z]/.test(member))
+      return fail('missing', `${module}.${member}`)
+    return (...args: unknown[]) => {
+      const name = `${module}.${member}`
+      if (typeof args[0] === 'function' && /^on[A-Z]/.test(member)) {
+        listeners.set(name, args[0] as (event: unknown) => void)
+        return own({ remove: null })
+      }
+      calls.push([name, ...args])
+      const result = known ? known(...args) : answer(null)
+      return result instanceof Promise ? scope.Promise.resolve(result) : result
+    }
+  }
+  function native(name: string | symbol) {
+    if (typeof name !== 'string' || never.test(name) || absent[platform].test(name)) return null
+    const constants = own((modules as Record<string, any>)[name]?.getConstants?.() ?? {})
+    if (!made.has(name))
+      made.set(
+        name,
+        new Proxy(
+          {},
+          {
+            get(_, member) {
+              if (typeof member !== 'string' || /^(then|__esModule)$/.test(member)) return
+              return member === 'getConstants' ? () => constants : memberOf(name, member)
+            },
+            has: () => true,
+          },
+        ),
+      )
+    return made.get(name)
+  }
+
+  Object.assign(scope, {
+    nativeLoggingHook(text: string, level: number) {
+      if (level > 1) fail(level === 2 ? 'warning' : 'error', text)
+    },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, make: () => any) => callable.set(name, make),
+    RN$useAlwaysAvailableJSErrorHandling: true,
+    RN$handleException(error: unknown) {
+      fail('exception', error)
+      return true
+    },
+    RN$inExceptionHandler: () => false,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: native,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => native(name) }),
+  })
+  installExpo(engine, device, (name) => void fail('missing', name))
+  const onRejection = (error: unknown) => fail('rejection', error)
+  process.on('unhandledRejection', onRejection)
+  guard('bundle', () => engine.runScript(bundleOf(platform)))
+  guard('start', () => {
+    const registry = scope.RN$AppRegistry ?? callable.get('AppRegistry')?.()
+    registry.runApplication('main', own({ rootTag: views.root, initialProps: {}, fabric: true }), 1)
+  })
+
+  return {
+    calls,
+    emit: (event: string, value: object) => emit(event, own(value)),
+    tell: (name: string, event: object) => listeners.get(name)!(own(event)),
+    views,
+    later,
+    end() {
+      engine.end()
+      process.off('unhandledRejection', onRejection)
+    },
+  }
+}
+
+const rest = (time: number) => new Promise((done) => setTimeout(done, time))
+const isSame = (said: string | undefined, text: string | RegExp) =>
+  typeof text === 'string' ? said === text : text.test(said ?? '')
+
+/** A phone in somebody's hand. */
+export function createPhone(platform: Platform, start: Start) {
+  const { slices, secrets } = memoryOf(start)
+  const device: Device = {
+    platform,
+    locale: start.locale ?? 'en-US',
+    storage: new Map(Object.entries(slices)),
+    secrets: new Map(Object.entries(secrets)),
+    files: new Map(),
+    pictures: [],
+  }
+  const errors: string[] = []
+  let running = startApp(device, errors)
+
+  let pressed = 0
+  const texts = () => {
+    const { shown, textOf } = running.views
+    return shown()
+      .filter(({ view }) => /Text$|Paragraph/.test(view) && view !== 'RCTRawText')
+      .map(textOf)
+  }
+  async function until<T>(what: string, check: () => T | undefined | false) {
+    for (const end = Date.now() + 20_000; Date.now() < end; await rest(20)) {
+      const found = check()
+      if (found) return found
+    }
+    throw new Error(`Waited in vain for ${what}. On the screen: ${texts().join(' | ')}\n${errors.join('\n')}`)
+  }
+  const find = (what: string, check: (view: View) => boolean) =>
+    until(what, () => running.views.shown().findLast(check))
+  const named = (text: string | RegExp) => (each: View) =>
+    isSame(each.props.accessibilityLabel, text) ||
+    (each.view === 'RCTText' && isSame(running.views.textOf(each), text))
+
+  return {
+    device,
+    errors,
+    until,
+    get calls() {
+      return running.calls
+    },
+    see: (text: string | RegExp) => until(`"${text}"`, () => texts().some((each) => isSame(each, text))),
+    /** A real touch, which goes through React Native's own responders. */
+    async press(text: string | RegExp) {
+      // The app takes a faster second one for a double tap.
+      await rest(Math.max(0, pressed + 600 - Date.now()))
+      const target = await find(`"${text}" to press`, named(text))
+      const touch = {
+        ...{ identifier: 0, target: target.tag, timestamp: performance.now(), force: 1 },
+        ...{ pageX: 5, pageY: 5, locationX: 5, locationY: 5 },
+      }
+      const event = { ...touch, changedTouches: [touch], targetTouches: [touch] }
+      running.views.send(target, 'topTouchStart', { ...event, touches: [touch] })
+      await rest(30)
+      running.views.send(target, 'topTouchEnd', { ...event, touches: [] })
+      pressed = Date.now()
+    },
+    async type(label: string, text: string) {
+      const isField = ({ view, props }: View) =>
+        /TextInput/.test(view) && [props.placeholder, props.accessibilityLabel].includes(label)
+      const field = await find(`the field "${label}"`, isField)
+      const target = field.tag
+      running.views.send(field, 'topFocus', { target })
+      running.views.send(field, 'topChange', { text, eventCount: 1, target })
+      running.views.send(field, 'topEndEditing', { text, target })
+      running.views.send(field, 'topBlur', { target })
+    },
+    /** Any event of a native view: the last one whose kind or label is so. */
+    async sends(view: string, type: string, event: object = {}) {
+      running.views.send(await find(view, (each) => each.view === view || named(view)(each)), type, event)
+    },
+    /** The shown web page leads there, by itself or by a tap. */
+    async goes(url: string) {
+      const page = await find('a web page', ({ view }) => view === 'RNCWebView')
+      const event = {
+        url,
+        loading: false,
+        title: '',
+        canGoBack: false,
+        canGoForward: false,
+        lockIdentifier: 0,
+      }
+      running.views.send(page, 'topShouldStartLoadWithRequest', { ...event, navigationType: 'other' })
+      running.views.send(page, 'topLoadingStart', { ...event, loading: true, navigationType: 'other' })
+      running.views.send(page, 'topLoadingFinish', event)
+    },
+    opensMessage: (additionalData: object) =>
+      running.tell('OneSignal.onNotificationClicked', { notification: { additionalData }, result: {} }),
+    opensLink: (url: string) => running.emit('url', { url }),
+    /** Puts a file of the project on the phone, and before the camera. */
+    puts(path: string, from: string) {
+      device.files.set(path, readFileSync(join(root, from)))
+      device.pictures.push(path)
+    },
+    /** The app is killed and started again. */
+    async restart() {
+      // What has just changed is written a moment later.
+      await rest(200)
+      running.end()
+      running = startApp(device, errors)
+    },
+    end: () => running.end(),
+  }
+}
+
+export type Phone = ReturnType<typeof createPhone>
+
+/** One road through the app on both systems, each on a new phone with a fresh world behind it. */
+export function road(name: string, start: Start, walk: (phone: Phone) => Promise<void>) {
+  for (const platform of ['android', 'ios'] as const)
+    test(`${platform}: ${name}`, { timeout: 120_000 }, async () => {
+      resetWorld()
+      const phone = createPhone(platform, start)
+      try {
+        await walk(phone)
+      } finally {
+        phone.end()
+      }
+      assert.deepEqual(phone.errors, [])
+    })
+}

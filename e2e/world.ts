@@ -1,0 +1,60 @@
+import { server } from '../sandbox/server.ts'
+import { signedInSession } from '../sandbox/sessions.ts'
+
+export interface Start {
+  /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */
+  as?: string
+  /** A phone on which the introduction and the mood choice are done. */
+  isUsed?: boolean
+  locale?: string
+}
+
+/** What an installation remembers of its earlier uses: its slices, and what it keeps in secure storage. */
+export function memoryOf({ as, isUsed = true, locale }: Start) {
+  if (!isUsed) return { slices: {}, secrets: {} }
+  const today = new Date().toISOString().slice(0, 10)
+  const slice = (state: object) => JSON.stringify({ version: 0, state })
+  const slices = {
+    'slice:authentication': slice({ onDashboard: false, onActiveLocation: true, isLogin: !!as }),
+    'slice:suit': slice({ mood: { mood_id: 1, name: 'Happy' }, create_at: `${today}, 08:00` }),
+  }
+  if (!as) return { slices, secrets: {} }
+  const { account, session } = signedInSession(as)
+  const { token_code, refresh_token, device_id } = session
+  account.language = locale?.startsWith('id') ? 'id' : 'en'
+  return {
+    slices: { ...slices, 'slice:profile': slice({ appLanguage: account.language }) },
+    secrets: {
+      user_session: JSON.stringify({ token_code, refresh_token }),
+      user_id: JSON.stringify({ user_id: account.user_id }),
+      tags: JSON.stringify({ tags: account.phone_number }),
+    },
+    device_id,
+  }
+}
+
+interface Logged {
+  method: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, string>
+  body: any
+}
+
+/**
+ * The requests that the server has got, in their order; only those for one endpoint when it is named. Waits until
+ * there are as many as expected, and fails when they don't come.
+ */
+export async function requests(path = '', expected = 0): Promise<Logged[]> {
+  for (const end = Date.now() + 30_000; ; ) {
+    const log: Logged[] = await (await server.request('/sandbox/log')).json()
+    const found = log.filter((each) => each.path.endsWith(path))
+    if (found.length >= expected) return found
+    if (Date.now() > end) throw new Error(`${found.length} requests for "${path}" instead of ${expected}`)
+    await new Promise((done) => setTimeout(done, 100))
+  }
+}
+
+/** Tells the server what to answer next instead of its own answer. */
+export const order = (...orders: object[]) =>
+  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
