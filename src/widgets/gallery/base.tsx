@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { colors, tw } from '../../theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
+import { DashedLine } from '../base/DashedLine'
 import { Glyph } from '../base/Glyph'
 import { Grey, Shimmer } from '../base/Shimmer'
 import { Touchable } from '../base/Touchable'
@@ -38,6 +39,9 @@ export const Base = () => (
         <Glyph name="play-circle" />
         <Glyph name="trash-outline" color={colors.red} />
       </View>
+    </Sample>
+    <Sample name="DashedLine">
+      <DashedLine />
     </Sample>
     <Sample name="Shimmer">
       <Shimmer>

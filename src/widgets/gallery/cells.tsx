@@ -8,6 +8,7 @@ import { DayCell } from '../cells/DayCell'
 import { LabelFilterCell } from '../cells/LabelFilterCell'
 import { LabelIconCell } from '../cells/LabelIconCell'
 import { LabelPlaceCell } from '../cells/LabelPlaceCell'
+import { MenuRow } from '../cells/MenuRow'
 import { OptionFilterCell } from '../cells/OptionFilterCell'
 import { RadioButtonOptionCell } from '../cells/RadioButtonOptionCell'
 import { SearchFilterCell } from '../cells/SearchFilterCell'
@@ -55,6 +56,15 @@ export function Cells() {
         <CheckBoxCell title="I provide nothing" />
         <RadioButtonOptionCell label="Cooking class" active />
         <RadioButtonOptionCell label="Workshop" />
+      </Sample>
+      <Sample name="MenuRow">
+        <MenuRow
+          icon={<IcInfo />}
+          title="Edit business information"
+          desc="Name, photo, contact and business certification"
+          onPress={() => choose(0)}
+        />
+        <MenuRow title="Log out" color="red" end={null} onPress={() => choose(0)} />
       </Sample>
       <Sample name="ChoiceRow">
         <ChoiceRow role="radio" isMarkFirst active label="The traveller asked for it" />

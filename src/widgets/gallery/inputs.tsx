@@ -122,6 +122,14 @@ export const Inputs = () => (
         <InputTextNew placeholder="Email" keyboardType="email-address" borderRadius={99} />
         <InputTextNew placeholder="Quota" keyboardType="number-pad" isError />
         <InputTextNew label="Business Name" errorProps={['This name is taken']} borderRadius={99} />
+        <InputTextNew
+          label="Provide your review"
+          placeholder="Write your full review here"
+          maxLength={150}
+          multiline
+          withMaximize
+          minHeight={120}
+        />
         <InputTextNew placeholder="Write a reason" multiline minHeight={166} borderRadius={16} withMaximize />
       </View>
     </Sample>

@@ -8,6 +8,7 @@ import { ImageBackgroundAlt } from '../images/ImageBackgroundAlt'
 import { PictureTile } from '../images/PictureTile'
 import { Carousel } from '../media/Carousel'
 import { CarouselPaginationCell } from '../media/CarouselPaginationCell'
+import { MediaInput, type PickedMedia } from '../media/MediaInput'
 import { PlayVideo } from '../media/PlayVideo'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
@@ -18,6 +19,7 @@ const pictures = [ImgSurfing, ImgOnboard2, ImgOnboard3]
 
 export function Media() {
   const [slide, setSlide] = useState(0)
+  const [picked, pick] = useState<PickedMedia[]>([])
   return (
     <>
       <Sample name="Image, ImageAlt without a source, ImageBackgroundAlt">
@@ -48,6 +50,9 @@ export function Media() {
             onPress={() => {}}
           />
         </View>
+      </Sample>
+      <Sample name="MediaInput">
+        <MediaInput withVideo limit={3} media={picked} onChange={pick} />
       </Sample>
       <Sample name="Carousel, CarouselPaginationCell">
         <Carousel

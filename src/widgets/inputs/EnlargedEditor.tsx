@@ -4,6 +4,7 @@ import {
   TextInput,
   type TextInputInstance,
   type TextInputProps,
+  View,
   type ViewStyle,
 } from 'react-native'
 import { IcMaximize } from '../../asset/icons'
@@ -16,16 +17,18 @@ import { Typography } from '../text/Typography'
 import { FieldBox } from './FieldBox'
 
 interface Props {
+  title?: string
+  /** How much has been typed, and how much may be. */
+  count: string
   /** The field's own text and settings: both edit the same value. */
   text: TextInputProps
   boxStyle: StyleProp<ViewStyle>
 }
 
 /** The button in a field's corner, and the sheet with room for a long text. */
-export function EnlargedEditor({ text, boxStyle }: Props) {
+export function EnlargedEditor({ title = translator.tCA('order2'), count, text, boxStyle }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const input = useRef<TextInputInstance>(null)
-  const title = translator.tCA('order2')
   return (
     <>
       <TouchableOpacity
@@ -37,7 +40,14 @@ export function EnlargedEditor({ text, boxStyle }: Props) {
         <IcMaximize />
       </TouchableOpacity>
       <Sheet ref={sheet} height={530} padding={16} handleColor="outline" withCloseButton label={title}>
-        <Typography type="Heading3">{title}</Typography>
+        <View style={tw`flex-row items-end justify-between gap-3`}>
+          <Typography type="Heading3" containerStyle="shrink">
+            {title}
+          </Typography>
+          <Typography type="Small-Regular" color="gray3">
+            {count}
+          </Typography>
+        </View>
         <FieldBox input={input} style={[boxStyle, tw`my-4 min-h-[300px]`]}>
           <TextInput ref={input} {...text} />
         </FieldBox>

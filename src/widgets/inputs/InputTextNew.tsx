@@ -35,7 +35,7 @@ export interface InputTextNewProps<Value extends string | number = string>
   leftIcon?(): ReactNode
   rightIcon?(): ReactNode
   minHeight?: number
-  /** Adds a button that opens a larger editor. */
+  /** Adds a button that opens a larger editor for the same text. */
   withMaximize?: boolean
   style?: StyleProp<TextStyle>
   containerStyle?: string | StyleProp<ViewStyle>
@@ -56,6 +56,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
   const [isWrong, setWrong] = useState(false)
   const shown = useValue(props)
   const errorId = useId()
+  const count = maxLength ? `${String(shown.value).length}/${maxLength}` : ''
 
   const errors = [...(isWrong ? [translator.t('emailnotvalid')] : []), ...errorProps]
   const hasError = isError || errors.length > 0
@@ -77,15 +78,17 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
   }
   return (
     <View style={getTwStyle<ViewStyle>(containerStyle)}>
-      {!!label && (
-        <Typography type="Small-Semibold" containerStyle="mb-2">
-          {label}
-        </Typography>
-      )}
-      {!!maxLength && (
-        <Typography type="xSmall-Regular" color="gray3" containerStyle="items-end pb-1">
-          {`${String(shown.value).length}/${maxLength}`}
-        </Typography>
+      {!!(label || maxLength) && (
+        <View style={tw`mb-2 flex-row items-end justify-between gap-3`}>
+          <Typography type="Small-Semibold" containerStyle="shrink">
+            {label}
+          </Typography>
+          {!!count && (
+            <Typography type="xSmall-Regular" color="gray3">
+              {count}
+            </Typography>
+          )}
+        </View>
       )}
       <FieldBox input={input} style={[box, { minHeight }]}>
         {leftIcon && <View style={tw.style(iconSlot)}>{leftIcon()}</View>}
@@ -104,7 +107,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
           }}
         />
         {rightIcon && <View style={tw.style(iconSlot)}>{rightIcon()}</View>}
-        {withMaximize && <EnlargedEditor text={text} boxStyle={box} />}
+        {withMaximize && <EnlargedEditor title={label} count={count} text={text} boxStyle={box} />}
       </FieldBox>
       {errors.length > 0 && (
         <Typography

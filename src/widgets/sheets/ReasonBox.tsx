@@ -32,7 +32,7 @@ export function ReasonBox({ reason, onChange }: Props) {
         maxLength={maxText}
         value={reason.text}
         onChangeText={(text) => onChange({ ...reason, text })}
-        boxStyle={{ flexDirection: 'row', minHeight: reason.isTall ? 300 : 96 }}
+        boxStyle={{ minHeight: reason.isTall ? 300 : 96 }}
       >
         <TouchableOpacity
           accessibilityLabel={label}

@@ -3,9 +3,8 @@ import { View } from 'react-native'
 import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { type ColorName, colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { DashedLine, TouchableOpacity, Typography } from '../../../widgets'
 import type { BookingItem, PaymentDetail } from '../records'
-import { DashedLine } from './DashedLine'
 import { type Amounts, type Line, priceGroups } from './prices'
 
 export interface PriceBlockProps extends Amounts {

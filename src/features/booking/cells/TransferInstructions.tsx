@@ -1,27 +1,14 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcInfo, IcSuccessRounded } from '../../../asset/icons'
+import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
-import { system } from '../../../platform/system'
 import { colors, tw } from '../../../theme'
-import { ImageAlt, Toast, TouchableOpacity, Typography } from '../../../widgets'
+import { copyText, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
 import type { BookingResult, PaymentDetail, PaymentInfo } from '../records'
 
 /** These are finished on the payment page. */
 const paidOnPage: (string | undefined)[] = ['GoPay', 'ShopeePay', 'Credit Card']
 export const isTransfer = (method: string | undefined) => !paidOnPage.includes(method)
-
-/** Says so only once it is in the clipboard: a browser may refuse. */
-export function copy(text: string | number | undefined) {
-  if (!text) return
-  const { tCA } = translator
-  const tell = () =>
-    Toast.show({
-      type: 'default',
-      props: { type: 'success', text: tCA('copied_successfully'), icon: <IcSuccessRounded /> },
-    })
-  system.copy(String(text)).then(tell, () => {})
-}
 
 /** Mandiri takes bills of a company, every other bank a transfer to an account. */
 export function accountOf({ va_number }: Partial<PaymentInfo> = {}) {
@@ -86,7 +73,7 @@ const CopyBox = ({ value, children }: { value?: string | number; children: React
     <TouchableOpacity
       accessibilityLabel={`${translator.tCA('copy')} ${value ?? ''}`}
       hitSlop={14}
-      onPress={() => copy(value)}
+      onPress={() => copyText(value)}
     >
       <Typography type="Small-Semibold" color="blue50">
         {translator.tCA('copy')}

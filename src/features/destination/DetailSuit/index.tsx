@@ -6,9 +6,15 @@ import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, themeStyles, tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, Loaded, type SheetHandle, TouchableOpacity } from '../../../widgets'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  Loaded,
+  RoundButton,
+  type SheetHandle,
+  TouchableOpacity,
+} from '../../../widgets'
 import { HeartButton } from '../../experience/cards/HeartButton'
-import { RoundButton } from '../../experience/cards/RoundButton'
 import { Segments } from '../../experience/cards/Segments'
 import { PlacePicture } from '../cards/PlacePicture'
 import type { PlaceId } from '../detail/slice'

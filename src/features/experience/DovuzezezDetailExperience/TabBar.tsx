@@ -4,8 +4,8 @@ import { IcLeftBack } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { themeStyles, tw } from '../../../theme'
+import { RoundButton } from '../../../widgets'
 import { HeartButton } from '../cards/HeartButton'
-import { RoundButton } from '../cards/RoundButton'
 import { Segments } from '../cards/Segments'
 
 interface Props {

@@ -12,13 +12,13 @@ import {
   ContainerScrollViewWrap,
   Grey,
   Loaded,
+  RoundButton,
   type SheetHandle,
   Shimmer,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
 import { HeartButton } from '../cards/HeartButton'
-import { RoundButton } from '../cards/RoundButton'
 import { ListReviewExperience } from '../reviews/ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'

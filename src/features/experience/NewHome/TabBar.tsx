@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { IcChevronDown } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, themeStyles } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
-import { TabPills } from '../cards/TabPills'
+import { TabPills, TouchableOpacity, Typography } from '../../../widgets'
 
 interface TabBarProps {
   routes: readonly { key: string; title: string }[]

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { IcHeart } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors } from '../../../theme'
-import { RoundButton } from './RoundButton'
+import { RoundButton } from '../../../widgets'
 
 interface Props {
   /** Of what it saves. */

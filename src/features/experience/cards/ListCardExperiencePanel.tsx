@@ -2,12 +2,11 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IcShare } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, fonts, tw } from '../../../theme'
-import { TouchableOpacity } from '../../../widgets'
+import { RoundButton, TouchableOpacity } from '../../../widgets'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
 import { CardPicture } from './CardPicture'
 import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
 import { HeartButton } from './HeartButton'
-import { RoundButton } from './RoundButton'
 
 interface Props {
   id?: number

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, themeStyles } from '../../../theme'
-import { TouchableOpacity } from '../../../widgets'
+import { colors, themeStyles } from '../../theme'
+import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {
   icon: ReactNode

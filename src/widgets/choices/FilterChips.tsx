@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { type ColorName, tw } from '../../../theme'
-import { Chip } from '../../../widgets'
+import { type ColorName, tw } from '../../theme'
+import { Chip } from '../cells/Chip'
 
 interface ChipOption<Id> {
   id: Id

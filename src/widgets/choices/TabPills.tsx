@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { colors } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { colors } from '../../theme'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { Typography } from '../text/Typography'
 
 interface Props {
   titles: readonly string[]
@@ -8,7 +9,7 @@ interface Props {
   onSelect(index: number): void
 }
 
-/** Tabs that share the width; the chosen one is filled. */
+/** Two or three tabs that share the width; the chosen one is filled. For more, or longer words, take `FilterChips`. */
 export const TabPills = ({ titles, index, onSelect }: Props) => (
   <View style={styles.pills} role="tablist">
     {titles.map((title, i) => (
