@@ -40,14 +40,14 @@ export async function journeys(language: Language) {
     await press(page, t('label_search_tickets'))
     const choose = page
       .getByRole('button', { name: new RegExp(`^${t('choose')} .*:00`), disabled: false })
-      .last()
+      .first()
     await choose.click()
     await see(page, t('registerOrLoginFirst'))
     await signIn(page)
     await choose.click()
-    await seesNot(page, t('registerOrLoginFirst'))
-    const [asked] = (await requests('experience/slot')).slice(-1)
-    assert.equal(asked!.body.adult_participant, '2')
+    await see(page, t('SCREEN_TITLE_order_confirmation'))
+    const [order] = await requests('booking/create', 1)
+    assert.deepEqual([order!.body.adult_participant, order!.body.is_confirmation], ['2', 1])
   })
 
   test('on a day without online experiences the home shows those on the spot', async () => {
@@ -65,7 +65,7 @@ export async function journeys(language: Language) {
 
   test('the pinned tabs of the home take over only where the scrolled ones are under them', async () => {
     const page = await open()
-    const titles = page.getByRole('heading', { name: new RegExp(t('explore_all_experience'), 'i') })
+    const titles = page.getByText(new RegExp(`^${t('explore_all_experience')}$`, 'i'))
     await page
       .getByRole('button', { name: /Blend Your Own/ })
       .first()
@@ -75,10 +75,41 @@ export async function journeys(language: Language) {
       await page.mouse.wheel(0, 15)
       await page.waitForTimeout(30)
     }
-    const [scrolled, pinned] = await titles.evaluateAll((all) =>
+    const [pinned, scrolled] = await titles.evaluateAll((all) =>
       all.map((each) => each.getBoundingClientRect().top),
     )
     assert.ok(scrolled! <= pinned! + 1, `${scrolled} is below ${pinned}`)
+  })
+
+  test('the home is where one left it, and shows another day from its first experience on', async () => {
+    const page = await open()
+    const card = page.getByRole('button', { name: /^Sketch Your Street/ }).first()
+    const top = async () => Math.round((await card.boundingBox())!.y)
+    await page
+      .getByRole('button', { name: /Blend Your Own/ })
+      .first()
+      .waitFor()
+    await page.mouse.move(200, 400)
+    for (let step = 0; step < 60 && !(await card.isVisible()); step++) {
+      await page.mouse.wheel(0, 100)
+      await page.waitForTimeout(30)
+    }
+    await card.scrollIntoViewIfNeeded()
+    const before = await top()
+    await card.click()
+    await tab(page, t('reviews')).waitFor()
+    await page.goBack()
+    await card.waitFor()
+    assert.equal(await top(), before)
+
+    await press(page, t('today'))
+    await page.getByRole('button', { name: dayIn(3, language) }).click()
+    await press(page, t('go_on'))
+    const [first] = (await requests('experience/search')).slice(-1)
+    assert.equal(first!.body.page, 1)
+    await page.getByRole('button', { name: /Rp/ }).first().waitFor()
+    const bar = await tab(page, t('online')).last().boundingBox()
+    assert.ok(bar!.y < 200, `the tabs lie at ${bar!.y}`)
   })
 
   test('a search with its filter, its order and its history', async () => {
@@ -89,13 +120,16 @@ export async function journeys(language: Language) {
     }
     const found = () => page.getByRole('button', { name: /Rp/ }).allInnerTexts()
     const prices = async () =>
-      (await found()).map((card) => Number(card.match(/Rp([\d.]+)\s*$/)![1]!.replaceAll('.', '')))
+      (await found()).map((card) => Number(card.match(/Rp([\d.]+)/)![1]!.replaceAll('.', '')))
 
     await press(page, t('placeholder_search_experience'))
     await search('zzz')
     await see(page, t('try_changing_your_search_filter'))
     await search('coffee')
-    await page.getByRole('button', { name: /Coffee on the Farm/ }).waitFor()
+    await page
+      .getByRole('button', { name: /^Coffee on the Farm/ })
+      .first()
+      .waitFor()
 
     await press(page, t('filter'))
     await press(page, t('label_filter_price'))

@@ -26,6 +26,13 @@ export function useKeptPlace(list: RefObject<FlashListRef<any> | null>) {
         content.style.minHeight = ''
       }, 500)
     })
+    // Whoever scrolls a covered list, to new results for example, means the place at which it comes back.
+    const scroll = box.scroll.bind(box)
+    box.scroll = (to?: ScrollToOptions | number) => {
+      if (typeof to !== 'object') return
+      place.top = to.top ?? 0
+      scroll(to)
+    }
     box.addEventListener('scroll', remember)
     observer.observe(box)
     return () => observer.disconnect()

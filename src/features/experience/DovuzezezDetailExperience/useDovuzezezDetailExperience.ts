@@ -5,6 +5,7 @@ import type { Reply } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
+import { useUserChange } from '../../../state/useUserChange'
 import { shareText } from '../../../utilities/sharing'
 import { useAppEvent } from '../../../widgets'
 import { useSaveToWishlist } from '../../wishlist/useWishlistFlag'
@@ -66,6 +67,8 @@ export function useDovuzezezDetailExperience(experience_id: number) {
     answer.load()
     return () => void dispatch(experience.clearExperienceDetail())
   }, [])
+  // Its heart, and whether it is one's own.
+  useUserChange(answer.load)
 
   // The address that opened the screen may hold the id as a text.
   useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', ({ experienceId, isWishlist }) => {

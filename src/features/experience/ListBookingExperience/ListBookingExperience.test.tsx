@@ -85,23 +85,23 @@ test('the order is for the ticket that was tapped, on the picked day and for the
     maximalGuest: 12,
     from: 'detail',
   })
-  await tap(/08:00 - 11:00/, 2)
+  await tap(/13:00 - 16:00/, 1)
   expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
     data: {
       ...ofThatDay,
-      slot_id: 40121,
-      adult_participant: 9,
+      slot_id: 40122,
+      adult_participant: 5,
       child_participant: '1',
       is_group: true,
-      tier_price_id: 40111,
+      tier_price_id: 40110,
     },
     quota: 12,
-    minimalGuest: 9,
-    maximalGuest: 12,
+    minimalGuest: 5,
+    maximalGuest: 8,
     from: 'detail',
   })
 
-  await press('Choose Date, 14 July')
+  await press(/^Choose Date/)
   expect(push.mock.lastCall).toEqual([
     name.CALENDAR_LIST,
     expect.objectContaining({ selectedFilterDate: '2026-07-14', disabledDays: [1] }),

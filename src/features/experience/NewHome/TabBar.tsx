@@ -19,7 +19,7 @@ interface TabBarProps {
 const chipText = (date: string | null) =>
   date && date !== dayjs().format('YYYY-MM-DD') ? dayjs(date).format('DD MMM') : translator.tCA('today')
 
-export const TabBar = (props: TabBarProps) => (
+const TabBar = (props: TabBarProps) => (
   <View style={styles.bar}>
     <View style={styles.top}>
       <Typography type="Heading3" role="heading" numberOfLines={2} containerStyle={styles.title}>
@@ -42,17 +42,31 @@ export const TabBar = (props: TabBarProps) => (
   </View>
 )
 
-export interface StickyTabBarHandle {
-  show(): void
-  hide(): void
+export interface TabBarHandle {
+  show(isShown: boolean): void
 }
 
-/** The same bar once more, in the pinned header. Its handle redraws it alone. */
-export function StickyTabBar({ ref, ...props }: TabBarProps & { ref: Ref<StickyTabBarHandle> }) {
-  const [isShown, setShown] = useState(false)
-  useImperativeHandle(ref, () => ({ show: () => setShown(true), hide: () => setShown(false) }), [])
+/** Its handle redraws a bar alone. */
+function useShown(ref: Ref<TabBarHandle>, isShownFirst: boolean) {
+  const [isShown, show] = useState(isShownFirst)
+  useImperativeHandle(ref, () => ({ show }), [])
+  return isShown
+}
+
+/** The bar above the experiences. Under the pinned one neither keys nor screen readers reach it. */
+export function ListTabBar({ ref, ...props }: TabBarProps & { ref: Ref<TabBarHandle> }) {
+  const isShown = useShown(ref, true)
   return (
-    isShown && (
+    <View aria-hidden={!isShown} {...{ inert: !isShown }}>
+      <TabBar {...props} />
+    </View>
+  )
+}
+
+/** The same bar once more, in the pinned header. */
+export function StickyTabBar({ ref, ...props }: TabBarProps & { ref: Ref<TabBarHandle> }) {
+  return (
+    useShown(ref, false) && (
       <View style={styles.sticky}>
         <TabBar {...props} />
       </View>

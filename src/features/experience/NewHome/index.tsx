@@ -1,9 +1,10 @@
 import { FlashList } from '@shopify/flash-list'
-import { memo, useCallback, useState } from 'react'
+import { memo, useCallback, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { colors, size, tw } from '../../../theme'
+import { pairArray } from '../../../utilities/lists'
 import { Grey, Image, Loaded, NextPage, RefreshControl, Shimmer, useKeptPlace } from '../../../widgets'
 import { DeeplinkHandler } from '../../core/links'
 import { InfoPermissionPanel } from '../../destination/cards/InfoPermissionPanel'
@@ -18,7 +19,7 @@ import { ExperienceByTab } from './sections/ExperienceByTab'
 import { NearestExperience } from './sections/NearestExperience'
 import { PopularExperience } from './sections/PopularExperience'
 import { TopCategory } from './sections/TopCategory'
-import { StickyTabBar, TabBar } from './TabBar'
+import { ListTabBar, StickyTabBar } from './TabBar'
 import { Unfolding } from './Unfolding'
 import { corner, useHomeHeader } from './useHomeHeader'
 import { useNewHome } from './useNewHome'
@@ -33,9 +34,15 @@ export default function NewHome() {
   const [drawScroll] = useState(() => (props: object) => (
     <CollapsingScroll offset={header.headerOffset} {...props} />
   ))
-  const drawCell = useCallback(
-    (data: { item: ExperienceListItem; index: number }) => (
-      <ExperienceByTab data={data} isLocationSaved={isLocationSaved} />
+  // The list's own columns give a row another height when it comes back from behind a card.
+  const rows = useMemo(() => pairArray(list.items), [list.items])
+  const drawRow = useCallback(
+    ({ item: row }: { item: ExperienceListItem[] }) => (
+      <View style={tw`flex-row gap-5 px-5`}>
+        {row.map((item, column) => (
+          <ExperienceByTab key={column} item={item} isLocationSaved={isLocationSaved} />
+        ))}
+      </View>
     ),
     [isLocationSaved],
   )
@@ -49,13 +56,12 @@ export default function NewHome() {
       >
         <GreetingHeader />
         <SearchBar isAllNotificationRead={home.isAllNotificationRead} onLayout={header.onLayoutSearchBar} />
-        <StickyTabBar ref={header.tabBarRef} {...tabBar} />
+        <StickyTabBar ref={header.stickyTabBarRef} {...tabBar} />
       </Animated.View>
       <FlashList
         ref={header.listRef}
-        data={list.items}
-        numColumns={2}
-        renderItem={drawCell}
+        data={rows}
+        renderItem={drawRow}
         keyExtractor={keyOf}
         renderScrollComponent={drawScroll}
         style={{ marginTop }}
@@ -79,7 +85,7 @@ export default function NewHome() {
               </Unfolding>
               <CityArea />
             </View>
-            <TabBar {...tabBar} />
+            <ListTabBar ref={header.tabBarRef} {...tabBar} />
           </>
         }
         ListEmptyComponent={<Loaded of={list} placeholder={<LoadingCells />} />}

@@ -6,7 +6,7 @@ import { size } from '../../../theme'
 import type { ExperienceListItem } from '../records'
 import { keepInSight } from './CollapsingScroll'
 import { bannerOf } from './daytime'
-import type { StickyTabBarHandle } from './TabBar'
+import type { TabBarHandle } from './TabBar'
 
 /** The least that the greeting takes, and what the search bar takes below the status bar. */
 export const greetingHeight = 180
@@ -36,8 +36,9 @@ export function useHomeHeader() {
     height: greetingHeight + top + searchHeight,
   })
   const measured = useRef({ header: false, searchBar: false })
-  const listRef = useRef<FlashListRef<ExperienceListItem>>(null)
-  const tabBarRef = useRef<StickyTabBarHandle>(null)
+  const listRef = useRef<FlashListRef<ExperienceListItem[]>>(null)
+  const tabBarRef = useRef<TabBarHandle>(null)
+  const stickyTabBarRef = useRef<TabBarHandle>(null)
   const sectionsHeight = useRef(end)
   const isUnder = useRef(false)
   const scrolled = useRef(0)
@@ -66,6 +67,7 @@ export function useHomeHeader() {
     ...shifts,
     listRef,
     tabBarRef,
+    stickyTabBarRef,
     imageSize,
     listPlacement: { marginTop: searchBarLayout.height, paddingTop: collapse },
     onLayoutImageBackground({ nativeEvent }: LayoutChangeEvent) {
@@ -88,7 +90,8 @@ export function useHomeHeader() {
     onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
       scrolled.current = nativeEvent.contentOffset.y
       isUnder.current = scrolled.current >= tabBarOffset()
-      tabBarRef.current?.[isUnder.current ? 'show' : 'hide']()
+      tabBarRef.current?.show(!isUnder.current)
+      stickyTabBarRef.current?.show(isUnder.current)
     },
     /** For what comes or goes above the part in sight, which shall not move. */
     sections: {

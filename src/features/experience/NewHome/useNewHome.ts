@@ -7,6 +7,7 @@ import { service } from '../../../navigation/service'
 import { buildRequestHeaders } from '../../../state/headers'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
+import { useUserChange } from '../../../state/useUserChange'
 import { AppEvent } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 import { businessAccount } from '../../business/account/actions'
@@ -38,7 +39,8 @@ export function useNewHome(showTabList: () => void) {
       dispatch(authentication.checkGoogleConnection())
     }
   }
-  useEffect(refreshHome, [isLocationSaved, useSelector(selectors.isLogin)])
+  useEffect(refreshHome, [isLocationSaved])
+  useUserChange(refreshHome)
   useEffect(() => {
     if (!tab.list.isLoading) setPulled(false)
   }, [tab.list.isLoading])

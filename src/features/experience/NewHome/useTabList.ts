@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
-import { useEffect, useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { useAnswer } from '../../../state/useAnswer'
+import { useUserChange } from '../../../state/useUserChange'
 import { useAppEvent } from '../../../widgets'
 import { suit } from '../../destination/actions'
 import { experience } from '../actions'
@@ -43,12 +43,11 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
   }, [tabIndex, chosen])
 
   // A position changes only the distances, a sign-in the hearts: somebody in the midst of the list stays there.
-  const isLogin = useSelector(selectors.isLogin)
-  const isShown = useRef(false)
+  const loadAgain = () => loadTabExperiences(Math.max(paginationLimit, list.items.length))
   useEffect(() => {
-    if (isShown.current) loadTabExperiences(Math.max(paginationLimit, list.items.length))
-    isShown.current = true
-  }, [isLocationSaved, isLogin])
+    if (isLocationSaved) loadAgain()
+  }, [isLocationSaved])
+  useUserChange(loadAgain)
 
   return {
     tabIndex,

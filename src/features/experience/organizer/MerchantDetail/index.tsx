@@ -64,6 +64,7 @@ export default function MerchantDetail({ route }: Props) {
         isLoading={list.isLoading && list.isLoaded}
         onRefresh={screen._onRefresh}
         flatListProps={{
+          ref: screen.scroller,
           stickyHeaderIndices: [0],
           onEndReached: screen._onLoadMore,
           ListHeaderComponent: <Summary {...{ bussiness_id, summary }} />,

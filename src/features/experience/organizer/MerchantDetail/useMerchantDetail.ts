@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useAnswer } from '../../../../state/useAnswer'
 import { dashboardBusiness } from '../../../business/dashboard/actions'
 import type { MerchantSummary } from '../../../business/records'
@@ -22,12 +23,22 @@ export function useMerchantDetail(bussiness_id: number) {
   }
   useEffect(_onRefresh, [])
 
+  const scroller = useRef<FlashListRef<unknown>>(null)
+  /** The tabs are the first row. Somebody who is below them keeps them at the top, and reads on from there. */
+  function showStart() {
+    const page = scroller.current
+    const offset = page?.getFirstItemOffset() ?? 0
+    if (page && page.getAbsoluteLastScrollOffset() > offset) page.scrollToOffset({ offset, animated: false })
+  }
+  useLayoutEffect(showStart, [activeTab, list.first])
+
   return {
     list,
     activeTab,
     setActiveTab,
     isExperiences,
     summary,
+    scroller,
     _onRefresh,
     _onLoadMore: () => isExperiences && list.more(),
   }

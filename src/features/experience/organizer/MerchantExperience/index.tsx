@@ -2,6 +2,8 @@ import { useEffect } from 'react'
 import { name, type ScreenProps } from '../../../../navigation/name'
 import { tw } from '../../../../theme'
 import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
+import { useTopOfResults } from '../../useTopOfResults'
+import { noFilter } from '../filter'
 import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
 import { MerchantFilterButton } from '../MerchantFilterButton'
@@ -18,6 +20,7 @@ type Props = ScreenProps<typeof name.MERCHANT_EXPERIENCE>
 export default function MerchantExperience({ route }: Props) {
   const list = useOrganizerList(route.params.merchantInfo.bussiness_id)
   const { items, isLoading, isLoaded, load } = list
+  const scroller = useTopOfResults(list.params)
   useEffect(load, [])
   return (
     <>
@@ -30,6 +33,7 @@ export default function MerchantExperience({ route }: Props) {
         onRefresh={load}
         renderItem={({ item }) => <MerchantExperienceCell item={item} />}
         flatListProps={{
+          ref: scroller,
           numColumns: 2,
           columnWrapperStyle: gridRow,
           onEndReached: () => list.more(),
@@ -41,7 +45,7 @@ export default function MerchantExperience({ route }: Props) {
           ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
-      {items.length > 0 && <MerchantFilterButton {...list.filter} />}
+      {(items.length > 0 || list.filter.param !== noFilter) && <MerchantFilterButton {...list.filter} />}
     </>
   )
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useAnswer } from '../../../../state/useAnswer'
+import { useUserChange } from '../../../../state/useUserChange'
 import type { ReviewList } from '../../../contribution/records'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
 import { experience } from '../../actions'
@@ -18,6 +19,8 @@ export function useListReviewExperience(experience_id: number) {
     loadReasons()
     answer.load()
   }, [])
+  // Which of them may be reported.
+  useUserChange(answer.load)
 
   return { answer, _onOpenSheet, reportSheet }
 }
