@@ -1,7 +1,8 @@
 /**
- * Everybody can use every screen. A screen that is new in `src/app/screens.ts` gets a line in the table below: its
- * route, with the parameters that it is opened with. `as` names who is signed in (see `openApp`), else it is a guest.
- * `npm test everybody` runs only this, and says for each fault which element has it and how to mend it.
+ * Everybody can use every screen, also at 150%. A screen that is new in `src/app/screens.ts` gets a line in the table
+ * below: its route; the parameters that it is opened with; who is signed in, else it is a guest (see `openApp`); and
+ * an action that brings what it shows, where it asks for nothing itself. `npm test everybody` runs only this, and says
+ * for each fault which element has it and how to mend it. With SHOTS=folder it leaves a picture of every screen.
  */
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
@@ -9,17 +10,43 @@ import { createRequire } from 'node:module'
 import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { bookings } from '../sandbox/booking/bookings.ts'
+import { findExperience } from '../sandbox/experiences.ts'
+import { firstOpenDay, placesLeft, slotIdOf } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
 import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/places.ts'
 import { device, openApp, see } from './app.ts'
 
 type Route = keyof typeof name
 
+const offer = findExperience(101)
+const book_date = firstOpenDay(offer)
+const slot_id = offer.when.times
+  .map((_, i) => slotIdOf(offer, book_date, i + 1))
+  .find((id) => placesLeft(offer, id, book_date))
 const review = { review_id: 10100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
 const organizer = { merchantInfo: { bussiness_id: 1 } }
+const ticket = {
+  data: {
+    experience_id: 101,
+    slot_id,
+    book_date,
+    adult_participant: 1,
+    child_participant: 0,
+    is_confirmation: 1,
+  },
+  quota: 9,
+  minimalGuest: 1,
+  maximalGuest: 9,
+}
+/** Brings the newest order of the first account with that status. */
+const order = (status: string) => {
+  const { booking_id } = bookings().find((each) => each.user_id === 1 && each.status === status)!
+  return { type: 'GET_BOOKING_RESULT', payload: { booking_id } }
+}
 const phone = { phone_number: '6281234567801' }
 
-const table: [route: Route, params?: object, as?: string][] = [
+const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['HOME'],
   ['ONBOARDING'],
   ['MOOD', { from: 'home' }],
@@ -56,6 +83,14 @@ const table: [route: Route, params?: object, as?: string][] = [
   ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
   ['WISHLIST_BY_MY_COLLECTION', { collection_id: 2 }, 'ayu'],
   ['WISHLIST_BY_MY_COLLECTION_COPY', { collection_id: 4, is_copy: 1 }, 'ayu'],
+  ['ORDER_CONFIRMATION', ticket, 'ayu'],
+  ['PAYMENT_METHOD', { payload: ticket.data, isReschedule: false }, 'ayu'],
+  ['EDIT_CUSTOMER_DATA', {}, 'ayu'],
+  ['STEP_VALIDATION_PASSWORD', {}, 'ayu'],
+  ['WAITING_PAYMENT', {}, 'ayu', order('pending_payment')],
+  ['PAYMENT_WEBVIEW', { from: 'continue_payment' }, 'ayu'],
+  ['SUCCESS_PAYMENT', {}, 'ayu', order('complete_payment')],
+  ['FAILED_PAYMENT', {}, 'ayu', order('cancel')],
 ]
 
 const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }
@@ -64,9 +99,9 @@ test('every screen of the app stands in the table', async () => {
   const list = await readFile(join(import.meta.dirname, '../src/app/screens.ts'), 'utf8')
   const built = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen)
   const opened = table.map(([route]) => places[route]?.screen)
-  const missing = Object.entries(places).filter(
-    ([, { screen }]) => built.includes(screen) && !opened.includes(screen),
-  )
+  const missing = Object.values(places)
+    .map(({ screen }) => screen)
+    .filter((screen) => built.includes(screen) && !opened.includes(screen))
   assert.deepEqual(missing, [])
 })
 
@@ -92,7 +127,7 @@ const faultsOf = (page: Page): Promise<string[]> =>
       {
         resultTypes: ['violations'],
         preload: false,
-        rules: { 'color-contrast': { enabled: false }, 'meta-viewport': { enabled: false } },
+        rules: { 'color-contrast': { enabled: false } },
       },
     )
     return violations
@@ -102,17 +137,56 @@ const faultsOf = (page: Page): Promise<string[]> =>
       )
   })
 
+/** Prices and the texts of buttons that are not there whole. */
+const cutOff = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const isCut = (text: Element) => {
+      const range = document.createRange()
+      range.selectNodeContents(text)
+      const place = range.getBoundingClientRect()
+      for (let box: Element | null = text; box; box = box.parentElement) {
+        const { overflowX, overflowY } = getComputedStyle(box)
+        if (/auto|scroll/.test(overflowX + overflowY)) return false
+        const { left, right, top, bottom } = box.getBoundingClientRect()
+        const isOut =
+          place.left < left - 2 || place.right > right + 2 || place.top < top - 4 || place.bottom > bottom + 4
+        if (overflowX === 'hidden' && isOut) return true
+      }
+      return false
+    }
+    const mustBeWhole = (text: Element) => {
+      const button = text.closest('button, [role=button], [role=tab], [role=radio]')
+      return /Rp ?\d/.test(text.textContent) || (button && button.textContent.length < 40)
+    }
+    return [...document.querySelectorAll('div[dir=auto], span')]
+      .filter(
+        (text) => text.checkVisibility({ visibilityProperty: true }) && mustBeWhole(text) && isCut(text),
+      )
+      .map((text) => `cuts off "${text.textContent}"`)
+  })
+
+/** What lies over a screen that should show itself: most often the refusal of its wrong parameters. */
+const covers = (page: Page) => page.locator('[role=alertdialog], [role=dialog]').allInnerTexts()
+
 for (const person of new Set(table.map(([, , as]) => as)))
   test(`${person ?? 'a guest'} meets no serious fault on any screen`, async () => {
-    const page = await openApp({ as: person })
+    const page = await openApp({ as: person, viewport: { width: 260, height: 563 }, deviceScaleFactor: 1.5 })
     await page.getByRole('tab').first().waitFor()
     await page.addScriptTag({ path: axe })
     const faults: string[] = []
-    for (const [route, params] of table.filter(([, , as]) => as === person)) {
+    for (const [route, params, , before] of table.filter(([, , as]) => as === person)) {
+      await device(page, 'go', name.HOME)
+      if (before) await device(page, 'dispatch', before)
+      if (before) await settled(page)
       await device(page, 'go', name[route], params)
       await settled(page)
       if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/${route}.png` })
-      faults.push(...(await faultsOf(page)).map((fault) => `${route} ${fault}`))
+      const found = [
+        await faultsOf(page),
+        await cutOff(page),
+        places[route]?.screen.startsWith('Modal') ? [] : await covers(page),
+      ]
+      faults.push(...found.flat().map((fault) => `${route} ${fault}`))
     }
     assert.deepEqual(faults, [])
   })

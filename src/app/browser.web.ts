@@ -1,3 +1,4 @@
+import type { RouteName } from '../navigation/name'
 import { container, service } from '../navigation/service'
 import { listenBackKey } from '../platform/backKey'
 import { testDevice } from '../platform/testing'
@@ -5,7 +6,12 @@ import { store } from './appStore'
 import { returnFocus } from './returnFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
-Object.assign(testDevice, { go: service.push, dispatch: store.dispatch })
+const go = (route: RouteName, params?: object) =>
+  (container.getRootState()!.routeNames.includes(route) ? service.push : service.navigate)(
+    route,
+    params as never,
+  )
+Object.assign(testDevice, { go, dispatch: store.dispatch })
 
 returnFocus()
 listenBackKey(() => {

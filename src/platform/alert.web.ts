@@ -27,6 +27,7 @@ export const alert: Alert = (title, message, buttons = [{ text: 'OK' }], options
   dialog.className = 'alert'
   dialog.role = 'alertdialog'
   add(dialog, 'style', look)
+  dialog.ariaLabel = title
   add(dialog, 'h2', title)
   if (message) add(dialog, 'p', message)
 

@@ -28,7 +28,7 @@ export default function SearchExperience(props: SearchExperienceProps) {
       isLoading={list.isLoading && list.items.length > 0}
       onRefresh={_onRefresh}
       ListHeaderComponent={
-        <View style={tw`flex-row items-center gap-2 px-5 py-3`}>
+        <View style={tw`flex-row flex-wrap items-center gap-2 px-5 py-3`}>
           <FilterButton isActive={isFiltered} onPress={openFilter} />
           {types.map(([value, label]) => (
             <SearchFilterCell
