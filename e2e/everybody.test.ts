@@ -79,6 +79,12 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['OPEN_PDF', { pdfFile: 'documents/certificate.pdf' }],
   ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur-nusantara.webp' }], name: 'Ayu' }],
   ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
+  ['DESTINATION'],
+  ['SEARCH', { screen: '' }],
+  ['FILTER_SEARCH'],
+  ['DETAIL_SUIT', { place_id: 1001 }],
+  ['MODAL_CHOOSE_DAYS', { selectedDay: { id: 1, name: 'Monday' } }],
+  ['MODAL_CHOOSE_TIMES', { selectedTime: { id: 1, name: '00.00 - 02.00' } }],
   ['WISHLIST_NEW', undefined, 'ayu'],
   ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
   ['WISHLIST_BY_MY_COLLECTION', { collection_id: 2 }, 'ayu'],
@@ -156,7 +162,9 @@ const cutOff = (page: Page): Promise<string[]> =>
     }
     const mustBeWhole = (text: Element) => {
       const button = text.closest('button, [role=button], [role=tab], [role=radio]')
-      return /Rp ?\d/.test(text.textContent) || (button && button.textContent.length < 40)
+      // Long names end in dots, after two lines or more.
+      const isName = Number(getComputedStyle(text).webkitLineClamp) > 1
+      return /Rp ?\d/.test(text.textContent) || (!isName && button && button.textContent.length < 40)
     }
     return [...document.querySelectorAll('div[dir=auto], span')]
       .filter(

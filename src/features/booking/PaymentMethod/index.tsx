@@ -23,8 +23,13 @@ export default function PaymentMethod({ route }: ScreenProps<typeof name.PAYMENT
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={[tw`flex-row items-center gap-4 bg-white px-4 py-3`, themeStyles.topShadow]}>
-          <View style={tw`flex-1`}>
+        <View
+          style={[
+            tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
+            themeStyles.topShadow,
+          ]}
+        >
+          <View style={tw`grow basis-24`}>
             <Typography type="xSmall-Regular" color="black40">
               {tCA('total_pay')}
             </Typography>

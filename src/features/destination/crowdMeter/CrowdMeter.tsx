@@ -17,7 +17,7 @@ const Choice = ({ text, onPress }: { text: string; onPress(): void }) => (
     boxProps={{ style: tw`h-11 flex-row items-center justify-between px-3` }}
     onPress={onPress}
   >
-    <Typography type="Small-Regular" numberOfLines={1} containerStyle="shrink">
+    <Typography type="Small-Regular" containerStyle="shrink">
       {text}
     </Typography>
     <IcChevronDown width={18} height={18} stroke={colors.black40} />

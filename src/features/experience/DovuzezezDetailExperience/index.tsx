@@ -81,10 +81,12 @@ export default function DovuzezezDetailExperience({
   }
 
   const _renderFooter = () => (
-    <View style={[tw`flex-row items-center gap-4 bg-white px-4 py-3`, themeStyles.topShadow]}>
+    <View
+      style={[tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`, themeStyles.topShadow]}
+    >
       <TouchableOpacity
         disabled={!price}
-        style={tw`flex-1`}
+        style={tw`grow basis-32`}
         boxProps={{ style: tw`gap-0.5` }}
         onPress={_openAllPrice}
       >
@@ -111,7 +113,7 @@ export default function DovuzezezDetailExperience({
       <Button
         text={t('go_on')}
         disabled={!detailExperience || detailExperience.is_owner}
-        style={tw`min-w-36`}
+        style={tw`ml-auto min-w-36`}
         onPress={_gotoListBooking}
       />
     </View>

@@ -20,7 +20,13 @@ export const SearchRow = ({ icon, onSearch, label, children, onPress }: Props) =
   <View style={styles.row}>
     <TouchableOpacity style={styles.field} boxProps={{ style: styles.inField }} onPress={onSearch}>
       {icon}
-      <Typography type="Small-Regular" color="black40" style={styles.hint} containerStyle={styles.text}>
+      <Typography
+        type="Small-Regular"
+        color="black40"
+        numberOfLines={2}
+        style={styles.hint}
+        containerStyle={styles.text}
+      >
         {translator.t('placeholder_search_experience')}
       </Typography>
     </TouchableOpacity>

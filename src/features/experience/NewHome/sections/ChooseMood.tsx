@@ -8,7 +8,7 @@ import { chooseMood } from './rows'
 /** In the place of the mood's experiences while no mood is chosen. */
 export const ChooseMood = () => (
   <View style={styles.card}>
-    <View style={styles.faces}>
+    <View>
       <IcCardMood />
     </View>
     <Typography type="Small-Semibold" maxFontSizeMultiplier={1.15} containerStyle={styles.text}>
@@ -31,16 +31,15 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     marginHorizontal: 20,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
-    paddingLeft: 104,
     paddingRight: 16,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: colors.blue10,
   },
-  faces: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center' },
-  text: { flex: 1 },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   button: {
     width: 48,
     height: 48,
