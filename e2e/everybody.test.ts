@@ -97,6 +97,15 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['PAYMENT_WEBVIEW', { from: 'continue_payment' }, 'ayu'],
   ['SUCCESS_PAYMENT', {}, 'ayu', order('complete_payment')],
   ['FAILED_PAYMENT', {}, 'ayu', order('cancel')],
+  ['MYPROFILE', undefined, 'ayu'],
+  ['PERSONAL_INFO', { from: 'profile' }, 'ayu'],
+  ['OTP_EMAIL_VERIFICATION', { from: 'profile', email: 'ayu@example.com' }, 'ayu'],
+  ['PROFILE_SECURITY', undefined, 'ayu'],
+  ['PROFILE_NOTIFICATION', undefined, 'ayu'],
+  ['PROFILE_LANGUAGES', undefined, 'ayu'],
+  ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],
+  ['PRIVACYPOLICY', { url: '/api/pages/privacy/en' }, 'ayu'],
+  ['FAQ', { url: '/api/pages/faq/en' }, 'ayu'],
 ]
 
 const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }

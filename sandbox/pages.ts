@@ -8,6 +8,7 @@ const all: Record<string, Page> = { terms, privacy, faq }
 const style = `
   body { margin: 0; padding: 20px; font: 15px/1.6 Poppins, sans-serif; color: #333 }
   h2, summary { font-size: 16px; font-weight: 600; margin: 24px 0 4px }
+  h2:first-of-type { margin-top: 0 }
   summary { margin: 0; padding: 14px 0; cursor: pointer }
   details { border-bottom: 1px solid #e5e5e5 }
   p { margin: 0 0 12px }`

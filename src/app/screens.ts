@@ -61,6 +61,15 @@ export const screens = {
   WishlistNew: lazyScreen(() => import('../features/wishlist/WishlistNew')),
   WishlistByCity: lazyScreen(() => import('../features/wishlist/WishlistByCity')),
   WishlistByCollection: lazyScreen(() => import('../features/wishlist/WishlistByCollection')),
+  Profile: lazyScreen(() => import('../features/profile/Profile')),
+  PersonalInfo: lazyScreen(() => import('../features/profile/PersonalInfo')),
+  StepOTPEmailVerification: lazyScreen(() => import('../features/profile/StepOTPEmailVerification')),
+  ProfileSecurity: lazyScreen(() => import('../features/profile/ProfileSecurity')),
+  ProfileNotification: lazyScreen(() => import('../features/profile/ProfileNotification')),
+  ProfileLanguages: lazyScreen(() => import('../features/profile/ProfileLanguages')),
+  Tnc: lazyScreen(() => import('../features/profile/WebPage')),
+  PrivacyPolicy: lazyScreen(() => import('../features/profile/WebPage')),
+  Faq: lazyScreen(() => import('../features/profile/WebPage')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

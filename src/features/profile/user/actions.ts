@@ -8,7 +8,7 @@ import { types } from '../../../state/types'
 import type { ActivitySummary, BadgeReply, ProfileUpdate, ReferralList, UserProfile } from '../records'
 import { handlers, initial, profileFields } from './slice'
 
-interface EmailCodeRequest {
+export interface EmailCodeRequest {
   email: string
   /** What the code is for: a new address, the present one, or another try at the same. */
   from: 'personal_info' | 'profile' | 'step_otp'

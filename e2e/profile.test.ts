@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { mailedCode } from '../sandbox/profile.ts'
+import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+
+/** Opens an entry of the profile's menu. */
+async function open(page: Page, entry: RegExp, profile = 'Profile') {
+  await tab(page, profile).click()
+  await page.getByRole('button', { name: entry }).click()
+}
+
+const typeCode = async (page: Page, code: string) => {
+  await page.getByRole('textbox').first().click()
+  await page.keyboard.type(code, { delay: 30 })
+  await press(page, 'Verification')
+}
+
+test('a new e-mail address is saved once its code is correct, with everything else', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await open(page, /^Personal Information/)
+  await type(page, 'Username', 'BIMA')
+  await type(page, 'Email', 'lestari@example.com')
+  await type(page, 'Instagram', '@ayu.pergi')
+  await press(page, 'Save')
+  await see(page, 'lestari@example.com')
+  const code = mailedCode('lestari@example.com')
+  await typeCode(page, code === '1111' ? '2222' : '1111')
+  await see(page, 'The OTP code is not correct')
+  assert.equal((await requests('profile/update')).length, 0)
+  await typeCode(page, code)
+
+  await see(page, 'This username is already taken')
+  await press(page, 'OK')
+  await type(page, 'Username', 'lestari')
+  await press(page, 'Save')
+  await typeCode(page, mailedCode('lestari@example.com'))
+  await see(page, 'Successfully Change Profile')
+  await press(page, 'Continue Browsing')
+  await see(page, 'Account Settings')
+  await see(page, /^lestari$/)
+  assert.deepEqual((await requests('profile/update')).at(-1)!.body, {
+    name: 'Ayu Lestari',
+    username: 'lestari',
+    phone_number: '6281234567801',
+    email: 'lestari@example.com',
+    instagram: '@ayu.pergi',
+    facebook: '',
+  })
+})
+
+test('another language changes every text, also those of the server, and goes back when it is refused', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await open(page, /^Language/)
+  await page.getByRole('radio', { name: 'Indonesia' }).click()
+  await page.getByRole('heading', { name: 'Bahasa' }).waitFor()
+  await page.goBack()
+  await see(page, 'Pengaturan Akun')
+  await tab(page, 'Beranda').click()
+  await see(page, 'Kuliner')
+  await page.reload()
+  await tab(page, 'Beranda').waitFor()
+  await open(page, /^Bahasa/, 'Profil')
+  await order({ path: 'profile/update', code: 500, message: 'Belum bisa' })
+  await page.getByRole('radio', { name: /^English/ }).click()
+  await see(page, 'Belum bisa')
+  await page.getByRole('radio', { name: 'Indonesia', checked: true }).waitFor()
+  // Whatever else changes, the phone can still be reached.
+  assert.equal((await requests('sandbox/push')).at(-1)!.body.phoneNumber, '6281234567801')
+})
+
+test('another picture is uploaded as soon as it is picked', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await open(page, /^Personal Information/)
+  await press(page, 'Change Profile Picture')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose from your gallery collection')
+  await (await chooser).setFiles('sandbox/files/people/nina.webp')
+  await see(page, 'Successfully Change Profile')
+  await page.keyboard.press('Escape')
+  await see(page, 'Account Settings')
+  const summary = await requests('get_file')
+  assert.match(summary.at(-1)?.query.file_key ?? '', /^uploads\//)
+})
+
+test('a password changes with the present one; a deleted account ends signed out', async () => {
+  const page = await openApp({ as: 'eka' })
+  await open(page, /^Security/)
+  await type(page, 'Current Password', 'Kelvaro#2025')
+  await type(page, 'New Password', 'Baru#Sekali9')
+  await type(page, 'Confirm New Password', 'Baru#Sekali8')
+  await press(page, 'Save')
+  await see(page, 'Password not match')
+  await type(page, 'Confirm New Password', 'Baru#Sekali9')
+  await press(page, 'Save')
+  await see(page, 'The current password is not correct')
+  await type(page, 'Current Password', 'Kelvaro#2026')
+  await press(page, 'Save')
+  await press(page, 'Continue Searching')
+
+  await press(page, 'Delete Account')
+  await see(page, 'Your account will not be recoverable')
+  await press(page, 'Confirm')
+  await see(page, 'Account deleted successfully')
+  await press(page, 'Back to Home')
+  await seesNot(page, 'Account Settings')
+  await tab(page, 'Profile').click()
+  await see(page, 'you must first log in')
+})

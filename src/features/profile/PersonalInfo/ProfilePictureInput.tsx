@@ -1,0 +1,79 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { media } from '../../../platform/media'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import {
+  Grey,
+  ImageAlt,
+  imagePickerOpt,
+  SelectPhotoSourceSheet,
+  type SheetHandle,
+  Shimmer,
+  Typography,
+} from '../../../widgets'
+import { profile } from '../user/actions'
+
+interface Props {
+  /** Goes into the upload. */
+  sending: object
+  onChanged(): void
+}
+
+/** The picture changes as soon as another one is picked, without the rest of the form. */
+export function ProfilePictureInput({ sending, onChanged }: Props) {
+  const dispatch = useDispatch()
+  const picture = useSelector(selectors.profilePicture)
+  const isSent = useSelector(selectors.isLoadingUpdateProfile)
+  const sheet = useRef<SheetHandle>(null)
+
+  async function pick(open: () => ReturnType<typeof media.openPicker>) {
+    sheet.current?._onClose()
+    // Who cancels keeps the picture.
+    const [file] = await open().catch(() => [])
+    if (!file) return
+    const { path, name, mime } = file
+    dispatch(
+      profile.updateProfilePicture({
+        data: { file: { path, name, type: mime } },
+        ...sending,
+        cb(reply) {
+          if (!isAccepted(reply)) return
+          onChanged()
+          media.clean([path]).catch(() => {})
+        },
+      }),
+    )
+  }
+
+  if (isSent)
+    return (
+      <Shimmer style="items-center gap-4">
+        <Grey style="h-[88px] w-[88px] rounded-4" />
+        <Grey style="h-4 w-[40%] rounded-1" />
+      </Shimmer>
+    )
+  return (
+    <View style={tw`items-center gap-4`}>
+      <ImageAlt
+        source={picture || ImgNoProfilePict}
+        sourceAlt={ImgNoProfilePict}
+        style={tw`h-[88px] w-[88px] rounded-4`}
+      />
+      <Typography type="Small-Semibold" color="blue50" onPress={() => sheet.current?._onOpen()}>
+        {translator.tCA('change_profile_photo')}
+      </Typography>
+      <SelectPhotoSourceSheet
+        ref={sheet}
+        openCameraPress={() =>
+          pick(async () => [await media.openCamera({ ...imagePickerOpt, cropping: true })])
+        }
+        openGaleryPress={() => pick(() => media.openPicker(imagePickerOpt))}
+      />
+    </View>
+  )
+}

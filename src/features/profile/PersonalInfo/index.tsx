@@ -1,0 +1,116 @@
+import { Keyboard, View } from 'react-native'
+import { IcInfoOctagon } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ConfirmationChangeProfileSheet,
+  ContainerScrollViewWrap,
+  DefaultTextInput,
+  FormFooter,
+  PhoneInput,
+  SuccessPopUpSheet,
+  Typography,
+} from '../../../widgets'
+import { ProfilePictureInput } from './ProfilePictureInput'
+import { usePersonalInfo } from './usePersonalInfo'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.PERSONAL_INFO]: { from: 'profile' | 'withdraw' | 'booking' }
+  }
+}
+
+export default function PersonalInfo() {
+  const { field, isBusy, sending, hasPhone, mustVerify, changeSheet, successSheet, ...on } = usePersonalInfo()
+  const { t, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      scrollViewStyle={tw`gap-5 p-5`}
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={tCA('save')} isLoading={isBusy} onPress={on.save} />
+        </FormFooter>
+      }
+    >
+      <ProfilePictureInput sending={sending} onChanged={() => successSheet.current?._onOpen()} />
+      <DefaultTextInput
+        {...field('name')}
+        required
+        alphabet
+        maxLength={30}
+        label={tCA('name')}
+        textInputProps={{ autoComplete: 'name' }}
+      />
+      <DefaultTextInput
+        {...field('username')}
+        required
+        lowercase
+        maxLength={25}
+        label={t('username')}
+        textInputProps={{ autoCapitalize: 'none', autoComplete: 'username' }}
+      />
+      <PhoneInput
+        {...field('phone_number')}
+        label={tCA('phone_number')}
+        textInputProps={{ editable: !hasPhone }}
+        iconRightProps={
+          hasPhone
+            ? {
+                source: (
+                  <Typography type="Small-Semibold" color="blue50">
+                    {tCA('edit')}
+                  </Typography>
+                ),
+                onPress() {
+                  Keyboard.dismiss()
+                  changeSheet.current?._onOpen()
+                },
+              }
+            : undefined
+        }
+      />
+      <View>
+        {mustVerify && (
+          <View style={tw`absolute right-0 top-0 z-10 flex-row items-center gap-1`}>
+            <IcInfoOctagon width={16} height={16} />
+            <Typography type="xSmall-Regular" style="underline" onPress={on.verifyEmail}>
+              {t('email_verification')}
+            </Typography>
+          </View>
+        )}
+        <DefaultTextInput
+          {...field('email')}
+          label={t('email')}
+          title={tCA('emailTitle')}
+          textInputProps={{ placeholder: t('example_email'), keyboardType: 'email-address' }}
+        />
+      </View>
+      <DefaultTextInput
+        {...field('instagram')}
+        label={t('instagram')}
+        textInputProps={{ placeholder: t('example_instagram'), autoCapitalize: 'none' }}
+      />
+      <DefaultTextInput
+        {...field('facebook')}
+        label={t('facebook')}
+        textInputProps={{ placeholder: t('example_facebook'), onSubmitEditing: on.save }}
+      />
+      <ConfirmationChangeProfileSheet
+        ref={changeSheet}
+        onPressYes={on.changePhone}
+        onPressNo={() => changeSheet.current?._onClose()}
+      />
+      <SuccessPopUpSheet
+        ref={successSheet}
+        title={tCA('success_change_profile')}
+        desc={t('please_continue_adventure_with_kelvaro')}
+        buttonText={tCA('continue_browsing')}
+        onPress={() => successSheet.current?._onClose()}
+        closeFnc={() => service.pop()}
+      />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,102 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { firstError, isAccepted, type Reply } from '../../../api/reply'
+import { selectors } from '../../../state/selectors'
+import { type SheetHandle, useForm } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { sayOops } from '../sayOops'
+import { profile } from '../user/actions'
+
+/** Numbers are kept with the country code, and typed without it. */
+const withCode = (typed: string) => `62${typed.replace(/\D/g, '')}`
+const withoutCode = (stored: string) => stored.slice(2)
+
+/**
+ * Saving passes three gates: there is a phone number, proved by a code; a changed e-mail address is proved by another
+ * one; then everything is sent.
+ */
+export function usePersonalInfo() {
+  const dispatch = useDispatch()
+  const phone = useSelector(selectors.profilePhone)
+  const email = useSelector(selectors.profileEmail)
+  const isVerified = useSelector(selectors.isEmailVerified)
+  const changeSheet = useRef<SheetHandle>(null)
+  const successSheet = useRef<SheetHandle>(null)
+  const initial = {
+    name: useSelector(selectors.profileName),
+    username: useSelector(selectors.profileUsername),
+    phone_number: withoutCode(phone),
+    email,
+    instagram: useSelector(selectors.profileInstagram),
+    facebook: useSelector(selectors.profileFacebook),
+  }
+  const { field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
+  type Form = typeof initial
+
+  // A stored number can't be typed over: it is always the present one.
+  useEffect(() => {
+    if (phone) setForm('phone_number', withoutCode(phone))
+  }, [phone])
+
+  const _goToOTPStepI = (form: Form) =>
+    dispatch(
+      authentication.getOTP({
+        is_live: isLive(),
+        phone_number: phone || withCode(form.phone_number),
+        from: phone ? 'changeNumber' : 'no_number_yet',
+        callback: phone ? undefined : () => checkEmail(form),
+        ...sending,
+        cb: (reply: Reply) => isAccepted(reply) || refuse(reply),
+      }),
+    )
+
+  const askEmailCode = (address: string, callback?: () => void) =>
+    dispatch(
+      profile.sendEmailVerification({
+        from: callback ? 'personal_info' : 'profile',
+        email: address,
+        callback,
+        ...sending,
+        cb(reply) {
+          if (isAccepted(reply)) return
+          if (!callback || firstError(reply) !== 'email') sayOops()
+          refuse(reply, firstError(reply) !== 'email')
+        },
+      }),
+    )
+
+  function checkEmail(form: Form) {
+    if (email && form.email && form.email !== email) askEmailCode(form.email, () => update(form))
+    else update(form)
+  }
+
+  const update = (form: Form) =>
+    dispatch(
+      profile.updateProfile({
+        data: { ...form, phone_number: withCode(form.phone_number) },
+        ...sending,
+        cb(reply) {
+          if (isAccepted(reply)) successSheet.current?._onOpen()
+          // Of all but the name the error panel tells, too.
+          else refuse(reply, firstError(reply) !== 'name')
+        },
+      }),
+    )
+
+  return {
+    field,
+    isBusy,
+    sending,
+    hasPhone: !!phone,
+    mustVerify: !!email && !isVerified,
+    changeSheet,
+    successSheet,
+    save: () => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form))),
+    changePhone() {
+      changeSheet.current?._onClose()
+      _goToOTPStepI(initial)
+    },
+    verifyEmail: () => askEmailCode(email),
+  }
+}

@@ -1,0 +1,16 @@
+import {
+  IcBadgeAdventurer,
+  IcBadgeAdventurerActive,
+  IcBadgeExplorerActive,
+  IcBadgeSuperExplorerActive,
+} from '../../../asset/icons'
+
+/** The badge that this many contributions have earned. */
+export function earnedBadge(contributions: number) {
+  if (contributions >= 50) return IcBadgeSuperExplorerActive
+  if (contributions >= 25) return IcBadgeExplorerActive
+  return contributions >= 10 ? IcBadgeAdventurerActive : undefined
+}
+
+/** Where there is none yet, the first one stands grey. */
+export const shownBadge = (contributions: number) => earnedBadge(contributions) ?? IcBadgeAdventurer

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { ImgSedihNoBg } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { alert } from '../../../platform/alert'
+import { main } from '../../../state/main'
+import { selectors } from '../../../state/selectors'
+import { Loading, SheetInfo } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { sayOops } from '../sayOops'
+import { profile } from '../user/actions'
+
+export function useProfile() {
+  const dispatch = useDispatch()
+  const email = useSelector(selectors.profileEmail)
+  const isVerified = useSelector(selectors.isEmailVerified)
+  const phone = useSelector(selectors.profilePhone)
+  const isBusiness = useSelector(selectors.isBusinessAccount) === 1
+  const language = useSelector(selectors.appLanguage)
+  const [faqUrl, setFaqUrl] = useState('')
+  const { t, tCA } = translator
+
+  function refresh() {
+    dispatch(profile.getMySummary())
+    dispatch(profile.getProfile())
+    dispatch(
+      main.getConfig({
+        key: language === 'id' ? 'url_faq_id' : 'url_faq_en',
+        cb: ({ data }) => setFaqUrl(String(data)),
+      }),
+    )
+  }
+  useEffect(refresh, [])
+
+  const logout = () => dispatch(authentication.logout())
+
+  const verifyEmail = () =>
+    dispatch(
+      profile.sendEmailVerification({
+        from: 'profile',
+        email,
+        cb: (reply) => isAccepted(reply) || sayOops(),
+      }),
+    )
+
+  const _gotoBusiness = () => {
+    if (isBusiness) service.navigate(name.MANAGE_BUSINESS)
+    else if (phone) service.navigate(name.ONBOARDING_BUSINESS)
+    else
+      alert(tCA('oops'), t('your_data_is_not_complete'), [
+        { text: tCA('cancel'), style: 'cancel' },
+        {
+          text: tCA('complete_data'),
+          onPress: () => service.navigate(name.PERSONAL_INFO, { from: 'withdraw' }),
+        },
+      ])
+  }
+
+  const sayDeleted = () =>
+    SheetInfo.open({
+      image: ImgSedihNoBg,
+      title: t('successfully_delete_account'),
+      buttonPrimary: { label: t('back_to_home'), onPress: ({ close }) => close() },
+      onClose: logout,
+    })
+
+  function askToDelete() {
+    const canComeBack = !!email && isVerified
+    SheetInfo.open({
+      image: ImgSedihNoBg,
+      title: t('delete_acc_title'),
+      description: t(canComeBack ? 'delete_acc_description' : 'your_email_have_not_verified'),
+      warning: !canComeBack,
+      onPressVerifyEmail({ close }) {
+        if (email && !isVerified) verifyEmail()
+        else service.navigate(name.PERSONAL_INFO, { from: 'profile' })
+        close()
+      },
+      buttonPrimary: {
+        label: t('confirm_please'),
+        onPress({ close }) {
+          close()
+          dispatch(authentication.deleteAcc({ onStart: Loading.show, onDone: Loading.hide, cb: sayDeleted }))
+        },
+      },
+      buttonSecondary: { label: t('cancel2'), onPress: ({ close }) => close() },
+    })
+  }
+
+  return {
+    isBusiness,
+    mustVerify: !!email && !isVerified,
+    faqUrl,
+    refresh,
+    logout,
+    verifyEmail,
+    askToDelete,
+    _gotoBusiness,
+  }
+}

@@ -1,0 +1,36 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { main } from '../../../state/main'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import { ContainerScrollViewWrap, RadioButtonOptionCell } from '../../../widgets'
+import { profile } from '../user/actions'
+
+const languages = [
+  ['id', 'indonesia'],
+  ['en', 'english'],
+] as const
+
+export default function ProfileLanguages() {
+  const dispatch = useDispatch()
+  const selected = useSelector(selectors.appLanguage)
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`px-5 py-3`}>
+      <View accessibilityRole="radiogroup">
+        {languages.map(([language, label], index) => (
+          <View key={language} style={index > 0 && tw`border-t border-black20`}>
+            <RadioButtonOptionCell
+              label={translator.tCA(label)}
+              active={language === selected}
+              onPress={() => {
+                dispatch(profile.updateProfile({ data: { language } }))
+                dispatch(main.toggleLang(language))
+              }}
+            />
+          </View>
+        ))}
+      </View>
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,21 @@
+import type { name, ScreenProps } from '../../../navigation/name'
+import { ContainerSafeAreaViewWrap, WebView } from '../../../widgets'
+
+interface Page {
+  /** Empty until the server has told it. */
+  url?: string
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.TNC]: Page
+    [name.PRIVACYPOLICY]: Page
+    [name.FAQ]: Page
+  }
+}
+
+/** The terms, the privacy policy and the frequent questions. */
+export default function WebPage({ route }: ScreenProps<typeof name.TNC>) {
+  const uri = route.params?.url
+  return <ContainerSafeAreaViewWrap>{!!uri && <WebView source={{ uri }} />}</ContainerSafeAreaViewWrap>
+}

@@ -1,0 +1,14 @@
+import { IcInfo } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { colors } from '../../theme'
+import { Toast } from '../../widgets'
+
+export const sayOops = () =>
+  Toast.show({
+    type: 'default',
+    props: {
+      type: 'error',
+      text: translator.tCA('oops_error_try_again'),
+      icon: <IcInfo stroke={colors.white} />,
+    },
+  })
