@@ -10,9 +10,8 @@ async function open(page: Page, entry: RegExp, profile = 'Profile') {
   await page.getByRole('button', { name: entry }).click()
 }
 
-const typeCode = async (page: Page, code: string) => {
-  await page.getByRole('textbox').first().click()
-  await page.keyboard.type(code, { delay: 30 })
+const sendCode = async (page: Page, code: string) => {
+  await page.getByRole('textbox').first().fill(code)
   await press(page, 'Verification')
 }
 
@@ -25,16 +24,16 @@ test('a new e-mail address is saved once its code is correct, with everything el
   await press(page, 'Save')
   await see(page, 'lestari@example.com')
   const code = mailedCode('lestari@example.com')
-  await typeCode(page, code === '1111' ? '2222' : '1111')
+  await sendCode(page, code === '1111' ? '2222' : '1111')
   await see(page, 'The OTP code is not correct')
   assert.equal((await requests('profile/update')).length, 0)
-  await typeCode(page, code)
+  await sendCode(page, code)
 
   await see(page, 'This username is already taken')
   await press(page, 'OK')
   await type(page, 'Username', 'lestari')
   await press(page, 'Save')
-  await typeCode(page, mailedCode('lestari@example.com'))
+  await sendCode(page, mailedCode('lestari@example.com'))
   await see(page, 'Successfully Change Profile')
   await press(page, 'Continue Browsing')
   await see(page, 'Account Settings')
@@ -47,6 +46,8 @@ test('a new e-mail address is saved once its code is correct, with everything el
     instagram: '@ayu.pergi',
     facebook: '',
   })
+  const [tags] = (await requests('sandbox/push')).slice(-1)
+  assert.equal(tags!.body.phoneNumber, '6281234567801')
 })
 
 test('another language changes every text, also those of the server, and goes back when it is refused', async () => {
@@ -64,9 +65,8 @@ test('another language changes every text, also those of the server, and goes ba
   await order({ path: 'profile/update', code: 500, message: 'Belum bisa' })
   await page.getByRole('radio', { name: /^English/ }).click()
   await see(page, 'Belum bisa')
+  await page.keyboard.press('Escape')
   await page.getByRole('radio', { name: 'Indonesia', checked: true }).waitFor()
-  // Whatever else changes, the phone can still be reached.
-  assert.equal((await requests('sandbox/push')).at(-1)!.body.phoneNumber, '6281234567801')
 })
 
 test('another picture is uploaded as soon as it is picked', async () => {
@@ -74,13 +74,13 @@ test('another picture is uploaded as soon as it is picked', async () => {
   await open(page, /^Personal Information/)
   await press(page, 'Change Profile Picture')
   const chooser = page.waitForEvent('filechooser')
+  const shown = page.waitForResponse(/file_key=uploads/)
   await press(page, 'Choose from your gallery collection')
   await (await chooser).setFiles('sandbox/files/people/nina.webp')
   await see(page, 'Successfully Change Profile')
+  assert.equal((await shown).status(), 200)
   await page.keyboard.press('Escape')
   await see(page, 'Account Settings')
-  const summary = await requests('get_file')
-  assert.match(summary.at(-1)?.query.file_key ?? '', /^uploads\//)
 })
 
 test('a password changes with the present one; a deleted account ends signed out', async () => {

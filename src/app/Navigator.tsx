@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
 import { MainBottomBar } from '../features/core/MainBottomBar'
 import { useLanguage } from '../i18n'
@@ -67,10 +67,20 @@ function CardHeader({
   )
 }
 
-function MainTabs() {
+/** Where the tabs of an entry stood: another language begins them anew, but not elsewhere. */
+let last = { entry: '', tab: name.HOME as string }
+
+function MainTabs({ route }: { route: { key: string } }) {
+  const [initialRouteName] = useState(() => (last.entry === route.key ? last.tab : undefined))
   return (
     <Tabs.Navigator
       backBehavior="none"
+      initialRouteName={initialRouteName}
+      screenListeners={({ route: tab }) => ({
+        focus: () => {
+          last = { entry: route.key, tab: tab.name }
+        },
+      })}
       tabBar={(props) => <MainBottomBar {...props} />}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
