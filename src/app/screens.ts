@@ -13,6 +13,13 @@ export const screens = {
   Search: lazyScreen(() => import('../features/destination/Search')),
   FilterSearch: lazyScreen(() => import('../features/destination/FilterSearch')),
   DetailSuit: lazyScreen(() => import('../features/destination/DetailSuit')),
+  DestinationFacilities: lazyScreen(() => import('../features/destination/DestinationFacilities')),
+  SuccessSubmitSuggestEdit: lazyScreen(
+    () => import('../features/destination/suggestEdit/SuccessSubmitSuggestEdit'),
+  ),
+  ModalCHSE: lazyScreen(() => import('../features/destination/explanations/ModalCHSE')),
+  ModalCrowdInfo: lazyScreen(() => import('../features/destination/explanations/ModalCrowdInfo')),
+  ModalLiveMoment: lazyScreen(() => import('../features/destination/explanations/ModalLiveMoment')),
   ModalChooseDays: lazyScreen(() => import('../features/destination/crowdMeter/ModalChooseDays')),
   ModalChooseTimes: lazyScreen(() => import('../features/destination/crowdMeter/ModalChooseTimes')),
   NewHome: lazyScreen(() => import('../features/experience/NewHome')),

@@ -11,7 +11,7 @@ const canOpen = async (url: string) =>
 export const system: System = {
   canOpen,
   async open(url) {
-    if (!(await canOpen(url))) throw new Error(`No app opens ${url}`)
+    if (!(await canOpen(url))) throw Object.assign(new Error(`No app opens ${url}`), { code: 'EUNSPECIFIED' })
     note('open', url)
     if (isPage(url)) window.open(url, '_blank', 'noopener')
   },

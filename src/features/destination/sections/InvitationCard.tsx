@@ -8,8 +8,8 @@ interface Props {
   title?: string
   text: string
   /** What the button does, for screen readers. */
-  label: string
-  onPress(): void
+  label?: string
+  onPress?(): void
   style?: StyleProp<ViewStyle>
 }
 
@@ -30,14 +30,16 @@ export const InvitationCard = ({ picture, title, text, label, onPress, style }: 
           {text}
         </Typography>
       </View>
-      <TouchableOpacity
-        accessibilityLabel={label}
-        hitSlop={8}
-        boxProps={{ style: tw`h-11 w-11 items-center justify-center rounded-full bg-yellow50` }}
-        onPress={onPress}
-      >
-        <Glyph name="md-arrow-forward" color={colors.white} />
-      </TouchableOpacity>
+      {onPress && (
+        <TouchableOpacity
+          accessibilityLabel={label}
+          hitSlop={8}
+          boxProps={{ style: tw`h-11 w-11 items-center justify-center rounded-full bg-yellow50` }}
+          onPress={onPress}
+        >
+          <Glyph name="md-arrow-forward" color={colors.white} />
+        </TouchableOpacity>
+      )}
     </View>
   </View>
 )

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
-import { greetingOf } from './daytime'
+import { greetingOf } from '../cards/daytime'
 import { greetingHeight } from './useHomeHeader'
 
 export function GreetingHeader() {

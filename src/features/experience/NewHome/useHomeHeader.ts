@@ -3,9 +3,9 @@ import { useMemo, useRef, useState } from 'react'
 import { Animated, type LayoutChangeEvent, type NativeScrollEvent } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { size } from '../../../theme'
+import { bannerOf } from '../cards/daytime'
 import type { ExperienceListItem } from '../records'
 import { keepInSight } from './CollapsingScroll'
-import { bannerOf } from './daytime'
 import type { TabBarHandle } from './TabBar'
 
 /** The least that the greeting takes, and what the search bar takes below the status bar. */

@@ -1,16 +1,18 @@
 import { memo } from 'react'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { translator } from '../../../../i18n'
 import { selectors } from '../../../../state/selectors'
 import { tw } from '../../../../theme'
 import { Grey, Shimmer, useAppEvent } from '../../../../widgets'
+import { ChangeMoodCell } from '../../../destination/cards/ChangeMoodCell'
 import { Row } from '../../cards/Row'
 import { SectionHeading } from '../../cards/SectionHeading'
 import { openDetail } from '../../openDetail'
 import { useExperienceList } from '../../useExperienceList'
 import { ChangeMoodCard } from './ChangeMoodCard'
-import { ChooseMood } from './ChooseMood'
 import { ExperienceByMoodCard } from './ExperienceByMoodCard'
+import { chooseMood } from './rows'
 import { Section } from './Section'
 import { useReload } from './useReload'
 
@@ -69,7 +71,9 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
           </Row>
         </>
       ) : (
-        <ChooseMood />
+        <View style={tw`px-5`}>
+          <ChangeMoodCell onPress={chooseMood} />
+        </View>
       )}
     </Section>
   )

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { IcArrowRight, IcCardMood } from '../../../../asset/icons'
-import { translator } from '../../../../i18n'
-import { colors, size } from '../../../../theme'
-import { TouchableOpacity, Typography } from '../../../../widgets'
-import { chooseMood } from './rows'
+import { IcArrowRight, IcCardMood } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, size } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
 
-/** In the place of the mood's experiences while no mood is chosen. */
-export const ChooseMood = () => (
+interface Props {
+  onPress(): void
+}
+
+/** Leads to the moods where none is chosen, or an old one. */
+export const ChangeMoodCell = ({ onPress }: Props) => (
   <View style={styles.card}>
     <View>
       <IcCardMood />
@@ -16,7 +19,7 @@ export const ChooseMood = () => (
     </Typography>
     <TouchableOpacity
       accessibilityLabel={translator.tCA('change_mood')}
-      onPress={chooseMood}
+      onPress={onPress}
       boxProps={{ style: styles.button }}
     >
       <IcArrowRight stroke={colors.white} />
@@ -29,7 +32,6 @@ const styles = StyleSheet.create({
     width: size.fullWidth - 40,
     minHeight: 120,
     paddingVertical: 12,
-    marginHorizontal: 20,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -4,7 +4,8 @@ import { size, tw } from '../../../theme'
 import { CloseButton, ModalScreen } from '../../../widgets'
 import { Explanation, type Subject } from './Explanation'
 
-const modal = (of: Subject, most: number) => () => (
+/** The same explanations as those of the sheets, as a route; `most` is the share of the screen that one may take. */
+export const explanationModal = (of: Subject, most: number) => () => (
   <ModalScreen>
     <View style={[tw`rounded-4 bg-white p-5 pb-8`, { maxHeight: most * size.fullHeight }]}>
       <Explanation of={of} />
@@ -14,7 +15,3 @@ const modal = (of: Subject, most: number) => () => (
     </View>
   </ModalScreen>
 )
-
-export const ModalCHSE = modal('CHSE', 0.5)
-export const ModalLiveMoment = modal('liveMoment', 0.5)
-export const ModalCrowdInfo = modal('crowd', 0.35)

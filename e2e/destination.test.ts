@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openApp, press, requests, see, tab, type } from './app.ts'
+import { texts } from './texts.ts'
+
+const t = await texts('en')
+const ubud = { latitude: -8.5069, longitude: 115.2625 }
+
+const openTab = async (page: Page, name = t('destination')) => {
+  await tab(page, name).click()
+  return page
+}
+
+/** Scrolls until the server has been asked for another page, and compares what was asked. */
+async function turnPage(page: Page) {
+  const before = await requests('home/search')
+  const { page: _, ...question } = before.at(-1)!.body
+  await page.mouse.move(200, 600)
+  for (let step = 0; step < 60 && (await requests('home/search')).length === before.length; step++) {
+    await page.mouse.wheel(0, 1500)
+    await page.waitForTimeout(50)
+  }
+  const { page: number, ...next } = (await requests('home/search', before.length + 1)).at(-1)!.body
+  assert.deepEqual({ number, ...next }, { number: 2, ...question })
+}
+
+test('the tab knows what is near, and goes on with the kind and the order that were chosen', async () => {
+  const page = await openTab(await openApp({ geolocation: ubud, permissions: ['geolocation'] }))
+  await page
+    .getByRole('button', { name: /Pasar Seni Ubud/ })
+    .first()
+    .waitFor()
+  await press(page, t('closest'))
+  await press(page, 'Beach')
+  await page
+    .getByRole('button', { name: /Pantai Sanur/ })
+    .last()
+    .waitFor()
+  const { body } = (await requests('home/search')).at(-1)!
+  assert.deepEqual(body, {
+    page: 1,
+    limit: 20,
+    order: 'nearby',
+    category_id: '1',
+    latlng: `${ubud.latitude},${ubud.longitude}`,
+  })
+  await turnPage(page)
+})
+
+test('a search keeps its filter on the next page and after a further choice', async () => {
+  const page = await openTab(await openApp())
+  await press(page, t('placeholder_search'))
+  await press(page, t('crowd_quiet'))
+  await press(page, t('filter'))
+  await press(page, t('rating_search'))
+  await press(page, 'Bali')
+  await press(page, t('show_results'))
+  await page.getByRole('heading', { name: 'Bali' }).waitFor()
+  const question = { limit: 20, crowd_level: 'Lengang', order: 'rating', area_id: '1' }
+  assert.deepEqual((await requests('home/search')).at(-1)!.body, { page: 1, ...question })
+  await turnPage(page)
+  await page.mouse.wheel(0, -20_000)
+  await press(page, 'Waterfall')
+  await page.getByRole('button', { name: /Air Terjun Sekumpul/ }).waitFor()
+  assert.deepEqual((await requests('home/search')).at(-1)!.body, { page: 1, ...question, category_id: '4' })
+
+  await type(page, t('placeholder_search'), ' Tegallalang ')
+  await page.keyboard.press('Enter')
+  await see(page, t('searchNotFound'))
+  assert.equal((await requests('home/search')).at(-1)!.body.query, 'Tegallalang')
+})
+
+test('on another day at another time a place is as crowded as it usually is then', async () => {
+  const page = await openApp({ path: '/?entity=destination_detail&entity_id=2002' })
+  await page.getByRole('heading', { name: 'Kota Tua Jakarta' }).waitFor()
+  const choose = async (now: RegExp, next: string) => {
+    await page.getByRole('button', { name: now }).last().click()
+    await page.getByRole('radio', { name: next }).click()
+    await press(page, t('apply'))
+  }
+  const { length } = await requests('crowd_level')
+  await choose(/day$/, t('saturday'))
+  await choose(/\d\d\.00 - /, '18.00 - 20.00')
+  const { body } = (await requests('crowd_level', length + 2)).at(-1)!
+  await see(page, t('crowd_densinty'))
+  assert.deepEqual(body, { place_id: '2002', day: 6, hours_start: '18:00', hours_end: '19:59' })
+  // A step back so soon after the last one is taken for a double tap.
+  await page.waitForTimeout(400)
+  await press(page, t('back'))
+  await tab(page, t('destination')).waitFor()
+})

@@ -1,0 +1,3 @@
+import { explanationModal } from './explanationModal'
+
+export default explanationModal('crowd', 0.35)

@@ -1,0 +1,3 @@
+import { explanationModal } from './explanationModal'
+
+export default explanationModal('liveMoment', 0.5)

@@ -1,0 +1,17 @@
+import { ImgKelvaroLense } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Image } from '../../../widgets'
+import { InvitationCard } from './InvitationCard'
+
+/** Invites to experiences that need no trip. */
+export const KelvaroAnyWherePanel = () => (
+  <InvitationCard
+    picture={
+      <Image source={ImgKelvaroLense} resizeMode="contain" style={tw`h-[180px] w-[295px] self-center`} />
+    }
+    title={translator.t('kelvaro_anywhere')}
+    text={translator.t('kelvaro_anywhere_desc')}
+    style={tw`mx-5`}
+  />
+)

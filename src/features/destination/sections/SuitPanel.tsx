@@ -1,0 +1,72 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcRetry } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { showChangeMood } from '../../../state/moods'
+import { selectors } from '../../../state/selectors'
+import type { LoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { Row } from '../../experience/cards/Row'
+import { SectionHeading } from '../../experience/cards/SectionHeading'
+import { home } from '../actions'
+import { ChangeMoodCell } from '../cards/ChangeMoodCell'
+import { LoaderCardHome } from './PlaceRow'
+import { SuitCardCell, suitBox } from './SuitCardCell'
+
+/** What the traveller's mood and answers recommend; an old mood is asked for again. */
+export function SuitPanel({ of }: { of: LoadState }) {
+  const dispatch = useDispatch()
+  const places = useSelector(selectors.listSuitCaseHome)
+  const mood = useSelector(selectors.getMoodHome)
+  const isMoodDue = useSelector(showChangeMood)
+  const { t, tCA } = translator
+
+  const seeMore = () => {
+    service.navigate(name.LIST_SUIT, { screen: '' })
+    dispatch(home.countSeeSuit())
+  }
+  return (
+    <View>
+      <SectionHeading
+        title={tCA('you_got_suit')}
+        desc={
+          mood && !isMoodDue && of.isLoaded
+            ? `${t('you_got_suit_desc')} ${mood} ${t('you_got_suit_desc_2')}`.trim()
+            : undefined
+        }
+      />
+      <Row
+        {...of}
+        items={isMoodDue ? [undefined, ...places] : places}
+        places={2}
+        placeholder={<LoaderCardHome />}
+        renderItem={(place) =>
+          place ? (
+            <SuitCardCell
+              place={place}
+              onPress={() => service.navigate(name.LIST_SUIT, { screen: 'home', place_id: place.place_id })}
+            />
+          ) : (
+            <ChangeMoodCell onPress={() => service.navigate(name.MOOD, { from: 'destination' })} />
+          )
+        }
+      >
+        {!isMoodDue && (
+          <TouchableOpacity
+            style={[tw`rounded-5 border border-blue bg-blue10`, suitBox]}
+            boxProps={{ style: tw`fill items-center justify-center gap-4 px-5` }}
+            onPress={seeMore}
+          >
+            <IcRetry />
+            <Typography type="Small-Semibold" color="blue" style="text-center">
+              {t(places.length ? 'other_recommendation_again' : 'other_recommendation')}
+            </Typography>
+          </TouchableOpacity>
+        )}
+      </Row>
+    </View>
+  )
+}
