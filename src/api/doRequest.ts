@@ -1,10 +1,18 @@
+import { upload } from '../platform/upload'
 import { AppConfig } from './AppConfig'
 import { type Endpoint, endpoints } from './endpoints'
 import { type Accepted, isAccepted, type Refusal, withoutNulls } from './reply'
 
 export type Headers = Record<string, string | number>
 
-interface RequestOptions {
+/** Whoever sends files may watch them go, or give up. */
+export interface Transfer {
+  /** Gets the part that has been sent, 0 to 1. */
+  onProgress?(part: number): void
+  signal?: AbortSignal
+}
+
+interface RequestOptions extends Transfer {
   headers?: Headers
   /** A record becomes JSON; a form keeps its files. */
   body?: object
@@ -22,7 +30,7 @@ const patience = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(
   name: Endpoint,
-  { headers, body, query }: RequestOptions = {},
+  { headers, body, query, onProgress, signal }: RequestOptions = {},
 ): Promise<Outcome<D>> {
   const [path, method] = endpoints[name].split(' ').reverse() as [string, string?]
   const sent = new globalThis.Headers({ 'Content-Type': 'application/json' })
@@ -31,13 +39,14 @@ export async function doRequest<D>(
   // Only the sender of a form knows the boundary between its parts.
   if (isForm) sent.delete('Content-Type')
 
+  const url = `${AppConfig.API_HOST}/${path}${toQuery(query)}`
+  const limit = AbortSignal.timeout(isForm ? patience.upload : patience.answer)
+  const settings = { headers: sent, signal: signal ? AbortSignal.any([limit, signal]) : limit }
+
   try {
-    const response = await fetch(`${AppConfig.API_HOST}/${path}${toQuery(query)}`, {
-      method: method ?? 'POST',
-      headers: sent,
-      body: isForm ? body : body && JSON.stringify(body),
-      signal: AbortSignal.timeout(isForm ? patience.upload : patience.answer),
-    })
+    const response = isForm
+      ? await upload(url, { ...settings, body }, onProgress)
+      : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
     const reply = withoutNulls(await response.json()) ?? {}
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {

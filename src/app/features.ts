@@ -6,6 +6,7 @@ import { businessAccountSlice } from '../features/business/account/actions'
 import { dashboardBusinessSlice } from '../features/business/dashboard/actions'
 import { reportSlice } from '../features/contribution/report/actions'
 import { reviewSlice } from '../features/contribution/review/actions'
+import { writereviewSlice } from '../features/contribution/writereview/actions'
 import { detailDestinationSlice } from '../features/destination/detail/logic'
 import { destinationSlice } from '../features/destination/filter/actions'
 import { homeSlice } from '../features/destination/home/logic'
@@ -39,6 +40,7 @@ export const slices: Slice[] = [
   listenerSlice,
   profileSlice,
   destinationSlice,
+  writereviewSlice,
   suitSlice,
   wishlistSlice,
   detailDestinationSlice,

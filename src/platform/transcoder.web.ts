@@ -22,21 +22,31 @@ const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
 
 let worker: Worker | undefined
 
-const runInWorker = (job: { files: NamedFile[]; args: string[]; outputs: string[] }) =>
+interface Job {
+  files: NamedFile[]
+  args: string[]
+  outputs: string[]
+}
+
+const runInWorker = (job: Job, signal?: AbortSignal) =>
   new Promise<Answer>((resolve, reject) => {
+    const end = (reason: string) => {
+      worker?.terminate()
+      worker = undefined
+      reject(new Error(reason))
+    }
+    if (signal?.aborted) return end('Given up')
+    signal?.addEventListener('abort', () => end('Given up'))
     worker ??= new Worker('/ffmpeg/worker.js')
     worker.onmessage = ({ data }) => resolve(data)
-    worker.onerror = (event) => {
-      worker = undefined
-      reject(new Error(event.message))
-    }
+    worker.onerror = (event) => end(event.message)
     worker.postMessage(
       job,
       job.files.map(([, bytes]) => bytes.buffer),
     )
   })
 
-const run: Transcode = async (args) => {
+const run: Transcode = async (args, signal) => {
   const inputs = args.filter((_, index) => args[index - 1] === '-i')
   const outputs = args.filter((arg) => inputs.some((path) => arg.startsWith(`${path}-out.`)))
   // FFmpeg has a file system of its own, with short names.
@@ -48,11 +58,12 @@ const run: Transcode = async (args) => {
       return [inner.get(path)!, new Uint8Array(await file.arrayBuffer())]
     }),
   )
-  const answer = await runInWorker({
+  const job = {
     files,
     args: args.map((arg) => inner.get(arg) ?? arg),
     outputs: outputs.map((path) => inner.get(path)!),
-  })
+  }
+  const answer = await runInWorker(job, signal)
   if (answer.code !== 0) console.warn('FFmpeg', answer.code, answer.log.slice(-5).join('\n'))
   const made = new Map(answer.files)
   for (const path of outputs) {
@@ -65,8 +76,8 @@ const run: Transcode = async (args) => {
 let turn: Promise<unknown> = Promise.resolve()
 
 /** One run at a time: they share the worker. */
-export const transcode: Transcode = (args) => {
-  const result = turn.then(() => run(args))
+export const transcode: Transcode = (args, signal) => {
+  const result = turn.then(() => run(args, signal))
   turn = result.catch(() => undefined)
   return result
 }

@@ -173,8 +173,15 @@ export interface Files {
   fetch(url: string, headers?: Record<string, string>): Promise<string>
 }
 
+/** Posts a form. `onProgress` gets the part that has left the phone, 0 to 1. */
+export type Upload = (
+  url: string,
+  form: { headers: Headers; body: FormData; signal: AbortSignal },
+  onProgress?: (part: number) => void,
+) => Promise<Pick<Response, 'ok' | 'json'>>
+
 /** Runs FFmpeg once and gives its return code; 0 is success. */
-export type Transcode = (args: string[]) => Promise<number>
+export type Transcode = (args: string[], signal?: AbortSignal) => Promise<number>
 
 /** Makes a still picture of a video's beginning and gives its path. */
 export type Thumbnail = (videoPath: string) => Promise<string>

@@ -127,7 +127,9 @@ const errorUnits: Unit[] = [
     },
     work({ payload, errMessage }, { dispatch }) {
       const originAction = payload?.originAction
-      if (originAction?.type) dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
+      // Who gave a request up knows that it has ended.
+      if (originAction?.type && !originAction.payload?.signal?.aborted)
+        dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
     },
   },
   {

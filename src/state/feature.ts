@@ -1,5 +1,5 @@
 import type { Action, Reducer } from 'redux'
-import { doRequest, type Headers } from '../api/doRequest'
+import { doRequest, type Headers, type Transfer } from '../api/doRequest'
 import { type Endpoint, endpoints } from '../api/endpoints'
 import type { Accepted, Refusal, Reply } from '../api/reply'
 import { isReplay, type Tools, type Unit } from './chain'
@@ -20,7 +20,7 @@ export interface Slice {
   stored: PersistConfig
 }
 
-export interface Callbacks<D = any, R = Reply<D>> {
+export interface Callbacks<D = any, R = Reply<D>> extends Transfer {
   /** Before the request goes out. */
   onStart?(): void
   /** Once it has ended, whatever its outcome. */
@@ -37,7 +37,7 @@ interface RequestRow<S, P, D> {
   type: ActionType
   endpoint: Endpoint | ((payload: P) => Endpoint)
   /** The fields that are sent: the body of a post, the query of a get. */
-  send?(payload: P, root: RootState): object | undefined | Promise<object>
+  send?(payload: P & Transfer, root: RootState): object | undefined | Promise<object>
   /** Header sets other than the standard ones. */
   headers?(root: RootState): Headers | undefined
   status?: keyof S
@@ -235,8 +235,14 @@ const outcomeTypes = ({ type, outcome = type }: RequestRow<any, any, any>) => ({
   error: `${outcome}_ERROR`,
 })
 
-const withoutCallbacks = ({ cb, onStart, onDone, ...question }: Callbacks & Record<string, unknown>) =>
-  question
+const withoutCallbacks = ({
+  cb,
+  onStart,
+  onDone,
+  onProgress,
+  signal,
+  ...question
+}: Callbacks & Record<string, unknown>) => question
 
 /**
  * The two requests of a paged list. The next page belongs to the question that the held list answers, whatever has been
@@ -313,6 +319,8 @@ function requestUnit(
         const isQuery = endpoints[name].startsWith('GET ')
         return doRequest(name, {
           headers: set(tools.getState()),
+          onProgress: payload.onProgress,
+          signal: payload.signal,
           ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
         })
       }

@@ -46,6 +46,11 @@ export interface ReviewList extends Page {
   rating_text?: string
 }
 
+export interface ReviewPoint {
+  point_id: number
+  name: string
+}
+
 export interface ReportReply {
   message?: { title: string; message: string }
 }

@@ -10,6 +10,7 @@ import { Carousel } from '../media/Carousel'
 import { CarouselPaginationCell } from '../media/CarouselPaginationCell'
 import { MediaInput, type PickedMedia } from '../media/MediaInput'
 import { PlayVideo } from '../media/PlayVideo'
+import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
@@ -84,6 +85,9 @@ export function Media() {
           <Image source={ImgSurfing} style={tw`h-full w-full`} />
           <PlayVideo />
         </View>
+      </Sample>
+      <Sample name="UploadProgress">
+        <UploadProgress part={0.37} onGiveUp={() => {}} />
       </Sample>
     </>
   )

@@ -4,8 +4,9 @@ import { IcCamera, IcClose, IcImage, IcLiveCamera, IcUpload } from '../../asset/
 import { translator } from '../../i18n'
 import { media as device } from '../../platform/media'
 import { thumbnail } from '../../platform/thumbnail'
-import type { MediaFile, MediaOptions } from '../../platform/types'
+import type { MediaOptions } from '../../platform/types'
 import { tw } from '../../theme'
+import type { PickedMedia } from '../../utilities/media'
 import { Glyph } from '../base/Glyph'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { RoundButton } from '../buttons/RoundButton'
@@ -16,8 +17,7 @@ import { SettingSheet } from '../sheets/SettingSheet'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
 
-/** A photo or video on the device. */
-export type PickedMedia = Pick<MediaFile, 'path' | 'mime'>
+export type { PickedMedia }
 
 interface Props {
   media: readonly PickedMedia[]

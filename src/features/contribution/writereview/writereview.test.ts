@@ -1,0 +1,52 @@
+import { caller } from '../../../../sandbox/caller'
+import { asked, order } from '../../../../sandbox/connect'
+import { startStore } from '../../../app/testStore'
+import type { ReviewFile } from '../records'
+import { writereview } from './actions'
+
+afterEach(() => jest.useRealTimers())
+
+const pass = (ms = 1000) => jest.advanceTimersByTimeAsync(ms)
+const path = 'experience/review/create'
+
+test('a review with its files is sent once; given up it ends without a word, refused it can be sent again', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const cb = jest.fn()
+  const onDone = jest.fn()
+  const review = {
+    ...{ booking_id: 7006, review: 'Indah', point_id: '3,1', rating: 4, cb, onDone },
+    media: [
+      { path: '/one.jpg', mime: 'image/jpeg' },
+      { path: '/two.mp4', mime: 'video/mp4' },
+    ],
+  }
+  const send = (more = {}) => store.dispatch(writereview.createBookingReview({ ...review, ...more }))
+  const messages = () => store.getState().error.messages
+
+  await order({ path, code: 500, delay: 60_000 })
+  const giving = new AbortController()
+  send({ signal: giving.signal })
+  send()
+  await pass()
+  giving.abort()
+  await pass()
+  expect([cb.mock.calls, onDone.mock.calls.length, messages()]).toEqual([[], 1, []])
+
+  await order({ path, code: 400, message: 'Not now' })
+  send()
+  await pass()
+  expect([cb.mock.calls, messages()]).toEqual([[], ['Not now']])
+
+  send()
+  // The server reads forms in its own time.
+  for (let i = 0; i < 20; i++) await pass(100)
+  expect([cb.mock.calls.length, (await asked(path)).length]).toEqual([1, 3])
+  const ask = await caller()
+  const { reviews } = await ask('ReviewExperience', { experience_id: 301 })
+  const [newest] = reviews
+  const kinds = newest.files.map(({ type }: ReviewFile) => type)
+  expect([newest.rating, newest.review, newest.point_reviews.length, kinds]).toEqual([
+    ...[4, 'Indah', 2],
+    ['image', 'video'],
+  ])
+})
