@@ -108,7 +108,7 @@ const keyOf = (_: unknown, index: number) => String(index)
 
 /** Behind the greeting the sky keeps its full colour, on which white words can be read. */
 const shade = (sky: string) =>
-  ({ backgroundImage: `linear-gradient(155deg, ${sky} 25%, ${sky.replace(')', ',0)')} 55%)` }) as ViewStyle
+  ({ backgroundImage: `linear-gradient(155deg, ${sky} 30%, ${sky.replace(')', ',0)')} 62%)` }) as ViewStyle
 
 /** So much of the sky may be cut off for the land below it; on wide screens the land gives way to the words. */
 const cut = 48
