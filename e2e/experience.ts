@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import 'dayjs/locale/id.js'
 import type { Page } from 'playwright-core'
-import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
 
 const people = { en: 'ayu', id: 'bima' }
@@ -16,7 +16,8 @@ const dayIn = (days: number, language: Language) =>
 /** From the home to a ticket and around it, read in one language. */
 export async function journeys(language: Language) {
   const t = await texts(language)
-  const open = (...orders: object[]) => openApp({ locale: locales[language], orders })
+  const open = (options: Parameters<typeof openApp>[0] = {}) =>
+    openApp({ locale: locales[language], ...options })
   const openExperience = async (page: Page, name: RegExp) => {
     await page.getByRole('button', { name }).first().click()
     await tab(page, t('reviews')).waitFor()
@@ -150,6 +151,41 @@ export async function journeys(language: Language) {
     await see(page, t('try_changing_your_search_filter'))
   })
 
+  test('searches are remembered after a restart, and forgotten after a sign-out', async () => {
+    const page = await open({ as: people[language] })
+    const openSearch = () => press(page, t('placeholder_search_experience'))
+    const remembered = page.getByRole('button', { name: /^kopi$/ })
+    await openSearch()
+    await page.getByRole('textbox').last().fill('kopi')
+    await page.keyboard.press('Enter')
+    await see(page, '"kopi"')
+    await page.reload()
+    await openSearch()
+    await remembered.waitFor()
+
+    await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+    await requests('user/logout', 1)
+    await openSearch()
+    await page.getByRole('textbox').last().waitFor()
+    assert.equal(await remembered.count(), 0)
+  })
+
+  test('the mood that was chosen is the one that is saved, and the home follows it', async () => {
+    const page = await open()
+    await order({ path: 'suitcase/save/mood', delay: 1500 })
+    await press(page, t('change_mood'))
+    const moods = page.getByRole('radio')
+    const choose = (mood: number) => moods.nth(mood).press('Enter')
+    await choose(5)
+    await press(page, t('go_on'))
+    await choose(2)
+    assert.equal(await moods.nth(5).isChecked(), true)
+    const mood = await moods.nth(5).innerText()
+    await see(page, `${t('you_got_suit_desc')} ${mood} !`)
+    assert.equal((await requests('suitcase/save/mood', 1))[0]!.body.mood_id, 6)
+    assert.ok((await requests('experience/search')).some(({ body }) => body.mood_id === 6))
+  })
+
   test('reviews can be read and reported, and the organiser has a profile', async () => {
     const page = await open()
     await openExperience(page, /Balinese Cooking/)
@@ -174,7 +210,7 @@ export async function journeys(language: Language) {
   })
 
   test('a slow server finds the home standing, a refusing one can be asked again', async () => {
-    const page = await open({ path: 'experience/search', delay: 5000, times: 9 })
+    const page = await open({ orders: [{ path: 'experience/search', delay: 5000, times: 9 }] })
     await see(page, t('top_category'))
     assert.equal(await page.getByRole('button', { name: /Blend Your Own/ }).count(), 0)
     await page

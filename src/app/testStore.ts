@@ -2,6 +2,7 @@ import { connect } from '../../sandbox/connect'
 import { signedInSession } from '../../sandbox/sessions'
 import { authentication } from '../features/authentication/actions'
 import { profile } from '../features/profile/user/actions'
+import { main } from '../state/main'
 import { createAppStore } from './store'
 
 type Store = ReturnType<typeof createAppStore>['store']
@@ -24,7 +25,11 @@ export async function startStore({ as, now }: { as?: string; now?: Date } = {}) 
   const { store, persist } = createAppStore()
   await persist
   if (as) await signIn(store, as)
-  else store.dispatch(authentication.getToken())
+  else {
+    // Whoever the last test signed in is remembered.
+    store.dispatch(main.clearData())
+    store.dispatch(authentication.getToken())
+  }
   await jest.advanceTimersByTimeAsync(10)
   return store
 }

@@ -43,7 +43,7 @@ test('the answer to an older search never replaces that to the newest', async ()
   expect(search.current.list.isLoading).toBe(false)
 })
 
-test('a refused search leaves the results, and scrolling on continues these, one page at a time', async () => {
+test('a refused search or page leaves the results, and scrolling on continues these, one page at a time', async () => {
   const search = await open()
   await after(100)
   const before = search.current.list.items
@@ -51,11 +51,13 @@ test('a refused search leaves the results, and scrolling on continues these, one
   await after(100, () => search.current.onSearch('batik'))
   expect(search.current.list.items).toEqual(before)
 
-  await order({ path, delay: 50 })
+  await order({ path, code: 500 }, { path, delay: 50 })
+  await after(100, () => search.current.onEndReached())
   await after(10, () => search.current.onEndReached())
   await after(100, () => search.current.onEndReached())
   const [first, , ...more] = await asked(path)
-  expect(more).toEqual([{ ...first, page: 2, meta: expect.objectContaining({ page: 1, next_page: 2 }) }])
+  const second = { ...first, page: 2, meta: expect.objectContaining({ page: 1, next_page: 2 }) }
+  expect(more).toEqual([second, second])
   expect(search.current.list.items.length).toBeGreaterThan(20)
 })
 

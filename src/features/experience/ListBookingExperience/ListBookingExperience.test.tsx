@@ -2,16 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
 import { accounts } from '../../../../sandbox/accounts'
-import { connect } from '../../../../sandbox/connect'
-import { createAppStore } from '../../../app/store'
+import { startStore } from '../../../app/testStore'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { testDevice } from '../../../platform/testing'
-import { main } from '../../../state/main'
 import { selectors } from '../../../state/selectors'
 import { AppEvent } from '../../../widgets'
 import { renderSheets } from '../../../widgets/sheets/renderSheets'
-import { authentication } from '../../authentication/actions'
+import { profile } from '../../profile/user/actions'
 import ListBookingExperience from '.'
 
 jest.mock('@react-navigation/native', () => ({
@@ -21,7 +19,7 @@ jest.mock('@react-navigation/native', () => ({
 
 type Params = ComponentProps<typeof ListBookingExperience>['route']['params']
 
-let store: ReturnType<typeof createAppStore>['store']
+let store: Awaited<ReturnType<typeof startStore>>
 const after = (ms = 300, change?: () => void) =>
   act(async () => {
     change?.()
@@ -29,11 +27,8 @@ const after = (ms = 300, change?: () => void) =>
   })
 const press = (label: string | RegExp) => after(600, () => void fireEvent.press(screen.getByLabelText(label)))
 
-async function open(params: Partial<Params>, member?: string) {
-  if (member)
-    await after(600, () =>
-      store.dispatch(authentication.login({ username: member, password: 'Kelvaro#2026', from: 'login' })),
-    )
+async function open(params: Partial<Params>, as?: string) {
+  store = await startStore({ as, now: new Date('2026-07-01T09:00') })
   const push = jest.spyOn(service, 'push').mockImplementation(() => {})
   await renderSheets(
     <Provider store={store}>
@@ -44,16 +39,6 @@ async function open(params: Partial<Params>, member?: string) {
   return push
 }
 
-beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date('2026-07-01T09:00') })
-  connect()
-  store = createAppStore().store
-  await after(10)
-  // Whoever the last test signed in is remembered.
-  store.dispatch(main.clearData())
-  store.dispatch(authentication.getToken())
-  await after(10)
-})
 afterEach(() => {
   jest.restoreAllMocks()
   jest.useRealTimers()
@@ -109,12 +94,13 @@ test('the order is for the ticket that was tapped, on the picked day and for the
 })
 
 test.each([
-  ['a guest', undefined, undefined, true, 0],
+  ['a guest', undefined, '', true, 0],
   ['a member without a phone number', 'ayu', '', false, 0],
   ['a member with one', 'ayu', '6281234567801', false, 1],
 ])('%s taps a ticket', async (_, member, phone_number, asksToSignIn, orders) => {
-  accounts.list[0]!.phone_number = phone_number ?? ''
   const push = await open({ date: '2026-07-02' }, member)
+  accounts.list[0]!.phone_number = phone_number
+  if (member) await after(300, () => store.dispatch(profile.getProfile()))
   const alerts = () => testDevice.calls.filter((call) => call.includes('Sorry ...')).length
   const before = alerts()
   await tap(/08:00/)

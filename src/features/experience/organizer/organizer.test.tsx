@@ -78,7 +78,16 @@ test('a guest who reports a review is asked to sign in; a member gives a reason 
   expect(screen.getByText(other)).toBeVisible()
   await press('Send Report')
   expect(screen.getByText('Thank you for your report')).toBeVisible()
-  expect((await asked('report/create'))[1]).toEqual({ report_id: 5, review_id: 40100, val: 'Not about it' })
+
+  await after(600, () => void fireEvent.press(screen.getAllByLabelText('Close').at(-1)!))
+  await after(600, () => void fireEvent.press(screen.getAllByText('Report')[1]!))
+  await press(/^(It insults|Menghina)/)
+  await press('Send Report')
+  expect(screen.getByText('Thank you for your report')).toBeVisible()
+  expect((await asked('report/create')).slice(1)).toEqual([
+    { report_id: 5, review_id: 40100, val: 'Not about it' },
+    { report_id: 2, review_id: 40101 },
+  ])
 })
 
 test('a review that cannot be loaded shows as the list had it, not as the one opened before', async () => {

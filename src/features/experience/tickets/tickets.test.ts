@@ -93,10 +93,40 @@ test.each<[string, BookingSlots, left: number | undefined, isPrivateGroup: boole
 })
 
 test('a ticket is priced by head, by member of a group or by party', () => {
-  const [adult, group, party] = allTickets(all, true)
-  expect(pricesOf(adult!)).toMatchObject({ price: 'Rp 350.000', strikePrice: 0, child: 275_000 })
-  expect(pricesOf(group!)).toMatchObject({ isGroup: true, isPrivateGroup: false })
-  expect(pricesOf(party!)).toMatchObject({ isGroup: true, isPrivateGroup: true })
+  const byHead = {
+    adult_format: 'Rp 350.000',
+    discount_price_adult: 280_000,
+    discount_price_adult_format: 'Rp 280.000',
+    child: 275_000,
+    child_format: 'Rp 275.000',
+    discount_price_child: 220_000,
+    discount_price_child_format: 'Rp 220.000',
+  }
+  const each = { price_format: 'Rp 300.000', discount_price: 240_000, discount_price_format: 'Rp 240.000' }
+  const slots = {
+    individu: [slot({ price: byHead as any })],
+    group: [slot(each)],
+    private_group: [slot(each)],
+  }
+  const group = {
+    isGroup: true,
+    price: 'Rp 300.000',
+    strikePrice: 240_000,
+    strikePriceFormat: 'Rp 240.000',
+  }
+  expect(allTickets(slots, true).map(pricesOf)).toEqual([
+    {
+      price: 'Rp 350.000',
+      strikePrice: 280_000,
+      strikePriceFormat: 'Rp 280.000',
+      child: 275_000,
+      childPrice: 'Rp 275.000',
+      childStrikePrice: 220_000,
+      childStrikePriceFormat: 'Rp 220.000',
+    },
+    { ...group, isPrivateGroup: false },
+    { ...group, isPrivateGroup: true },
+  ])
 })
 
 test.each([
