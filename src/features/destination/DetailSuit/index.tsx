@@ -120,7 +120,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
               label={t('share')}
               onPress={screen._doShare}
             />
-            <HeartButton isSaved={screen.isSaved} onPress={screen._onSave} />
+            <HeartButton name={place?.name} isSaved={screen.isSaved} onPress={screen._onSave} />
           </>
         }
       />

@@ -40,7 +40,12 @@ export function PictureCard({ place, onPress, children, style }: Props) {
         </View>
         <View style={styles.corner}>{children}</View>
       </TouchableOpacity>
-      <HeartButton isSaved={isSaved} onPress={pressHeart} style={tw`absolute right-0.5 top-0.5`} />
+      <HeartButton
+        name={place.name}
+        isSaved={isSaved}
+        onPress={pressHeart}
+        style={tw`absolute right-0.5 top-0.5`}
+      />
     </View>
   )
 }

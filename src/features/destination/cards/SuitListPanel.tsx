@@ -55,10 +55,10 @@ export const SuitListPanel = memo(({ place }: { place: DestinationRecord }) => {
       <View style={styles.buttons}>
         <RoundButton
           icon={<IcShare width={18} height={18} />}
-          label={t('share')}
+          label={`${t('share')} ${name}`}
           onPress={() => shareText(place.share_link)}
         />
-        <HeartButton isSaved={isSaved} onPress={pressHeart} />
+        <HeartButton name={name} isSaved={isSaved} onPress={pressHeart} />
       </View>
     </View>
   )

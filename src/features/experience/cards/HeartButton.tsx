@@ -6,7 +6,7 @@ import { RoundButton } from '../../../widgets'
 
 interface Props {
   /** Of what it saves. */
-  name?: string
+  name: string | undefined
   isSaved: boolean
   onPress: () => void
   /** Where the touch area of 44 points stands; the button itself is smaller. */
