@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+
+async function openHome(orders?: object[]) {
+  const page = await openApp({ orders })
+  await tab(page, 'Home').waitFor()
+  await requests('experience/area', 1)
+  return page
+}
+
+/** Something fails beside what the screen shows. */
+async function fail(page: Page) {
+  await order({ path: 'api/config', code: 500, message: 'Too busy' })
+  await device(page, 'dispatch', { type: 'GET_CONFIG', payload: { key: 'url_faq_en' } })
+  await see(page, 'Too busy')
+}
+
+test('the error panel lies above an open sheet; back closes it alone', async () => {
+  const page = await openHome()
+  await tab(page, 'Profile').click()
+  await see(page, 'you must first log in')
+  await fail(page)
+  await page.goBack()
+  await seesNot(page, 'Too busy')
+  await press(page, 'Register')
+  await see(page, 'Invitation Code')
+})
+
+test('closing the error panel moves no page', async () => {
+  const page = await openHome()
+  await see(page, 'Browse Favorite Areas')
+  const places = () =>
+    page.evaluate(() => [...document.querySelectorAll('*')].map((box) => box.scrollTop).filter(Boolean))
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 600)
+  await page.waitForFunction(() => [...document.querySelectorAll('*')].some((box) => box.scrollTop > 500))
+  const before = await places()
+  await fail(page)
+  await press(page, 'Close')
+  await seesNot(page, 'Too busy')
+  assert.deepEqual(await places(), before)
+})
+
+test('a part that could not be loaded says so and comes with another try', async () => {
+  const page = await openHome([{ path: 'experience/area', code: 500, message: 'Too busy' }])
+  await see(page, 'Too busy')
+  await press(page, 'Close')
+  await see(page, 'Could not load this')
+  await press(page, 'Try Again')
+  await see(page, 'Yogyakarta')
+  await seesNot(page, 'Could not load this')
+})
+
+test('nonsense from the server and code that does not come cost one screen', async () => {
+  const page = await openHome()
+  const detail = /experience\/detail/
+  await page.route(detail, async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    json.data.experience.language = 7
+    await route.fulfill({ response, json })
+  })
+  await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 101 })
+  await see(page, 'Something went wrong on this page')
+  await page.unroute(detail)
+  await press(page, 'Try Again')
+  await see(page, 'What to do')
+
+  await page.route('**/*.js', (route) => route.abort())
+  await device(page, 'go', 'explore_area')
+  await see(page, 'Connection Failed')
+  await page.unroute('**/*.js')
+  await see(page, 'Yogyakarta')
+})
