@@ -21,7 +21,7 @@ export const MenuRow = ({ icon, title, desc, color, end, disabled, onPress }: Pr
   <TouchableOpacity
     disabled={disabled}
     onPress={onPress}
-    boxProps={{ style: tw`min-h-12 flex-row items-center gap-4 py-3` }}
+    boxProps={{ style: tw`min-h-11 flex-row items-center gap-4 py-2` }}
   >
     {icon && <View style={tw`w-6 items-center`}>{icon}</View>}
     <View style={tw`flex-1 gap-0.5`}>

@@ -1,30 +1,11 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { type ColorName, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { MenuRow, Typography } from '../../../widgets'
 
-interface CellProps {
-  icon?: ReactNode
-  title: string
-  desc?: string
-  color?: ColorName
-  onPress(): void
-}
-
-export const ProfileMenuCell = ({ icon, title, desc, color, onPress }: CellProps) => (
-  <TouchableOpacity onPress={onPress} boxProps={{ style: tw`min-h-11 flex-row items-center gap-4 py-2` }}>
-    {icon && <View style={tw`w-6 items-center`}>{icon}</View>}
-    <View style={tw`flex-1 gap-0.5`}>
-      <Typography type="Small-Semibold" color={color}>
-        {title}
-      </Typography>
-      {desc && (
-        <Typography type="xSmall-Regular" color="black40">
-          {desc}
-        </Typography>
-      )}
-    </View>
-  </TouchableOpacity>
+/** Plain lines: so many arrows would only be noise. */
+export const ProfileMenuCell = (props: Omit<ComponentProps<typeof MenuRow>, 'end'>) => (
+  <MenuRow {...props} end={null} />
 )
 
 interface SectionProps {
