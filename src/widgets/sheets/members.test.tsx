@@ -7,6 +7,7 @@ import { InfoSheet } from './InfoSheet'
 import { OptionSheet } from './OptionSheet'
 import { ReasonRejectionSheet } from './ReasonRejectionSheet'
 import { renderSheets, slideAway } from './renderSheets'
+import { PromoSettingSheet } from './SettingSheet'
 import type { SheetHandle } from './Sheet'
 
 beforeEach(() => jest.useFakeTimers())
@@ -162,3 +163,28 @@ test('a download format does what its screen has made for it', async () => {
   await press('Excel')
   expect(ask.mock.calls).toEqual([['excel']])
 })
+
+test.each([
+  ['Active', 'Active', true],
+  ['Inactive', 'Not Active', false],
+])(
+  'the menu of a promotion that is %s tells what was chosen, and for which one',
+  async (status, text, on) => {
+    const [toggle, edit, remove] = [jest.fn(), jest.fn(), jest.fn()]
+    const open = await mount((ref) => (
+      <PromoSettingSheet
+        ref={ref}
+        statusToggle={status}
+        onPressStatusToggle={toggle}
+        onPressEditPromo={edit}
+        onPressDeletePromo={remove}
+      />
+    ))
+    await open(12)
+    screen.getByText(text)
+    await fireEvent.press(screen.getByRole('switch', { checked: on }))
+    await press('Change')
+    await press('Delete')
+    for (const told of [toggle, edit, remove]) expect(told.mock.calls).toEqual([[12]])
+  },
+)

@@ -1,7 +1,9 @@
+import { files } from '../../../platform/files'
 import { feature } from '../../../state/feature'
 import { allBut } from '../../../state/persistence'
 import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
+import { formOf } from '../../../utilities/forms'
 import type { FeedbackCategory } from '../records'
 
 const initial = {
@@ -20,6 +22,12 @@ declare module '../../../state/slices' {
   }
 }
 
+interface Feedback {
+  category_id: number
+  description: string
+  media: { path: string; mime: string }[]
+}
+
 const { creators, register } = feature({
   key: 'help_center',
   initial,
@@ -34,13 +42,18 @@ const { creators, register } = feature({
       timing: { latest: true },
       keep: ({ data }) => ({ feedbackCategoryList: data ?? [] }),
     }),
-    createFeedback: request<{ createFeedbackPayload: FormData }, object>({
+    createFeedback: request<Feedback, object>({
       type: types.CREATE_FEEDBACK,
       endpoint: 'CreateFeedback',
       status: 'statusCreateFeedback',
       cb: 'both',
       timing: { debounce: 500, latest: true },
-      send: ({ createFeedbackPayload }) => createFeedbackPayload,
+      async send({ category_id, description, media }) {
+        const form = formOf({ category_id, description })
+        for (const { path, mime } of media)
+          await files.append(form, 'media', { path, name: path.split('/').at(-1)!, type: mime })
+        return form
+      },
       keep: ({ data }) => ({ dataCreateFeedback: data ?? {} }),
     }),
   }),
