@@ -27,7 +27,11 @@ test('a new e-mail address is saved once its code is correct, with everything el
   await sendCode(page, code === '1111' ? '2222' : '1111')
   await see(page, 'The OTP code is not correct')
   assert.equal((await requests('profile/update')).length, 0)
-  await sendCode(page, code)
+  await page.clock.install()
+  await page.clock.runFor(61_000)
+  await press(page, 'Resend OTP')
+  await requests('email-verification', 2)
+  await sendCode(page, mailedCode('lestari@example.com'))
 
   await see(page, 'This username is already taken')
   await press(page, 'OK')

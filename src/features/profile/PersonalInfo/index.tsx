@@ -1,8 +1,10 @@
 import { Keyboard, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { IcInfoOctagon } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import {
   Button,
@@ -23,7 +25,12 @@ declare module '../../../navigation/name' {
   }
 }
 
+/** The form takes what is known once: it begins anew when that comes late. */
 export default function PersonalInfo() {
+  return <Form key={useSelector(selectors.profileUsername) && 'known'} />
+}
+
+function Form() {
   const { field, isBusy, sending, hasPhone, mustVerify, changeSheet, successSheet, ...on } = usePersonalInfo()
   const { t, tCA } = translator
   return (

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { firstError, isAccepted, type Reply } from '../../../api/reply'
 import { selectors } from '../../../state/selectors'
-import { type SheetHandle, useForm } from '../../../widgets'
+import { type Sending, type SheetHandle, useForm, useSending } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 import { sayOops } from '../sayOops'
 import { profile } from '../user/actions'
@@ -32,6 +32,7 @@ export function usePersonalInfo() {
     facebook: useSelector(selectors.profileFacebook),
   }
   const { field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
+  const verifying = useSending()
   type Form = typeof initial
 
   // A stored number can't be typed over: it is always the present one.
@@ -51,7 +52,7 @@ export function usePersonalInfo() {
       }),
     )
 
-  const askEmailCode = (address: string, callback?: () => void) =>
+  const askEmailCode = (address: string, sending: Sending, callback?: () => void) =>
     dispatch(
       profile.sendEmailVerification({
         from: callback ? 'personal_info' : 'profile',
@@ -67,7 +68,7 @@ export function usePersonalInfo() {
     )
 
   function checkEmail(form: Form) {
-    if (email && form.email && form.email !== email) askEmailCode(form.email, () => update(form))
+    if (email && form.email && form.email !== email) askEmailCode(form.email, sending, () => update(form))
     else update(form)
   }
 
@@ -97,6 +98,6 @@ export function usePersonalInfo() {
       changeSheet.current?._onClose()
       _goToOTPStepI(initial)
     },
-    verifyEmail: () => askEmailCode(email),
+    verifyEmail: () => verifying.unlessBusy(() => askEmailCode(email, verifying.sending)),
   }
 }

@@ -8,7 +8,7 @@ import { service } from '../../../navigation/service'
 import { alert } from '../../../platform/alert'
 import { main } from '../../../state/main'
 import { selectors } from '../../../state/selectors'
-import { Loading, SheetInfo } from '../../../widgets'
+import { Loading, SheetInfo, useSending } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 import { sayOops } from '../sayOops'
 import { profile } from '../user/actions'
@@ -21,6 +21,7 @@ export function useProfile() {
   const isBusiness = useSelector(selectors.isBusinessAccount) === 1
   const language = useSelector(selectors.appLanguage)
   const [faqUrl, setFaqUrl] = useState('')
+  const { sending, unlessBusy } = useSending()
   const { t, tCA } = translator
 
   function refresh() {
@@ -37,13 +38,17 @@ export function useProfile() {
 
   const logout = () => dispatch(authentication.logout())
 
+  // Every code makes the one before it worthless.
   const verifyEmail = () =>
-    dispatch(
-      profile.sendEmailVerification({
-        from: 'profile',
-        email,
-        cb: (reply) => isAccepted(reply) || sayOops(),
-      }),
+    unlessBusy(() =>
+      dispatch(
+        profile.sendEmailVerification({
+          from: 'profile',
+          email,
+          ...sending,
+          cb: (reply) => isAccepted(reply) || sayOops(),
+        }),
+      ),
     )
 
   const _gotoBusiness = () => {

@@ -2,11 +2,13 @@ import { ScrollView, View } from 'react-native'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import type { LoadState } from '../../../state/useLoadState'
 import { size, tw } from '../../../theme'
 import {
   ContainerFlatListWrap,
   Grey,
   Loaded,
+  LoadFailed,
   NextPage,
   PictureTile,
   Shimmer,
@@ -50,7 +52,7 @@ export default function WishlistNew() {
         columnWrapperStyle: row,
         onEndReached: () => collections.more(),
         ListHeaderComponent:
-          hasCities || collections.items.length > 0 ? <Cities items={cities.items} /> : undefined,
+          hasCities || collections.items.length > 0 ? <Cities of={cities} items={cities.items} /> : undefined,
         ListEmptyComponent: (
           <Loaded of={state} placeholder={<Placeholder />}>
             {hasCities ? (
@@ -75,7 +77,7 @@ const Heading = ({ children }: { children: string }) => (
   </Typography>
 )
 
-const Cities = ({ items }: { items: WishlistCitySummary[] }) => (
+const Cities = ({ of, items }: { of: LoadState; items: WishlistCitySummary[] }) => (
   <>
     <Heading>{tCA('by_city')}</Heading>
     <ScrollView
@@ -96,6 +98,7 @@ const Cities = ({ items }: { items: WishlistCitySummary[] }) => (
         />
       ))}
     </ScrollView>
+    {of.hasFailed && !items.length && <LoadFailed onRetry={of.retry} />}
     <Heading>{tCA('mycollection')}</Heading>
   </>
 )
