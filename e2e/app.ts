@@ -95,6 +95,7 @@ export const type = (page: Page, field: string, text: string) =>
   page
     .getByPlaceholder(whole(field))
     .or(page.getByLabel(whole(field)))
+    .and(page.locator('input, textarea'))
     .filter({ visible: true })
     .last()
     .fill(text)

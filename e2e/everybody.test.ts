@@ -39,6 +39,10 @@ const ticket = {
   minimalGuest: 1,
   maximalGuest: 9,
 }
+/** A booked slot whose guests have been told something. */
+const { experience_id, date, slot_id: slotId } = bookings()[0]!
+const toldSlot = { experienceId: experience_id, bookDate: date, slotId }
+
 /** Brings the newest order of the first account with that status. */
 const order = (status: string) => {
   const { booking_id } = bookings().find((each) => each.user_id === 1 && each.status === status)!
@@ -85,6 +89,12 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['DETAIL_SUIT', { place_id: 1001 }],
   ['MODAL_CHOOSE_DAYS', { selectedDay: { id: 1, name: 'Monday' } }],
   ['MODAL_CHOOSE_TIMES', { selectedTime: { id: 1, name: '00.00 - 02.00' } }],
+  ['MYTICKET_DASHBOARD', undefined, 'ayu'],
+  ['MYTICKET_LIST', { statusCode: 'all', statusText: 'All status' }, 'ayu'],
+  ['TICKET_DETAIL', { bookingId: 7001 }, 'ayu'],
+  ['BROADCAST_TICKET_LIST', toldSlot, 'ayu'],
+  ['BROADCAST_TICKET_DETAIL', { broadcastId: 1 }, 'ayu'],
+  ['REVIEW_EXPERIENCE', { bookingId: 7006, experienceId: 301 }, 'ayu'],
   ['WISHLIST_NEW', undefined, 'ayu'],
   ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
   ['WISHLIST_BY_MY_COLLECTION', { collection_id: 2 }, 'ayu'],

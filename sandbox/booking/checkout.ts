@@ -156,7 +156,7 @@ on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult =>
     booking_status: booking.status === 'moved' ? 'cancel' : booking.status,
     created_at_format: dateText(booking.created, lang, 'D MMMM YYYY, HH:mm'),
     book_date_format: slotText(booking, lang),
-    expired_at_format: dateText(booking.deadline, lang, 'dddd, D MMMM YYYY, HH:mm'),
+    expired_at_format: deadlineText(booking, lang),
     expired_at_timestamp: Math.floor(booking.deadline / 1000),
     experience: experienceOf(offer, lang),
     booking_items: itemsOf(booking.price, lang),
@@ -169,6 +169,9 @@ on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult =>
 
 export const numberOf = ({ booking_id, created }: Booking) =>
   `KLV-${dateText(created, 'en', 'YYMMDD')}-${booking_id}`
+
+export const deadlineText = ({ deadline }: Booking, lang: Lang) =>
+  dateText(deadline, lang, 'dddd, D MMMM YYYY, HH:mm')
 
 export function slotText(booking: Booking, lang: Lang) {
   const { open_time, close_time, timezone } = timeOf(findExperience(booking.experience_id), booking.slot_id)

@@ -27,7 +27,7 @@ import {
   startOf,
 } from './bookings.ts'
 import { broadcastsFor } from './broadcasts.ts'
-import { canMove, numberOf, slotText } from './checkout.ts'
+import { canMove, deadlineText, numberOf, slotText } from './checkout.ts'
 import { infoOf, linkOf, methodName } from './methods.ts'
 import { itemsOf, paymentDetail } from './prices.ts'
 
@@ -158,6 +158,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     book_date_only: date,
     slot_id,
     calendar_url: `${origin}/api/calendar/${booking.token}`,
+    expired_at_format: deadlineText(booking, lang),
     expired_at_timestamp: Math.floor(booking.deadline / 1000),
     adult_participant: booking.adults,
     child_participant: booking.children,

@@ -15,3 +15,7 @@ export function getDistanceLocation(
   // Rounding can lift opposite ends of the earth above 1, where there is no arcsine.
   return Math.round(earthDiameter * Math.asin(Math.sqrt(Math.min(1, part))))
 }
+
+/** Opens the maps app where there is one. Takes an address, or latitude and longitude with a comma between. */
+export const mapSearch = (place: string) =>
+  `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(place)}`

@@ -10,17 +10,17 @@ interface ChipOption<Id> {
 
 interface Props<Id> {
   options: readonly ChipOption<Id>[]
-  selected?: Id
+  selected?: Id | readonly Id[]
   onPress(id: Id): void
   /** Of the labels that are not selected. */
   color?: ColorName
 }
 
-/** Choices in a wrapping row, of which one can be selected. */
+/** Choices in a wrapping row, of which one or several can be selected. */
 export const FilterChips = <Id extends number | string>(props: Props<Id>) => (
   <View style={tw`flex-row flex-wrap gap-2`}>
     {props.options.map(({ id, label, disabled }) => {
-      const isSelected = id === props.selected
+      const isSelected = [props.selected].flat().includes(id)
       return (
         <View key={id} style={disabled && tw`opacity-40`}>
           <Chip

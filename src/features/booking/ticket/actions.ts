@@ -10,7 +10,7 @@ import type {
   TicketList,
   TicketSummary,
 } from '../records'
-import { cancelled, initial, joinMonths, type MyTicketSlice, type TicketListHeld } from './slice'
+import { cancelled, initial, joinMonths, type MyTicketSlice, reviewed, type TicketListHeld } from './slice'
 
 /** A booked slot, whose guests hear the same announcements. */
 interface BookedSlot {
@@ -28,6 +28,14 @@ const { creators, register } = feature({
   key: 'my_ticket',
   initial,
   stored: allBut(...statuses),
+  handlers: {
+    // A review that has arrived can't be written again.
+    CREATE_BOOKING_REVIEW_SUCCESS: (slice, { request: { booking_id } }) => ({
+      ...slice,
+      myTicketList: reviewed(slice.myTicketList, booking_id),
+      myTicketListDashboard: reviewed(slice.myTicketListDashboard, booking_id),
+    }),
+  },
   rows: (request, setter, paged) => ({
     clear: setter(types.CLEAR_MYTICKET, () => initial),
     getMyTicketDashboard: request<never, TicketSummary>({
@@ -38,6 +46,7 @@ const { creators, register } = feature({
     }),
     getMyTicketList: paged<ListFilter, TicketList>({
       type: types.GET_MYTICKET_LIST,
+      timing: { latest: true },
       more: types.GET_MYTICKET_LIST_MORE,
       endpoint: 'GetMyTicketList',
       status: 'statusGetMyTicketList',
@@ -48,6 +57,7 @@ const { creators, register } = feature({
     }),
     getMyTicketListDashboard: paged<ListFilter, TicketList>({
       type: types.GET_MYTICKET_LIST_DASHBOARD,
+      timing: { latest: true },
       more: types.GET_MYTICKET_LIST_DASHBOARD_MORE,
       endpoint: 'GetMyTicketList',
       status: 'statusGetMyTicketListDashboard',
@@ -84,6 +94,7 @@ const { creators, register } = feature({
     }),
     getBroadcastTicketList: paged<BookedSlot, TicketBroadcastList>({
       type: types.GET_BROADCAST_TICKET_LIST,
+      timing: { latest: true },
       more: types.GET_BROADCAST_TICKET_LIST_MORE,
       endpoint: 'GetBroadcastTicketList',
       status: 'statusGetBroadcastTicketList',

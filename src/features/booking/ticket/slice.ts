@@ -6,6 +6,7 @@ import type {
   BookingRecord,
   TicketBroadcast,
   TicketBroadcastDetail,
+  TicketItem,
   TicketMonthSection,
   TicketSummary,
 } from '../records'
@@ -50,21 +51,27 @@ export function joinMonths(held: TicketMonthSection[], next: TicketMonthSection[
   return [...held.slice(0, -1), { ...last, data: [...last.data, ...first.data] }, ...next.slice(1)]
 }
 
-/** What the server has accepted shows at once, before the list is loaded again. */
-export const cancelled = (list: TicketListHeld, booking_id: number): TicketListHeld => ({
+const changed = (
+  list: TicketListHeld,
+  booking_id: number,
+  change: (ticket: TicketItem) => Partial<TicketItem>,
+): TicketListHeld => ({
   ...list,
   data: list.data.map((month) => ({
     ...month,
     data: month.data.map((ticket) =>
-      ticket.booking_id === booking_id
-        ? {
-            ...ticket,
-            status: 'cancel',
-            status_name: translator.tCA('canceled'),
-            can_cancel: !ticket.can_cancel,
-            can_review: !ticket.can_review,
-          }
-        : ticket,
+      ticket.booking_id === booking_id ? { ...ticket, ...change(ticket) } : ticket,
     ),
   })),
 })
+
+/** What the server has accepted shows at once, before the list is loaded again. */
+export const cancelled = (list: TicketListHeld, booking_id: number) =>
+  changed(list, booking_id, ({ can_cancel, can_review }) => ({
+    status: 'cancel',
+    status_name: translator.tCA('canceled'),
+    can_cancel: !can_cancel,
+    can_review: !can_review,
+  }))
+export const reviewed = (list: TicketListHeld, booking_id: number) =>
+  changed(list, booking_id, () => ({ can_review: false }))

@@ -3,6 +3,7 @@ import { ImgMaps } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { system } from '../../../platform/system'
 import { colors, tw } from '../../../theme'
+import { mapSearch } from '../../../utilities/places'
 import { Glyph, Image, TouchableOpacity, Typography } from '../../../widgets'
 import type { DestinationDetails } from '../records'
 
@@ -11,9 +12,6 @@ const contacts = [
   ['phone', 'call-outline'],
   ['instagram', 'logo-instagram'],
 ] as const
-
-const mapSearch = (address: string) =>
-  `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(address)}`
 
 export function LocationSection({ details }: { details: DestinationDetails }) {
   const { destination_location: place = {}, state_name = '', distance } = details

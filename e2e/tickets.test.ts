@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict'
+import { join } from 'node:path'
+import { test } from 'node:test'
+import dayjs from 'dayjs'
+import type { Page } from 'playwright-core'
+import { findAccount } from '../sandbox/accounts.ts'
+import { bookings } from '../sandbox/booking/bookings.ts'
+import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+
+const bookingOf = (id: number) => bookings().find((each) => each.booking_id === id)!
+const openTickets = async (page: Page) => {
+  await tab(page, 'My Ticket').click()
+  await see(page, 'Surf Your First Wave at Batu Bolong')
+}
+/** Of the card that stands at that place of the list. */
+const pressOf = (page: Page, place: number, action: string) =>
+  page.getByRole('button', { name: action, exact: true }).nth(place).click()
+
+test('a ticket is moved to another day', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await pressOf(page, 1, 'Request reschedule')
+  await press(page, dayjs().add(9, 'day').format('dddd, D MMMM YYYY'))
+  await press(page, 'Next')
+  await page
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await see(page, 'Balance from previous ticket')
+  await press(page, 'Select payment method')
+  await press(page, 'Credit Card')
+  await page.getByRole('radio', { name: 'Credit Card' }).click()
+  await press(page, 'Select payment method')
+  await press(page, 'Pay and Request Reschedule')
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await press(page, 'View booking list')
+  await see(page, 'Summary of your order')
+
+  const moved = bookings().filter((each) => each.old_booking_id === 7001)
+  assert.deepEqual(
+    moved.map(({ status, adults, children }) => [status, adults, children]),
+    [['complete_payment', 2, 1]],
+  )
+  await page.getByRole('button', { name: /^2 Reschedule/ }).click()
+  await see(page, 'The New Day Waits For Confirmation')
+})
+
+test('a cancelled ticket is paid back, a refused cancellation changes nothing', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  const balance = findAccount('ayu')!.total_balance
+  const cancel = async () => {
+    await pressOf(page, 1, 'Cancel purchase')
+    await type(page, 'Give a reason', 'I am ill')
+    await press(page, 'Yes, sure')
+  }
+  await order({
+    path: 'booking/update',
+    code: 400,
+    message: 'Too late',
+    errors: [{ code: 450, message: '' }],
+  })
+  await cancel()
+  await see(page, 'Too late')
+  await press(page, 'OK')
+  assert.equal(bookingOf(7001).status, 'confirmed')
+
+  await cancel()
+  await see(page, 'Order successfully cancelled')
+  await see(page, 'Canceled')
+  const { status, price } = bookingOf(7001)
+  assert.deepEqual([status, findAccount('ayu')!.total_balance - balance], ['cancel', price.subtotal])
+})
+
+test('a push message leads to the bookings, and each shows its own ticket only', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await tab(page, 'My Ticket').waitFor()
+  await device(page, 'push.open', { entity: 'need_confirmation' })
+  await page.getByRole('button', { name: /Legong/ }).click()
+  await see(page, '700434567801')
+  await page.goBack()
+  await order({ path: 'dovuzezez/detail', silent: true, delay: 500 })
+  await page.getByRole('button', { name: /Coffee on the Farm/ }).click()
+  await requests('dovuzezez/detail', 2)
+  await press(page, 'Try Again')
+  await see(page, 'Waiting For Organizer Confirmation')
+  assert.equal(await page.getByText('700434567801').count(), 0)
+})
+
+test('a review with a picture can be read at the experience', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await page.getByRole('button', { name: /^2 Order completed/ }).click()
+  await press(page, 'Write A Review')
+  await press(page, 'Add Media')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Choose from your gallery collection'),
+  ])
+  await chooser.setFiles(join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp'))
+  await see(page, '1/10 Media')
+  await page.getByRole('radio', { name: '4/5' }).click()
+  await press(page, 'Friendly host')
+  await type(page, 'Provide your review (optional)', 'Our batik hangs in the kitchen now.')
+  await order({ path: 'experience/review/create', code: 400, message: 'Come back in a minute' })
+  await press(page, 'Send')
+  await see(page, 'Come back in a minute')
+  await press(page, 'Try Again')
+  await see(page, 'Review Successfully Submitted')
+  await press(page, 'Close')
+  await see(page, 'Your Booking List')
+  assert.equal(await page.getByRole('button', { name: 'Write A Review' }).count(), 0)
+
+  await page.goto(`${new URL(page.url()).origin}/experience?entity=experience_detail&entity_id=301`)
+  await tab(page, 'Reviews').click()
+  await see(page, 'Our batik hangs in the kitchen now.')
+})

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { CardBroadcastListCell } from '../cards/CardBroadcastListCell'
+import { TicketPlaceholder } from '../cards/TicketPlaceholder'
+import { myTicket } from '../ticket/actions'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.BROADCAST_TICKET_LIST]: { experienceId: number; bookDate: string; slotId: number }
+  }
+}
+
+/** What the organizer has told the guests of one slot. */
+export default function BroadCastTicketList({ route }: ScreenProps<typeof name.BROADCAST_TICKET_LIST>) {
+  const { experienceId, bookDate, slotId } = route.params
+  const dispatch = useDispatch()
+  const { data } = useSelector(selectors.broadcastTicketList)
+  // Until then the slice holds those of another slot.
+  const [isOwn, setOwn] = useState(false)
+  const { t } = translator
+
+  const _onRefresh = () =>
+    void dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb: () => setOwn(true) }))
+  const _onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
+  useDidMount(_onRefresh)
+  const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, _onRefresh)
+  const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, _onMore)
+
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      disableKeyboardListener
+      data={isOwn ? data : []}
+      keyExtractor="broadcast_id"
+      flatListStyle={tw`px-4 pb-6 pt-4`}
+      isLoading={load.isLoading && isOwn}
+      onRefresh={_onRefresh}
+      renderItem={({ item }) => <CardBroadcastListCell data={item} />}
+      flatListProps={{
+        onEndReached: _onMore,
+        ListEmptyComponent: (
+          <Loaded of={load} placeholder={<TicketPlaceholder />}>
+            <CardEmptyPanel
+              icon={<IcEmptyI />}
+              title={t('you_dont_have_an_order')}
+              subTitle={t('please_check_your_order_in_another_status')}
+            />
+          </Loaded>
+        ),
+        ListFooterComponent: <NextPage of={nextPage} />,
+      }}
+    />
+  )
+}

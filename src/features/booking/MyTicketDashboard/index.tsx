@@ -1,0 +1,79 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useUserChange } from '../../../state/useUserChange'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../widgets'
+import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
+import { DashboardQuickAccessPanel } from '../cards/DashboardQuickAccessPanel'
+import { TicketPlaceholder } from '../cards/TicketPlaceholder'
+import { useTicketActions } from '../cards/useTicketActions'
+import { myTicket } from '../ticket/actions'
+
+const filter = { status: 'confirmed', experienceId: 'all' }
+
+export default function MyTicketDashboard() {
+  const dispatch = useDispatch()
+  const { data: months } = useSelector(selectors.myTicketListDashboard)
+  const isRefreshing = useSelector(selectors.isLoadingGetMyTicketDashboard)
+  const isLogin = useSelector(selectors.isLogin)
+  const { cardProps, sheets } = useTicketActions('dashboard')
+  const { t, tCA } = translator
+
+  const _onRefresh = () => {
+    if (!isLogin) return
+    dispatch(myTicket.getMyTicketDashboard())
+    dispatch(myTicket.getMyTicketListDashboard({ filter }))
+  }
+  const _onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
+  useDidMount(_onRefresh)
+  useUserChange(_onRefresh)
+  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, _onRefresh)
+  const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, _onMore)
+
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        disableKeyboardListener
+        data={months.flatMap((month) => month.data)}
+        keyExtractor="booking_id"
+        flatListStyle={tw`px-4 pb-6`}
+        isLoading={isRefreshing && load.isLoaded}
+        onRefresh={_onRefresh}
+        renderItem={({ item }) => <CardMyTicketListCell {...cardProps(item)} />}
+        flatListProps={{
+          onEndReached: _onMore,
+          ListHeaderComponent: (
+            <View style={tw`gap-6 pb-4 pt-4`}>
+              <DashboardQuickAccessPanel isDovuzezez />
+              <View>
+                <Typography type="Body-Semibold" role="heading">
+                  {tCA('quick_access')}
+                </Typography>
+                <Typography type="Small-Regular" color="black40">
+                  {t('list_your_order_that_already_have_ticket')}
+                </Typography>
+              </View>
+            </View>
+          ),
+          ListEmptyComponent: (
+            <Loaded of={load} placeholder={<TicketPlaceholder />}>
+              <CardEmptyPanel
+                icon={<IcEmptyI />}
+                title={t('you_dont_have_ticket')}
+                subTitle={t('book_your_favorite_experience')}
+              />
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={nextPage} />,
+        }}
+      />
+      {sheets}
+    </>
+  )
+}

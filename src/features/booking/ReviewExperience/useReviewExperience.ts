@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import { type PickedMedia, type SheetHandle, useSending, useUpload } from '../../../widgets'
+import { writereview } from '../../contribution/actions'
+import type { ReviewPoint } from '../../contribution/records'
+import type { BookingRecord } from '../records'
+import { myTicket } from '../ticket/actions'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REVIEW_EXPERIENCE]: { bookingId: number; experienceId: number }
+  }
+}
+
+export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_EXPERIENCE>['route']) {
+  const { bookingId, experienceId } = params
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const tickets: BookingRecord[] | 0 = useSelector(selectors.myTicketDetail)
+  const points: ReviewPoint[] = useSelector(selectors.listPointReview)
+  const isLoading = useSelector(selectors.isLoadingCreateBookingReview)
+  const [media, setMedia] = useState<PickedMedia[]>([])
+  const [score, setScore] = useState(0)
+  const [chosen, setChosen] = useState<number[]>([])
+  const [text, setText] = useState('')
+  const { isBusy, sending, unlessBusy } = useSending()
+  const { upload, progress } = useUpload()
+  const successSheet = useRef<SheetHandle>(null)
+
+  const askPoints = () => void dispatch(writereview.listPointReview({ experience_id: experienceId }))
+  useDidMount(() => {
+    askPoints()
+    dispatch(myTicket.getMyTicketDetail({ bookingId }))
+  })
+
+  const canSend = media.length > 0 && score > 0 && chosen.length > 0
+  const _onSend = () =>
+    unlessBusy(() => {
+      dispatch(
+        writereview.createBookingReview({
+          ...{ booking_id: bookingId, review: text, media, point_id: chosen.join(','), rating: score },
+          ...sending,
+          ...upload(),
+          cb: () => {
+            if (navigation.isFocused()) successSheet.current?._onOpen()
+          },
+        }),
+      )
+    })
+
+  return {
+    ...{ media, setMedia, score, setScore, chosen, text, setText, canSend, _onSend, successSheet },
+    experience: (tickets || []).find(({ booking_id }) => String(booking_id) === String(bookingId))
+      ?.experience,
+    points,
+    pointsLoad: useLoadState((root) => root.writereview.statusListPointReview, askPoints),
+    togglePoint: (id: number) =>
+      setChosen(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]),
+    isLoading,
+    progress: isBusy ? progress : undefined,
+  }
+}

@@ -1,0 +1,56 @@
+import { View } from 'react-native'
+import { IcChevronRight, IcOnline } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { system } from '../../../platform/system'
+import { colors, tw } from '../../../theme'
+import { Button, ImageAlt, SheetInfo, TouchableOpacity, Typography } from '../../../widgets'
+import type { BookingRecord } from '../records'
+
+/** Leads to the experience, and into the meeting of an online one. */
+export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
+  const { experience, status, location } = ticket
+  const { t, tCA, served } = translator
+  const isOnline = experience.type === 'online'
+
+  const _onPressExperience = () => {
+    if (experience.status === 'Published')
+      service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: experience.experience_id })
+    else
+      SheetInfo.open({
+        closeButton: true,
+        title: t('experience_was_not_found'),
+        description: t('organizer_changed_or_delete_experience'),
+      })
+  }
+  return (
+    <View style={tw`gap-4`}>
+      <TouchableOpacity boxProps={{ style: tw`flex-row items-center gap-3` }} onPress={_onPressExperience}>
+        <ImageAlt source={experience.thumbnail} style={tw`h-16 w-16 rounded-3`} />
+        <View style={tw`flex-1 gap-1`}>
+          {isOnline && (
+            <View style={tw`flex-row items-center gap-1`}>
+              <IcOnline fill={colors.kota60} />
+              <Typography type="xSmall-Semibold" color="kota60">
+                {served(experience.type)}
+              </Typography>
+            </View>
+          )}
+          <Typography type="Small-Semibold" numberOfLines={2}>
+            {experience.name}
+          </Typography>
+        </View>
+        <IcChevronRight />
+      </TouchableOpacity>
+      {isOnline && status === 'confirmed' && (
+        <Button
+          text={tCA('follow_experience_here')}
+          disabled={!location}
+          onPress={() => void system.open(location).catch(() => {})}
+        />
+      )}
+      {isOnline && status === 'complete' && <Button text={tCA('experience_completed')} disabled />}
+    </View>
+  )
+}

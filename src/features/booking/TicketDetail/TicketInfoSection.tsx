@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { type TextKey, translator } from '../../../i18n'
+import { system } from '../../../platform/system'
+import { tw } from '../../../theme'
+import { mapSearch } from '../../../utilities/places'
+import { copyText, TouchableOpacity, Typography } from '../../../widgets'
+import type { BookingRecord } from '../records'
+
+const open = (url: string) => void system.open(url).catch(() => {})
+
+interface EntryProps {
+  label: TextKey
+  isLarge?: boolean
+  children: ReactNode
+}
+
+export const Entry = ({ label, isLarge, children }: EntryProps) => (
+  <View>
+    <Typography type="xSmall-Regular" color="black40">
+      {translator.tCA(label)}
+    </Typography>
+    <Typography type={isLarge ? 'Heading3-Semibold' : 'Small-Semibold'} selectable>
+      {children}
+    </Typography>
+  </View>
+)
+
+interface NoteProps {
+  color: 'yellow60' | 'black60'
+  children: ReactNode
+}
+
+/** Why there is no ticket, or none yet. */
+export const Note = ({ color, children }: NoteProps) => (
+  <Typography
+    type="Small-Regular"
+    color={color}
+    containerStyle={`mb-4 rounded-3 p-4 ${color === 'yellow60' ? 'bg-yellow10' : 'bg-black10'}`}
+  >
+    {children}
+  </Typography>
+)
+
+const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
+  <TouchableOpacity hitSlop={12} style={tw`mt-1 self-start`} onPress={onPress}>
+    <Typography type="Small-Semibold" color="blue50">
+      {translator.t(text)}
+    </Typography>
+  </TouchableOpacity>
+)
+
+const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
+
+export const guestsText = ({
+  adult_participant,
+  child_participant,
+}: Pick<BookingRecord, 'adult_participant' | 'child_participant'>) =>
+  (
+    [
+      [adult_participant, 'adult'],
+      [child_participant, 'child'],
+    ] as const
+  )
+    .filter(([count]) => Number(count))
+    .map(([count, who]) => `${count} ${translator.tCA(who)}`)
+    .join(', ')
+
+/** Its code, when and where. */
+export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
+  const { status, location, lat, lng, calendar_url } = ticket
+  const isOnline = ticket.experience.type === 'online'
+  const isPaid = status === 'complete_payment'
+  const hasPlace = !withoutPlace.includes(status)
+  const { tCA } = translator
+  return (
+    <View style={tw`gap-4`}>
+      {isPaid && (
+        <View style={tw`-mb-4`}>
+          {ticket.old_booking_id ? (
+            <Note color="yellow60">{ticket.status_name}</Note>
+          ) : (
+            <Note color="black60">{tCA('waiting_for_organizer_confirm')}</Note>
+          )}
+        </View>
+      )}
+      {!isOnline && !isPaid && (
+        <Entry label="ticket_code" isLarge>
+          {ticket.ticket_number}
+        </Entry>
+      )}
+      <View>
+        <Entry label="date">{ticket.book_date_format}</Entry>
+        {hasPlace && status !== 'complete' && (
+          <Link text="add_to_calendar" onPress={() => open(calendar_url)} />
+        )}
+      </View>
+      {hasPlace &&
+        (isOnline ? (
+          <MeetingLink location={location} isOver={status === 'complete'} />
+        ) : (
+          <View>
+            <Entry label="experience_location">{location}</Entry>
+            {!!lat && !!lng && (
+              <Link
+                text="navigate_to_location"
+                onPress={() => open(mapSearch(`${Number(lat)},${Number(lng)}`))}
+              />
+            )}
+          </View>
+        ))}
+      <Entry label="booking_type">{ticket.booking_type}</Entry>
+      <Entry label="visitor">{guestsText(ticket)}</Entry>
+    </View>
+  )
+}
+
+const MeetingLink = ({ location, isOver }: { location: string; isOver: boolean }) => (
+  <View>
+    <Typography type="xSmall-Regular" color="black40" containerStyle="mb-1">
+      {translator.tCA('url_to_experience')}
+    </Typography>
+    <View
+      style={tw.style(
+        'min-h-12 flex-row items-center gap-3 rounded-3 bg-black10 px-4',
+        isOver && 'opacity-40',
+      )}
+    >
+      <Typography type="Small-Regular" numberOfLines={1} containerStyle="flex-1">
+        {location}
+      </Typography>
+      <TouchableOpacity
+        accessibilityLabel={`${translator.tCA('copy')} ${location}`}
+        disabled={isOver}
+        hitSlop={14}
+        onPress={() => copyText(location)}
+      >
+        <Typography type="Small-Semibold" color="blue50">
+          {translator.tCA('copy')}
+        </Typography>
+      </TouchableOpacity>
+    </View>
+  </View>
+)

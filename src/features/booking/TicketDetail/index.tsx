@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { size, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  CardEmptyPanel,
+  Carousel,
+  ContainerSafeAreaViewWrap,
+  ImageAlt,
+  InfoSheet,
+  Loaded,
+  type SheetHandle,
+} from '../../../widgets'
+import { TicketPlaceholder } from '../cards/TicketPlaceholder'
+import type { BookingRecord } from '../records'
+import { myTicket } from '../ticket/actions'
+import { CardTicketDetailCell } from './CardTicketDetailCell'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.TICKET_DETAIL]: { bookingId: number }
+  }
+}
+
+/** The tickets of one booking lie side by side over the experience's picture. */
+export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_DETAIL>) {
+  const { bookingId } = route.params
+  const dispatch = useDispatch()
+  const held: BookingRecord[] | 0 = useSelector(selectors.myTicketDetail)
+  const [height, setHeight] = useState(0)
+  const feeSheet = useRef<SheetHandle>(null)
+  const { t } = translator
+
+  const ask = () => void dispatch(myTicket.getMyTicketDetail({ bookingId }))
+  useDidMount(ask)
+  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketDetail, ask)
+  // The slice may hold another booking's: nobody shall pay to its account or show its code.
+  const tickets = (held || []).filter(({ booking_id }) => String(booking_id) === String(bookingId))
+
+  return (
+    <ContainerSafeAreaViewWrap safeAreaViewStyle={tw`bg-white`}>
+      <View style={tw`flex-1`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <View style={[tw`absolute inset-0`, { pointerEvents: 'none' }]}>
+          <ImageAlt source={tickets[0]?.experience.image} style={{ width: size.fullWidth, height: 376 }} />
+          <View
+            style={[
+              tw`absolute bottom-0 left-0 right-0 top-6`,
+              {
+                backgroundImage: `linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) ${0.75 * size.fullWidth}px)`,
+              },
+            ]}
+          />
+        </View>
+        {tickets.length ? (
+          <Carousel
+            data={tickets}
+            height={height}
+            width={size.fullWidth}
+            itemWidth={Math.round(0.9 * size.fullWidth)}
+            sideScale={0.95}
+            renderItem={(ticket, i) => (
+              <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={tw`py-5`}>
+                <CardTicketDetailCell
+                  data={ticket}
+                  ticketIndex={i + 1}
+                  ticketLength={tickets.length}
+                  onPressInfo={() => feeSheet.current?._onOpen()}
+                />
+              </ScrollView>
+            )}
+          />
+        ) : (
+          <View style={tw`flex-1 px-4 pt-5`}>
+            <Loaded of={load} placeholder={<TicketPlaceholder />}>
+              <CardEmptyPanel icon={<IcEmptyI />} title={t('you_dont_have_ticket')} />
+            </Loaded>
+          </View>
+        )}
+      </View>
+      <InfoSheet
+        ref={feeSheet}
+        isCancelInfo
+        withCloseButton
+        titleStyle={tw`text-left`}
+        title={t('fees_charged_to_dovuzezez')}
+        desc={t('every_experience_will_be_charge')}
+      />
+    </ContainerSafeAreaViewWrap>
+  )
+}

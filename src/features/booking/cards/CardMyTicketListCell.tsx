@@ -1,0 +1,166 @@
+import { View } from 'react-native'
+import { IcChevronRight } from '../../../asset/icons'
+import { type TextKey, translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { ActivityIndicator, ButtonNew, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import type { TicketItem } from '../records'
+import { TicketPart, TicketPerforation } from './paper'
+
+type Terms = TicketItem['experience']['cancellation_terms']
+
+export interface TicketHandlers {
+  onPressCancel(bookingId: number, terms: Terms): () => void
+  onPressReschedule(bookingId: number, experienceId: number, adults: number, children: number): () => void
+}
+
+interface Props extends TicketHandlers {
+  data: TicketItem
+  isLoadingReschedule?: boolean
+  isLoadingCancel?: boolean
+  withMarginBottom12?: boolean
+}
+
+const cancellable = ['confirmed', 'pending_payment', 'complete_payment']
+
+const statusColor = ({ status, old_booking_id }: TicketItem) => {
+  if (status === 'confirmed') return 'green60'
+  return status === 'pending_payment' || old_booking_id ? 'yellow60' : 'black40'
+}
+
+/** A booking in a list, with what can be done about it now. */
+export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Props) {
+  const { booking_id, status, experience, complain_id, can_cancel, can_reschedule, can_review } = data
+  const { t, tCA, served } = translator
+  const isCancelled = status === 'cancel'
+  const isIssued = status === 'completed' || status === 'confirmed'
+  const mayAct = !isCancelled && (can_cancel || can_review || can_reschedule)
+  const open = () => service.navigate(name.TICKET_DETAIL, { bookingId: booking_id })
+
+  const ticket = (
+    <>
+      <TicketPart end="top">
+        <View style={tw`flex-row items-center justify-between gap-3`}>
+          <Typography type="xSmall-Semibold" color={statusColor(data)} containerStyle="flex-1">
+            {served(data.status_name)}
+          </Typography>
+          {isIssued && (
+            <Typography type="xSmall-Regular" color="black40">
+              {`${data.total_participant} ${t('ticket_issued')}`}
+            </Typography>
+          )}
+        </View>
+      </TicketPart>
+      <TicketPerforation />
+      <TicketPart end={mayAct || complain_id ? undefined : 'bottom'}>
+        <View style={tw`flex-row items-center gap-3`}>
+          <View style={tw.style('flex-1 flex-row items-center gap-3', isCancelled && 'opacity-30')}>
+            <View style={tw`min-w-9 items-center`}>
+              <Typography type="xSmall-Regular">{data.month_name.slice(0, 3)}</Typography>
+              <Typography type="Heading3-Semibold">{data.date}</Typography>
+            </View>
+            <ImageAlt source={experience.image} style={tw`h-16 w-16 rounded-3`} />
+            <View style={tw`flex-1 gap-1`}>
+              <Typography type="Small-Semibold" numberOfLines={2}>
+                {experience.name}
+              </Typography>
+              <Typography type="xSmall-Regular" color="black40">
+                {`${data.day_name}, ${data.open_time}-${data.close_time} (${data.timezone})`}
+              </Typography>
+            </View>
+          </View>
+          {isCancelled ? (
+            <TouchableOpacity accessibilityLabel={experience.name} hitSlop={16} onPress={open}>
+              <IcChevronRight />
+            </TouchableOpacity>
+          ) : (
+            <IcChevronRight />
+          )}
+        </View>
+      </TicketPart>
+    </>
+  )
+  return (
+    <View style={withMarginBottom12 ? tw`mb-3` : tw`mb-6`}>
+      {isCancelled ? ticket : <TouchableOpacity onPress={open}>{ticket}</TouchableOpacity>}
+      {!!(mayAct || complain_id) && (
+        <>
+          <TicketPerforation />
+          <TicketPart end="bottom">
+            <Actions {...host} data={data} />
+            {!!complain_id && (
+              <Action
+                text="view_complaint_details"
+                onPress={() => service.navigate(name.COMPLAINT_DETAIL, { complaintId: complain_id })}
+              />
+            )}
+            {status === 'completed' && can_review && (
+              <ButtonNew
+                mode="ghost"
+                style="py-2.5"
+                onPress={() =>
+                  service.navigate(name.REVIEW_EXPERIENCE, {
+                    bookingId: booking_id,
+                    experienceId: experience.experience_id,
+                  })
+                }
+              >
+                {tCA('write_a_review')}
+              </ButtonNew>
+            )}
+          </TicketPart>
+        </>
+      )}
+    </View>
+  )
+}
+
+function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Props, 'withMarginBottom12'>) {
+  const { booking_id, status, experience, adult_participant, child_participant } = data
+  const canCancel = data.can_cancel && cancellable.includes(status)
+  const canMove = data.can_reschedule && status === 'confirmed'
+  if (!canCancel && !canMove) return null
+  return (
+    <View style={tw`-my-2 flex-row gap-3`}>
+      {canCancel && (
+        <Action
+          text="cancel_purchase"
+          isLoading={loading.isLoadingCancel}
+          onPress={onPressCancel(booking_id, experience.cancellation_terms)}
+        />
+      )}
+      {canMove && (
+        <Action
+          text="request_reschedule"
+          isLoading={loading.isLoadingReschedule}
+          onPress={onPressReschedule(
+            booking_id,
+            experience.experience_id,
+            adult_participant,
+            child_participant,
+          )}
+        />
+      )}
+    </View>
+  )
+}
+
+const Action = ({ text, isLoading, onPress }: { text: TextKey; isLoading?: boolean; onPress(): void }) => (
+  <TouchableOpacity
+    accessibilityLabel={translator.t(text)}
+    aria-busy={isLoading}
+    disabled={isLoading}
+    style={tw`flex-1`}
+    boxProps={{ style: tw`min-h-11 items-center justify-center` }}
+    onPress={onPress}
+  >
+    {isLoading ? (
+      <ActivityIndicator unFull />
+    ) : (
+      <Typography type="Small-Semibold" color="blue50" style="text-center">
+        {translator.t(text)}
+      </Typography>
+    )}
+  </TouchableOpacity>
+)

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { error } from '../../../state/error'
+import { selectors } from '../../../state/selectors'
+import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import { booking } from '../order/actions'
+import type { TicketItem } from '../records'
+import type { TicketHandlers } from './CardMyTicketListCell'
+
+type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<infer Handle> | undefined
+  ? Handle
+  : never
+
+/** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
+export function useTicketActions(from: 'dashboard' | 'list_status') {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const appLanguage = useSelector(selectors.appLanguage)
+  const cancelSheet = useRef<Opened>(null)
+  const successSheet = useRef<SheetHandle>(null)
+  const [moved, setMoved] = useState<number>()
+  const [cancelled, setCancelled] = useState<number>()
+  const { t, tCA } = translator
+
+  const _onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
+    cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+
+  const _onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+    dispatch(
+      booking.manageBooking({
+        filter: { booking_id, status: 'cancel', cancel_reason },
+        from,
+        onStart: () => setCancelled(booking_id),
+        onDone: () => setCancelled(undefined),
+        cb(reply) {
+          if (!isAccepted(reply))
+            dispatch(
+              error.addErrorAction({
+                originAction: null,
+                errMessage: reply.error?.message ?? '',
+                errCode: reply.code,
+              }),
+            )
+          else if (navigation.isFocused()) successSheet.current?._onOpen()
+        },
+      }),
+    )
+
+  const _onPressReschedule: TicketHandlers['onPressReschedule'] =
+    (oldBookingId, experienceId, adult_participant, child_participant) => () =>
+      dispatch(
+        experience.getExperienceCalendar({
+          experienceId,
+          onStart: () => setMoved(oldBookingId),
+          onDone: () => setMoved(undefined),
+          cb({ data }) {
+            if (!navigation.isFocused()) return
+            service.navigate(name.CALENDAR_LIST, {
+              from: 'reschedule',
+              disabledDays: data?.disabled_days,
+              ...{ experienceId, oldBookingId, adult_participant, child_participant },
+            })
+          },
+        }),
+      )
+
+  return {
+    cardProps: (data: TicketItem) => ({
+      data,
+      onPressCancel: _onPressCancel,
+      onPressReschedule: _onPressReschedule,
+      isLoadingReschedule: moved === data.booking_id,
+      isLoadingCancel: cancelled === data.booking_id,
+    }),
+    sheets: (
+      <>
+        <ConfirmationSheet
+          ref={cancelSheet}
+          isCancellation
+          appLanguage={appLanguage}
+          title={t('are_you_sure_want_to_cancel')}
+          textButtonTop={tCA('yes_sure')}
+          textButtonBottom={tCA('no')}
+          onSubmit={(id, reason) => _onSubmitCancel(Number(id), reason)}
+        />
+        <SuccessPopUpSheet
+          ref={successSheet}
+          withCloseButton
+          title={t('order_successfully_cancel')}
+          desc={t('funds_have_been_forward_reject')}
+        />
+      </>
+    ),
+  }
+}
