@@ -63,7 +63,13 @@ export function MediaInput({ media, onChange, limit = 10, withVideo }: Props) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-3`}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // A form that is shorter than the screen would stretch it.
+        style={tw`grow-0`}
+        contentContainerStyle={tw`gap-3`}
+      >
         {media.length < limit && (
           <TouchableOpacity
             style={tw`rounded-3 border border-blue50 bg-blue10`}

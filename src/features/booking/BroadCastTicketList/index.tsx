@@ -40,7 +40,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
       disableKeyboardListener
       data={isOwn ? data : []}
       keyExtractor="broadcast_id"
-      flatListStyle={tw`px-4 pb-6 pt-4`}
+      flatListStyle={tw`pb-6`}
       isLoading={load.isLoading && isOwn}
       onRefresh={_onRefresh}
       renderItem={({ item }) => <CardBroadcastListCell data={item} />}

@@ -42,14 +42,14 @@ export default function MyTicketDashboard() {
         disableKeyboardListener
         data={months.flatMap((month) => month.data)}
         keyExtractor="booking_id"
-        flatListStyle={tw`px-4 pb-6`}
+        flatListStyle={tw`pb-6`}
         isLoading={isRefreshing && load.isLoaded}
         onRefresh={_onRefresh}
         renderItem={({ item }) => <CardMyTicketListCell {...cardProps(item)} />}
         flatListProps={{
           onEndReached: _onMore,
           ListHeaderComponent: (
-            <View style={tw`gap-6 pb-4 pt-4`}>
+            <View style={tw`gap-6 pb-4`}>
               <DashboardQuickAccessPanel isDovuzezez />
               <View>
                 <Typography type="Body-Semibold" role="heading">

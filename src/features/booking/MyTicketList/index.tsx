@@ -33,14 +33,14 @@ export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET
         safeAreaViewStyle={tw`bg-white`}
         disableKeyboardListener
         ListHeaderComponent={
-          <View style={tw`flex-row gap-3 bg-white px-4 py-3`}>
+          <View style={tw`flex-row flex-wrap gap-3 bg-white px-4 py-3`}>
             <Pill text={list.labels.experience} onPress={() => experienceSheet.current?._onOpen()} />
             <Pill text={list.labels.status} onPress={() => statusSheet.current?._onOpen(status)} />
           </View>
         }
         data={list.rows}
         keyExtractor={(row) => (typeof row === 'string' ? row : String(row.booking_id))}
-        flatListStyle={tw`px-4 pb-6`}
+        flatListStyle={tw`pb-6 pt-0`}
         isLoading={list.isRefreshing}
         onRefresh={list.refresh}
         renderItem={({ item }) =>
@@ -81,7 +81,7 @@ export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET
 const Pill = ({ text, onPress }: { text?: string; onPress(): void }) => (
   <TouchableOpacity
     accessibilityLabel={text || translator.t('all_status')}
-    style={tw`flex-1 rounded-full border border-black20`}
+    style={[tw`grow rounded-full border border-black20`, { flexBasis: 150 }]}
     boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
     onPress={onPress}
   >

@@ -49,13 +49,13 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           <IcChevronRight width={20} height={20} stroke={colors.blue50} />
         </TouchableOpacity>
       </View>
-      <View style={tw`flex-row gap-3`}>
+      <View style={tw`flex-row flex-wrap gap-3`}>
         {highlights.map((status, i) => {
           const { total = 0, status_name, images } = counts[status] ?? {}
           return (
             <TouchableOpacity
               key={status}
-              style={tw`flex-1 rounded-3 bg-${grounds[i]!}`}
+              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 }]}
               boxProps={{ style: tw`flex-1 justify-between gap-3 p-3` }}
               onPress={() => open(status, status_name)}
             >
@@ -83,7 +83,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <TouchableOpacity
               key={status}
-              accessibilityLabel={`${total ?? ''} ${status_name ?? t('see_more')}`.trim()}
+              accessibilityLabel={status_name ? undefined : t('see_more')}
               style={[
                 tw`min-h-20 grow rounded-3 border border-outline bg-white`,
                 { flexBasis: isDovuzezez ? '40%' : 0 },
