@@ -65,6 +65,8 @@ function afterFirstScreen() {
     'SuccessPayment',
     'WaitingPayment',
     'FailedPayment',
+    'MyTicketDashboard',
+    'TicketDetail',
   )
 }
 

@@ -20,6 +20,7 @@ import {
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
+import { useRefocus } from '../useRefocus'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
 declare module '../../../navigation/name' {
@@ -39,6 +40,8 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
 
   const ask = () => void dispatch(myTicket.getMyTicketDetail({ bookingId }))
   useDidMount(ask)
+  // Back from the payment page it may be paid: nobody shall pay twice.
+  useRefocus(ask)
   const load = useLoadState((root) => root.my_ticket.statusGetMyTicketDetail, ask)
   // The slice may hold another booking's: nobody shall pay to its account or show its code.
   const tickets = (held || []).filter(({ booking_id }) => String(booking_id) === String(bookingId))
