@@ -75,3 +75,120 @@ export interface LiveMoment {
 export interface LiveMomentList {
   live_moments: LiveMoment[]
 }
+
+/** What comes back when a live moment is asked for: no `live_moment` while an earlier request still runs. */
+export interface LiveMomentRequest {
+  live_moment?: object
+  status?: string
+  /** A date and time, until when travellers may answer. */
+  finished_at?: string
+}
+
+/** A traveller's advice on a place. */
+export interface InsiderTipRecord {
+  review_id: number
+  /** The same tip by its own name. */
+  tips_id: number
+  title: string
+  content: string
+  user_name: string
+  user_avatar: string
+  user_contribution: number
+  created_at_formatted: string
+  like_count: number
+  is_liked: boolean
+  is_trending: boolean
+  is_enable_report: 1 | 0
+  files: ReviewFile[]
+  source?: string
+  place_name?: string
+}
+
+export interface InsiderTipList {
+  suggestion: InsiderTipRecord[]
+  tips_total: number
+}
+
+/** The traveller's own photos of one place or experience. */
+export interface PhotoGroupRecord {
+  /** The place's or the experience's. */
+  reference_id: number
+  place_id: number
+  source: 'experience' | 'destination'
+  name: string
+  address: string
+  thumbnail?: string
+  image_source: 'foursquare' | 'kelvaro'
+  created_at: string
+  files: ReviewFile[]
+}
+
+export interface PhotoGroupList extends Page {
+  photos: PhotoGroupRecord[]
+}
+
+/** A review or a tip among the traveller's own. Tips have a title and no rating. */
+export interface ContributionRecord {
+  reviews_id?: number
+  tips_id?: number
+  /** Present when an experience was reviewed. */
+  experience_id?: number
+  name: string
+  main_image?: string
+  image_source: 'foursquare' | 'kelvaro'
+  created_at: string
+  average_rating_value?: number
+  title?: string
+  text?: string
+  file: ReviewFile[]
+}
+
+export type ContributionKind = 'review' | 'review_experience' | 'tips'
+
+/** All three kinds come at once, from the same place of each list. */
+export type ContributionList = Record<ContributionKind, ContributionRecord[]> &
+  Record<`total_${ContributionKind | 'all'}`, number>
+
+export interface PlaceCategory {
+  category_id: number
+  category_name: string
+}
+
+/** What a look-up by address or position finds. Nothing was found without `formatted_address`. */
+export interface PlaceAddressRecord {
+  formatted_address?: string
+  lat?: number
+  lng?: number
+  postal_code?: string
+  country_id?: number
+  state_id?: number
+  city_id?: number
+  city_name?: string
+  state_name?: string
+  address?: string
+}
+
+/** A known place that looks like the one being added. */
+export interface SimilarPlace {
+  place_id: number
+  name: string
+  address: string
+  image?: string
+  /** A storage key only when it says "kelvaro". */
+  image_source?: string
+}
+
+export interface AmenityGroup {
+  group_id: number
+  group_name: string
+  icon_s3?: string
+  icon?: string
+  amenities: { amenities_id: number; label: string }[]
+}
+
+/** The hours of one weekday, 1 for Monday; "08.00", or empty when it is closed. */
+export interface PlaceDayHours {
+  day: number
+  open_time: string
+  close_time: string
+}

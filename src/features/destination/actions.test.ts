@@ -3,6 +3,7 @@ import { createAppStore } from '../../app/store'
 import { name } from '../../navigation/name'
 import { service } from '../../navigation/service'
 import { authentication } from '../authentication/actions'
+import type { InsiderTipRecord } from '../contribution/records'
 import { destination, detailDestination, home } from './actions'
 
 let app: ReturnType<typeof createAppStore>['store']
@@ -49,13 +50,15 @@ test('the same place under its text id keeps what is known', async () => {
 })
 
 test('a tip that was liked counts one more, and one less when the like is taken back', async () => {
-  const tips = [5, 0].map((like_count, i) => ({ review_id: i + 1, is_liked: false, like_count }))
+  const tips = [5, 0].map(
+    (like_count, i) => ({ review_id: i + 1, is_liked: false, like_count }) as InsiderTipRecord,
+  )
   app.dispatch(detailDestination.setPlaceId({ place_id: 7 }))
   const asked = { data: { place_id: 7 } }
   app.dispatch(detailDestination.successGetHighlight({ code: 200, data: { insider_tips: tips } }, asked))
   const like = () => app.dispatch({ type: 'LIKE_TIPS_TOGGLE', payload: { review_id: 1 } })
   like()
-  expect(place().highlight?.insider_tips).toEqual([{ review_id: 1, is_liked: true, like_count: 6 }, tips[1]])
+  expect(place().highlight?.insider_tips).toEqual([{ ...tips[0], is_liked: true, like_count: 6 }, tips[1]])
   like()
   expect(place().highlight?.insider_tips).toEqual(tips)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '../../api/reply'
-import type { LiveMoment, ReviewRecord } from '../contribution/records'
+import type { InsiderTipRecord, LiveMoment, ReviewRecord } from '../contribution/records'
 
 /** A place as every list of places carries it. */
 export interface DestinationRecord {
@@ -102,9 +102,11 @@ export interface DestinationDetails {
 
 /** The newest of what travellers say of a place. */
 export interface DestinationHighlight {
-  insider_tips: { review_id: number; is_liked: boolean; like_count: number }[]
+  /** A line of news. */
+  spotlight?: string
+  insider_tips: InsiderTipRecord[]
   live_moment?: LiveMoment
-  /** "enable" while a live moment may be asked for. */
+  /** "enable" while a live moment may be asked for; `finished_at` is in Unix seconds. */
   live_moment_status?: { status: string; finished_at?: number }
 }
 

@@ -1,6 +1,7 @@
 import type { Handlers } from '../../../state/createReducer'
 import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
+import { liked, reported } from '../../contribution/marks'
 import type { LiveMomentList } from '../../contribution/records'
 import type {
   DestinationDetails,
@@ -58,24 +59,18 @@ declare module '../../../state/slices' {
 }
 
 export const handlers: Handlers<DetailSlice> = {
-  [types.ENABLE_REPORT_TOGGLE]: (slice, { payload: { review_id } }) => ({
+  [types.ENABLE_REPORT_TOGGLE]: (slice, { payload }) => ({
     ...slice,
     review: slice.review && {
       ...slice.review,
-      review_list: slice.review.review_list.map((each) =>
-        each.review_id === review_id ? { ...each, is_enable_report: 0 } : each,
-      ),
+      review_list: slice.review.review_list.map((each) => reported(each, payload)),
     },
   }),
-  [types.LIKE_TIPS_TOGGLE]: (slice, { payload: { review_id } }) => ({
+  [types.LIKE_TIPS_TOGGLE]: (slice, { payload }) => ({
     ...slice,
     highlight: slice.highlight && {
       ...slice.highlight,
-      insider_tips: slice.highlight.insider_tips.map((each) =>
-        each.review_id === review_id
-          ? { ...each, is_liked: !each.is_liked, like_count: each.like_count + (each.is_liked ? -1 : 1) }
-          : each,
-      ),
+      insider_tips: slice.highlight.insider_tips.map((each) => liked(each, payload)),
     },
   }),
 }
