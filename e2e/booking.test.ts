@@ -31,8 +31,8 @@ const pay = (page: Page, how: string) =>
   page.frameLocator('iframe').getByRole('button', { name: how }).click()
 
 async function confirmByCode(page: Page, phone: string) {
-  await see(page, `+${phone}`)
-  await page.getByRole('textbox').first().click()
+  // The number stands on the order, too: only the first box tells that the code's screen is there.
+  await page.getByLabel(/1\/4/).click()
   await page.keyboard.type(codeFor(phone), { delay: 30 })
   await press(page, 'Next')
 }

@@ -48,6 +48,9 @@ const order = (status: string) => {
   const { booking_id } = bookings().find((each) => each.user_id === 1 && each.status === status)!
   return { type: 'GET_BOOKING_RESULT', payload: { booking_id } }
 }
+const facility = [
+  { group_name: 'Clean toilets', icon: 'amenities/toilet.webp', amenities: [{ name: 'Soap' }] },
+]
 const phone = { phone_number: '6281234567801' }
 
 const table: [route: Route, params?: object, as?: string, before?: object][] = [
@@ -86,6 +89,11 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['DESTINATION'],
   ['SEARCH', { screen: '' }],
   ['FILTER_SEARCH'],
+  ['THIS_OR_THAT', { data: { mood_id: 1, mood_name: 'Happy' } }],
+  ['ACTIVE_LOCATION'],
+  ['SUCCESS_SUIT'],
+  ['LIST_SUIT', { screen: '' }],
+  ['MODAL_GUIDE_SUIT'],
   ['DETAIL_SUIT', { place_id: 1001 }],
   ['MODAL_CHOOSE_DAYS', { selectedDay: { id: 1, name: 'Monday' } }],
   ['MODAL_CHOOSE_TIMES', { selectedTime: { id: 1, name: '00.00 - 02.00' } }],
@@ -95,6 +103,11 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['BROADCAST_TICKET_LIST', toldSlot, 'ayu'],
   ['BROADCAST_TICKET_DETAIL', { broadcastId: 1 }, 'ayu'],
   ['REVIEW_EXPERIENCE', { bookingId: 7006, experienceId: 301 }, 'ayu'],
+  ['DESTINATION_FACILITIES', { facility }],
+  ['SUCCESS_SUBMIT_SUGGEST_EDIT'],
+  ['MODAL_LEARN_MORE_CHSE'],
+  ['MODAL_LEARN_MORE_CROWD_INFO'],
+  ['MODAL_LEARN_MORE_LIVE_MOMENT'],
   ['WISHLIST_NEW', undefined, 'ayu'],
   ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
   ['WISHLIST_BY_MY_COLLECTION', { collection_id: 2 }, 'ayu'],

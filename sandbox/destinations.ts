@@ -41,4 +41,5 @@ function seededPlaces() {
 export const destinations = seeded(() => ({ list: seededPlaces() }))
 
 export const findPlace = (id: number | string | undefined) =>
-  destinations.list.find((each) => each.place_id === Number(id)) ?? refuse('This place is no longer listed')
+  destinations.list.find((each) => each.place_id === Number(id)) ??
+  refuse(['This place is no longer listed', 'Tempat ini sudah tidak terdaftar'])

@@ -117,7 +117,7 @@ export interface DestinationReviews {
 }
 
 /** One of two pictures to choose from. */
-interface ThisOrThatOption {
+export interface ThisOrThatOption {
   question_id: number
   category_id: number
   image: string

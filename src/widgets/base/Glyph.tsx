@@ -2,6 +2,8 @@ import IconArrowLeft from '@tabler/icons-react-native/IconArrowLeft'
 import IconArrowRight from '@tabler/icons-react-native/IconArrowRight'
 import IconBrandInstagram from '@tabler/icons-react-native/IconBrandInstagram'
 import IconCircleCaretRightFilled from '@tabler/icons-react-native/IconCircleCaretRightFilled'
+import IconCircleCheck from '@tabler/icons-react-native/IconCircleCheck'
+import IconCircleX from '@tabler/icons-react-native/IconCircleX'
 import IconPhone from '@tabler/icons-react-native/IconPhone'
 import IconRefresh from '@tabler/icons-react-native/IconRefresh'
 import IconTrash from '@tabler/icons-react-native/IconTrash'
@@ -14,6 +16,8 @@ const glyphs = {
   'ios-close-outline': IconX,
   'md-arrow-back': IconArrowLeft,
   'md-arrow-forward': IconArrowRight,
+  'close-circle-outline': IconCircleX,
+  'checkmark-circle-outline': IconCircleCheck,
   'play-circle': IconCircleCaretRightFilled,
   'trash-outline': IconTrash,
   'globe-outline': IconWorld,

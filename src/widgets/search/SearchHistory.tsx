@@ -26,6 +26,8 @@ interface Props {
   isExperience?: boolean
   data?: readonly Area[]
   loading?: boolean
+  /** The screen shows the keywords itself for now. */
+  isBelow?: boolean
 }
 
 const modes = {
@@ -87,7 +89,7 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
   }
 
   // With nothing to choose from, what lies below is of more use.
-  const isFull = newestFirst.length > 0 || isExperience
+  const isFull = isExperience || (newestFirst.length > 0 && !props.isBelow)
   return (
     <View
       ref={panel}

@@ -16,7 +16,7 @@ import { useMood } from './useMood'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
-    [name.MOOD]: { from?: 'experience' }
+    [name.MOOD]: { from?: 'experience' | 'destination' }
   }
 }
 

@@ -67,7 +67,7 @@ export default function Search({ route, navigation }: Props) {
           ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
-      <SearchHistory navigation={navigation} onSearch={search.onSearch} />
+      <SearchHistory navigation={navigation} onSearch={search.onSearch} isBelow={!hasAsked} />
     </View>
   )
 }

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { device, openApp, press, requests, see, seesNot } from './app.ts'
+
+/** Throws the top card to a side, as a hand with a mouse does. */
+async function swipe(page: Page, side: 'left' | 'right') {
+  const by = side === 'left' ? -170 : 170
+  await page.mouse.move(195, 300)
+  await page.mouse.down()
+  await page.mouse.move(195 + by / 2, 304, { steps: 5 })
+  await page.mouse.move(195 + by, 306, { steps: 5 })
+  await page.mouse.up()
+}
+
+/** The mood, then one of two pictures for each question. */
+async function packSuitcase(page: Page) {
+  await page.getByRole('tab').first().waitFor()
+  await device(page, 'go', 'mood', { from: 'destination' })
+  await page.getByRole('radio').nth(2).press('Enter')
+  await press(page, 'Next')
+  for (let number = 1, total = 9; number <= total; number++) {
+    const counter = page.getByText(new RegExp(`^${number}/[1-9]`))
+    total = Number((await counter.textContent())!.split('/')[1])
+    await page
+      .getByRole('button')
+      .nth(-1 - (number % 2))
+      .click()
+  }
+  const [saved] = await requests('suitcase/save/category', 1)
+  return saved!.body.selected_categories as { question_id: number; category_id: number }[]
+}
+
+async function closeGuide(page: Page) {
+  for (const text of ['If you don’t like it', 'If you like']) {
+    await see(page, text)
+    // A tap on what has only just appeared is none.
+    await page.waitForTimeout(400)
+    await press(page, text)
+  }
+  await seesNot(page, 'If you like')
+  await page.waitForTimeout(400)
+}
+
+test('around a known position the suitcase is packed at once: its cards are liked, passed and used up', async () => {
+  const page = await openApp({
+    geolocation: { latitude: -8.5, longitude: 115.26 },
+    permissions: ['geolocation'],
+  })
+  await requests('home/location', 1)
+  const answers = await packSuitcase(page)
+  assert.equal(new Set(answers.map(({ question_id }) => question_id)).size, answers.length)
+  await press(page, 'Take Me There')
+  await closeGuide(page)
+
+  const [list] = await requests('suitcase/list', 1)
+  assert.deepEqual(list!.body, { page: 1, limit: 5 })
+  await swipe(page, 'right')
+  await requests('suitcase/like', 1)
+  for (let card = 1; card <= 4; card++) {
+    await swipe(page, 'left')
+    await requests('suitcase/unlike', card)
+  }
+  await see(page, "You've seen some of the recommendations")
+  await press(page, 'Explore')
+  await page.getByRole('tab').first().waitFor()
+})
+
+test('an unknown position is asked for; five passes end the deck and lead to another mood', async () => {
+  const page = await openApp()
+  await packSuitcase(page)
+  await see(page, /activate your location/)
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({ latitude: -7.6, longitude: 110.2 })
+  await press(page, 'Enable Location')
+  const [position] = await requests('home/location', 1)
+  assert.deepEqual(position!.body, { lat: -7.6, lng: 110.2 })
+
+  await page.getByRole('tab').first().waitFor()
+  await device(page, 'go', 'list_suit', { screen: '' })
+  await closeGuide(page)
+  for (let card = 1; card <= 5; card++) {
+    await swipe(page, 'left')
+    await requests('suitcase/unlike', card)
+  }
+  await see(page, "You've seen all the recommendations")
+  await press(page, 'Change My Preference')
+  await page.getByRole('radio').first().waitFor()
+})

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { location } from '../../../platform/location'
+import { showMessageError } from '../../../utilities/messages'
+import { authentication } from '../../authentication/actions'
+import { home, suit } from '../actions'
+
+export function useActiveLocation(isSkip = false) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [isReading, setReading] = useState(false)
+
+  const leave = (toHome: () => void) => {
+    dispatch(authentication.setFlagLocation())
+    toHome()
+  }
+  const toTabs = () => service.dispatch(reset())
+  const reject = () => leave(toTabs)
+
+  async function activate() {
+    if (isReading) return
+    const permission = await location.requestPermission().catch(() => {
+      showMessageError(translator.t('cannot_access_location'))
+    })
+    if (!permission || !navigation.isFocused()) return
+    if (permission !== 'granted') return reject()
+    setReading(true)
+    const position = await location.position().catch(() => undefined)
+    // Who has left meanwhile has decided otherwise.
+    if (!navigation.isFocused()) return
+    setReading(false)
+    if (!position) return
+    const { latitude, longitude } = position
+    dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude } }))
+    dispatch(home.setLocationUser({ data: { latitude, longitude } }))
+    leave(isSkip ? toTabs : () => service.navigate(name.HOME))
+  }
+  return { isReading, activate, reject }
+}

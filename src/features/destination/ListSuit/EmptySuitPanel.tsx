@@ -1,0 +1,61 @@
+import { Image, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ImgBackgroundSuitEmpty } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { ButtonNew, TextButton, Typography } from '../../../widgets'
+import { suit } from '../actions'
+
+const toTabs = () => service.dispatch(reset())
+
+/** The end of the deck: after "all" recommendations another mood is needed, after "some" the home has more. */
+export function EmptySuitPanel({ note }: { note: 'all' | 'some' }) {
+  const dispatch = useDispatch()
+  const { t, tCA } = translator
+  const clearMood = () => {
+    dispatch(suit.notLikeSuit())
+    dispatch(suit.setMood({ data: {} }))
+  }
+  return (
+    <View style={tw`fill bg-white`}>
+      <Image source={ImgBackgroundSuitEmpty} resizeMode="cover" style={tw`h-2/5 w-full`} aria-hidden />
+      <View style={tw`fill items-center justify-center gap-3 px-8`}>
+        <Typography type="Heading2" style="text-center" role="heading">
+          {t(`see_${note}_suit`)}
+        </Typography>
+        <Typography color="black50" style="text-center">
+          {t(`see_${note}_suit_desc`)}
+        </Typography>
+      </View>
+      <View style={tw`gap-3 p-5`}>
+        {note === 'some' ? (
+          <ButtonNew mode="ghost" onPress={toTabs}>
+            {t('goto_homepage_suit')}
+          </ButtonNew>
+        ) : (
+          <>
+            <ButtonNew
+              mode="ghost"
+              onPress={() => {
+                service.dispatch(reset([name.MOOD, { from: 'destination' }]))
+                clearMood()
+              }}
+            >
+              {tCA('change_my_preference')}
+            </ButtonNew>
+            <TextButton
+              text={t('explore')}
+              textStyle={tw`text-blue`}
+              onPress={() => {
+                clearMood()
+                toTabs()
+              }}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  )
+}

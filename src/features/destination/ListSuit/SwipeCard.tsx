@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { translator } from '../../../i18n'
+import { widest } from '../../../platform/page'
+import { colors } from '../../../theme'
+import { Glyph } from '../../../widgets'
+
+export type Side = 'left' | 'right'
+
+interface Props {
+  isTop: boolean
+  /** Released so far or so fast that it flies away. */
+  onSwiped(side: Side): void
+  /** Out of sight. */
+  onGone(): void
+  children: ReactNode
+}
+
+/** Points a second from which a short flick is enough. */
+const flick = 500
+const flight = { duration: 60 }
+
+/**
+ * Follows the finger or the mouse, and flies away or springs back when it is released. The next card can be
+ * swiped at once: it lies free as soon as this one flies.
+ */
+export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
+  const width = Math.min(useWindowDimensions().width, widest)
+  const x = useSharedValue(0)
+  // The next touch is meant for the card below.
+  const [isReleased, setReleased] = useState(false)
+  const release = (side: Side) => {
+    setReleased(true)
+    onSwiped(side)
+  }
+
+  const pan = usePanGesture({
+    activeOffsetX: [-8, 8],
+    failOffsetY: [-20, 20],
+    onUpdate({ translationX }) {
+      x.value = translationX
+    },
+    onDeactivate({ translationX, velocityX }) {
+      const isFlicked = Math.abs(velocityX) > flick && velocityX * translationX > 0
+      if (Math.abs(translationX) < width * 0.3 && !isFlicked) {
+        x.value = withSpring(0)
+        return
+      }
+      const side = translationX > 0 ? 'right' : 'left'
+      scheduleOnRN(release, side)
+      x.value = withTiming(Math.sign(translationX) * width * 1.3, flight, () => scheduleOnRN(onGone))
+    },
+  })
+
+  const card = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.value }, { rotate: `${(x.value / width) * 8}deg` }],
+    // Not at once: the texts of two cards must not mix while one only peeps out.
+    opacity: 1 - Math.max(Math.abs(x.value) / width - 0.35, 0),
+  }))
+  const pass = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(-x.value / (width * 0.25), 0), 1) }))
+  const like = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(x.value / (width * 0.25), 0), 1) }))
+
+  /** Who cannot swipe chooses with the arrow keys or among the actions of a screen reader. */
+  const choose = (side: Side) => {
+    onSwiped(side)
+    onGone()
+  }
+  const { t } = translator
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.card, isReleased && styles.released, card]}
+        aria-hidden={!isTop}
+        role="group"
+        aria-label={`${t('swipe_left')}: ←. ${t('swipe_right')}: →`}
+        tabIndex={isTop ? 0 : -1}
+        accessibilityActions={[
+          { name: 'left', label: t('swipe_left') },
+          { name: 'right', label: t('swipe_right') },
+        ]}
+        onAccessibilityAction={({ nativeEvent }) => choose(nativeEvent.actionName as Side)}
+        onKeyDown={({ nativeEvent }) => {
+          if (nativeEvent.key === 'ArrowLeft') choose('left')
+          if (nativeEvent.key === 'ArrowRight') choose('right')
+        }}
+      >
+        {children}
+        <Animated.View style={[styles.mark, { right: 20 }, pass]}>
+          <Glyph name="close-circle-outline" size={75} color={colors.white} />
+        </Animated.View>
+        <Animated.View style={[styles.mark, { left: 20 }, like]}>
+          <Glyph name="checkmark-circle-outline" size={75} color={colors.blue} />
+        </Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, overflow: 'hidden' },
+  released: { pointerEvents: 'none' },
+  mark: { position: 'absolute', top: '35%', pointerEvents: 'none' },
+})

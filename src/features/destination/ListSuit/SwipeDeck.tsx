@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { tw } from '../../../theme'
+import { type Side, SwipeCard } from './SwipeCard'
+
+interface Props<Card> {
+  cards: readonly Card[]
+  idOf(card: Card): string | number
+  renderCard(card: Card): ReactNode
+  onSwiped(index: number, side: Side): void
+  /** Lies under the last card. */
+  children?: ReactNode
+}
+
+/** As many are drawn: the pictures of the next ones are there before they show. */
+const stack = 3
+
+/** Cards in a pile; the top one is thrown to either side. */
+export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }: Props<Card>) {
+  const [top, setTop] = useState(0)
+  return (
+    <GestureHandlerRootView style={tw`fill overflow-hidden bg-white`}>
+      <View style={StyleSheet.absoluteFill}>{children}</View>
+      {cards
+        .slice(top, top + stack)
+        .map((card, i) => (
+          <SwipeCard
+            key={idOf(card)}
+            isTop={i === 0}
+            onSwiped={(side) => onSwiped(top + i, side)}
+            onGone={() => setTop((now) => Math.max(now, top + i + 1))}
+          >
+            {renderCard(card)}
+          </SwipeCard>
+        ))
+        .reverse()}
+    </GestureHandlerRootView>
+  )
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { ActivityIndicator, ContainerSafeAreaViewWrap, Loaded, Typography } from '../../../widgets'
+import { ThisOrThatPanel } from './ThisOrThatPanel'
+import { type ChosenMood, useThisOrThat } from './useThisOrThat'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.THIS_OR_THAT]: { data: ChosenMood }
+  }
+}
+
+/** Asks for one of two kinds of places at a time: the suitcase is packed from the answers. */
+export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_THAT>) {
+  const { question, number, total, state, choose } = useThisOrThat(route.params.data)
+  const { t } = translator
+  return (
+    <ContainerSafeAreaViewWrap>
+      <View style={tw`fill py-5`}>
+        <View style={tw`flex-row items-center gap-3 px-5`}>
+          <View style={tw`flex-1 h-2 overflow-hidden rounded-2 bg-black20`}>
+            <View
+              style={[tw`h-2 rounded-2 bg-blue`, { width: `${total ? (number / total) * 100 : 100}%` }]}
+            />
+          </View>
+          <Typography type="Small-Semibold">{`${number}/${total}`}</Typography>
+        </View>
+        <Typography type="Heading2" style="text-center" containerStyle="mt-10 px-5" role="heading">
+          {t('choose_kelvaro_suit')}
+        </Typography>
+        <Typography color="black50" style="text-center" containerStyle="mt-2 px-5">
+          {t('choose_kelvaro_style')}
+        </Typography>
+        <View style={tw`fill justify-center`}>
+          <Loaded of={state} placeholder={<ActivityIndicator />}>
+            {question && (
+              <ThisOrThatPanel key={question.question_id} options={question.categories} onPress={choose} />
+            )}
+          </Loaded>
+        </View>
+      </View>
+    </ContainerSafeAreaViewWrap>
+  )
+}

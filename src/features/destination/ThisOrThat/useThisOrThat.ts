@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { suit } from '../actions'
+import type { ThisOrThatAnswer } from '../records'
+
+export interface ChosenMood {
+  mood_id: number
+  mood_name: string
+}
+
+export function useThisOrThat(mood: ChosenMood) {
+  const dispatch = useDispatch()
+  const questions = useSelector(selectors.getThisOrThatList)
+  const [answers, setAnswers] = useState<ThisOrThatAnswer[]>([])
+  const total = questions.length
+  const isComplete = answers.length > 0 && answers.length >= total
+
+  const load = () => dispatch(suit.getThisOrThat({ data: { ...mood } }))
+  const save = (selected_categories: ThisOrThatAnswer[]) =>
+    dispatch(suit.setThisOrThat({ data: { mood_id: mood.mood_id, selected_categories } }))
+  const state = useLoadState(
+    (root) => root.suit.statusThisOrThat,
+    () => (isComplete ? save(answers) : load()),
+  )
+  useEffect(() => void load(), [])
+
+  return {
+    /** Until this mood's questions have come, the list may still be another one's. */
+    question: state.isLoaded ? questions[answers.length] : undefined,
+    number: Math.min(answers.length + 1, total),
+    total,
+    state,
+    choose({ question_id, category_id }: ThisOrThatAnswer) {
+      const all = [...answers, { question_id, category_id }]
+      setAnswers(all)
+      if (all.length === total) save(all)
+    },
+  }
+}
