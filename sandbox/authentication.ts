@@ -2,12 +2,12 @@ import type { Endpoint } from '../src/api/endpoints.ts'
 import type {
   CheckReply,
   CodeReply,
-  GoogleToken,
   RegisteredUser,
   SessionToken,
 } from '../src/features/authentication/records.ts'
 import { type Account, accounts, findAccount, newAccount } from './accounts.ts'
 import { type Ask, on as answer } from './api.ts'
+import { checkNumber } from './business/owners.ts'
 import { refuse, refuseField } from './refusal.ts'
 import { openSession, renewSession, type Session } from './sessions.ts'
 import { seeded } from './world.ts'
@@ -151,7 +151,10 @@ function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
 }
 
 on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))
-on<CodeRequest>('GenerateOTP', 'member', ({ data }) => sendCode(data))
+on<CodeRequest>('GenerateOTP', 'member', ({ data, user, session }) => {
+  if (data.action.startsWith('bussiness_')) checkNumber(data, user, session)
+  return sendCode(data)
+})
 
 interface CodeCheck {
   phone_number: string
@@ -188,6 +191,7 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
 on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
   useCode(data)
   session.confirmed = data.action
+  session.confirmed_phone = digits(data.phone_number)
   if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)
 })
 
@@ -237,18 +241,4 @@ on<{ service_id: string }>('ReactivateUser', 'guest', ({ data }) => {
   if (account?.status !== 'Deleted')
     return refuse(['This link is no longer valid', 'Link ini sudah tidak berlaku'])
   account.status = 'Active'
-})
-
-on('GoogleSignIn', 'member', () => 'https://accounts.example/consent')
-on('CheckGoogleConnection', 'member', ({ user }) => ({ is_connect_google: user.is_connect_google }))
-on<{ code: string }>('GetGoogleToken', 'member', ({ data, user }): GoogleToken => {
-  if (!data.code) refuse('Google refused the connection')
-  user.is_connect_google = true
-  return {
-    tokens: { access_token: `access-${data.code}`, refresh_token: `refresh-${data.code}` },
-    profile: { email: user.email },
-  }
-})
-on('RemoveGoogleAccessToken', 'member', ({ user }) => {
-  user.is_connect_google = false
 })

@@ -14,7 +14,7 @@ import {
   tiersOf,
 } from './experiences.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
-import { businessOf, certificateFile, findOrganiser, type Organiser } from './organisers.ts'
+import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
 import { firstOpenDay } from './slots.ts'
@@ -119,7 +119,7 @@ on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): Exper
 
 on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): MerchantSummary => {
   const merchant = findOrganiser(data.bussiness_id)
-  const { bussiness_id, name, thumbnail, description, certificates = {}, photos = {} } = merchant
+  const { bussiness_id, name, thumbnail, description, certificates, photos } = merchant
   return {
     name,
     thumbnail,
@@ -127,8 +127,8 @@ on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): Merch
     joined_since: joinedSince(merchant, lang),
     rating: ratingOf('bussiness_id', bussiness_id).rating,
     total_experiences: experiences.list.filter((each) => each.bussiness_id === bussiness_id).length,
-    certificates: Object.keys(certificates).map((each) => ({ name: each, file: certificateFile })),
-    photos: Object.entries(photos).map(([file, caption]) => ({ file, caption })),
+    certificates: certificates.map(({ name, file }) => ({ name, file })),
+    photos: photos.map(({ file, caption }) => ({ file, caption })),
   }
 })
 

@@ -55,6 +55,15 @@ export function openService(
   return service_id
 }
 
+/** The conversation that somebody has opened about a topic; 0 when there is none. */
+export const serviceAbout = ({ user_id }: Account, topic: string, reference_id?: number) =>
+  state.services.findLast(
+    (each) =>
+      each.user_id === user_id &&
+      each.topic === topic &&
+      (reference_id === undefined || each.reference_id === reference_id),
+  )?.service_id ?? 0
+
 on<ContactUs>('CreateContactUs', 'member', ({ data, user }) => {
   if (!data.description?.trim()) refuse('Please tell us what it is about')
   return { service_id: openService(user, data.topic, data.reference_id, data.description) }

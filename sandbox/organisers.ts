@@ -1,28 +1,46 @@
-import type { MerchantBusiness } from '../src/features/business/records.ts'
+import type { BusinessCertificate, BusinessPhoto } from '../src/features/business/records.ts'
 import type { Account } from './accounts.ts'
-import { on } from './api.ts'
 import { refuse } from './refusal.ts'
 import { type OrganiserKey, type OrganiserSeed, organisers as seed } from './seed/organisers.ts'
 import { seeded } from './world.ts'
 
-export interface Organiser extends OrganiserSeed {
+export interface Organiser extends Pick<OrganiserSeed, 'name' | 'owner' | 'joined' | 'description'> {
   bussiness_id: number
   thumbnail: string
   website: string
   phone_number: string
   instagram: string
+  facebook: string
+  photos: BusinessPhoto[]
+  certificates: BusinessCertificate[]
 }
 
-const organisers = seeded(() => ({
+/** One document stands for every certificate. */
+const certificateFile = 'documents/certificate.pdf'
+
+const state = seeded(() => ({
   list: Object.entries<OrganiserSeed>(seed).map(
-    ([key, organiser], i): Organiser => ({
+    ([key, { photos = {}, certificates = {}, description, ...organiser }], i): Organiser => ({
       thumbnail: `organisers/${key}.webp`,
       website: `https://${key}.example`,
       phone_number: `62812345679${10 + i}`,
       instagram: `${key}.example`,
+      facebook: '',
       ...organiser,
-      description: organiser.description.replace(/\s+/g, ' '),
+      description: description.replace(/\s+/g, ' '),
       bussiness_id: i + 1,
+      photos: Object.entries(photos).map(([file, caption], j) => ({
+        file_id: j + 1,
+        file,
+        caption,
+        thumbnail: file,
+      })),
+      certificates: Object.entries(certificates).map(([name, organization], j) => ({
+        certificate_id: j + 1,
+        file: certificateFile,
+        name,
+        organization,
+      })),
     }),
   ),
 }))
@@ -31,37 +49,14 @@ const ids = Object.keys(seed)
 export const organiserId = (key: OrganiserKey) => ids.indexOf(key) + 1
 
 export const findOrganiser = (id: number | string) =>
-  organisers.list.find((each) => each.bussiness_id === Number(id)) ?? refuse('This organizer is not known')
+  state.list.find((each) => each.bussiness_id === Number(id)) ?? refuse('This organizer is not known')
 
 export const businessOf = (user: Account | undefined) =>
-  user && organisers.list.find((each) => each.owner === user.user_id)
+  user && state.list.find((each) => each.owner === user.user_id)
 
-/** One document stands for every certificate. */
-export const certificateFile = 'documents/certificate.pdf'
+export const ownBusiness = (user: Account) =>
+  businessOf(user) ?? refuse(['You have no business yet', 'Kamu belum punya bisnis'])
 
-on('GetMerchantBusiness', 'member', ({ user }): MerchantBusiness => {
-  const own = businessOf(user) ?? refuse('You have no business yet')
-  return {
-    bussiness: {
-      bussiness_id: own.bussiness_id,
-      bussiness_name: own.name,
-      bussiness_profile: own.thumbnail,
-      website: own.website,
-      facebook: '',
-      instagram: own.instagram,
-      description: own.description,
-    },
-    certificates: Object.entries(own.certificates ?? {}).map(([name, organization], i) => ({
-      certificate_id: i + 1,
-      file: certificateFile,
-      name,
-      organization,
-    })),
-    files: Object.entries(own.photos ?? {}).map(([file, caption], i) => ({
-      file_id: i + 1,
-      file,
-      caption,
-      thumbnail: file,
-    })),
-  }
-})
+export function addOrganiser(organiser: Omit<Organiser, 'bussiness_id'>) {
+  state.list.push({ ...organiser, bussiness_id: state.list.length + 1 })
+}

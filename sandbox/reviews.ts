@@ -56,8 +56,8 @@ function seededReviews(offer: Offer): Review[] {
     when,
     reviews = Math.floor(chance(offer.experience_id) * 18),
   } = offer
-  const { thumbnail, photos = {} } = findOrganiser(bussiness_id)
-  const pictures = [...new Set([...picturesOf(offer), ...Object.keys(photos)])]
+  const { thumbnail, photos } = findOrganiser(bussiness_id)
+  const pictures = [...new Set([...picturesOf(offer), ...photos.map(({ file }) => file)])]
   const own = offer.type === 'online' ? seed['online-class'] : about.themes.flatMap((theme) => seed[theme])
   const general = offer.type === 'online' ? [] : seed.any
   const texts = [...shuffled(own, experience_id), ...shuffled(general, experience_id)].slice(0, reviews)

@@ -6,6 +6,11 @@ import { cors } from 'hono/cors'
 import './authentication.ts'
 import './booking/merchant.ts'
 import './booking/review.ts'
+import './business/banks.ts'
+import './business/experiences.ts'
+import './business/holidays.ts'
+import './business/profile.ts'
+import './business/statistics.ts'
 import './catalogue.ts'
 import './core.ts'
 import './destinationDetail.ts'
@@ -13,7 +18,6 @@ import './destinationSearch.ts'
 import './detail.ts'
 import './help.ts'
 import './notifications.ts'
-import './organisers.ts'
 import './profile.ts'
 import './reviews.ts'
 import './search.ts'
@@ -23,6 +27,7 @@ import './wishlist.ts'
 import { api } from './api.ts'
 import { calendar } from './booking/calendar.ts'
 import { paymentPage } from './booking/paymentPage.ts'
+import { consent } from './business/google.ts'
 import { control } from './control.ts'
 import { pages } from './pages.ts'
 import { uploadedFile } from './uploads.ts'
@@ -60,6 +65,7 @@ export const server = new Hono()
   .route('/sandbox', control)
   .get('/api/s3/get_file', (context) => storedFile(context.req.query('file_key') ?? ''))
   .route('/api/calendar', calendar)
+  .route('/api/google/consent', consent)
   .route('/api/midtrans', paymentPage)
   .route('/api/pages', pages)
   .route('/', api)

@@ -13,6 +13,8 @@ export interface Session {
   verified?: string
   /** What the last code was for, until it is used. */
   confirmed?: string
+  /** Where that code was sent. */
+  confirmed_phone?: string
   position?: { lat: number; lng: number }
 }
 

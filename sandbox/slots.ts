@@ -7,6 +7,7 @@ import type {
   SlotQuery,
 } from '../src/features/experience/records.ts'
 import { on } from './api.ts'
+import { isClosed } from './business/holidays.ts'
 import { areas } from './catalogue.ts'
 import {
   discounted,
@@ -68,7 +69,7 @@ function timesOn(offer: Offer, date: string, lang: Lang) {
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
   if (!(ahead >= 0 && ahead <= horizon[type]) || when.closed?.includes(day.day())) return []
-  return when.times.map((open_time, i) => {
+  const times = when.times.map((open_time, i) => {
     const slot_id = slotIdOf(offer, date, i + 1)
     return {
       slot_id,
@@ -81,6 +82,9 @@ function timesOn(offer: Offer, date: string, lang: Lang) {
       total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, when.quota),
     }
   })
+  return times.filter(
+    ({ book_date, open_time }) => !isClosed(offer.experience_id, `${book_date} ${open_time}:00`),
+  )
 }
 
 /** 0 where nothing is sold at all. */

@@ -6,11 +6,16 @@ const state = seeded(() => ({ files: {} as Record<string, File> }))
 
 export const uploadedFile = (key: string): File | undefined => state.files[key]
 
-/** Keeps the files of one part of a form and gives their keys, which lead to them like those of any stored file. */
+/** Keeps a file under a key that leads to it like that of any stored file. */
+export function keepFile(file: File) {
+  const key = `uploads/${randomUUID()}`
+  state.files[key] = file
+  return key
+}
+
+/** Keeps the files of one part of a form and gives their keys. */
 export const keepFiles = (part: unknown) =>
   [part].flat().map((file) => {
     if (!(file instanceof File) || !file.size) return refuse('A file did not arrive')
-    const key = `uploads/${randomUUID()}`
-    state.files[key] = file
-    return { key, type: file.type }
+    return { key: keepFile(file), type: file.type }
   })

@@ -4,10 +4,11 @@ import type {
   MerchantOrderList,
   OrderStatusCount,
 } from '../../src/features/booking/records.ts'
+import type { DashboardData } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
-import { businessOf } from '../organisers.ts'
+import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 import {
@@ -46,9 +47,9 @@ const statusOf = ({ status, complain_id }: Booking): Status => {
 
 /** The business hears of an order once it is paid. */
 const ordersOf = (user: Account) => {
-  const own = businessOf(user)?.bussiness_id ?? refuse('You have no business yet')
+  const { bussiness_id } = ownBusiness(user)
   return bookings()
-    .filter((each) => offerOf(each).bussiness_id === own)
+    .filter((each) => offerOf(each).bussiness_id === bussiness_id)
     .filter((each) => each.status !== 'pending_payment' && !isReplaced(each))
     .toSorted((a, b) => b.created - a.created)
 }
@@ -113,11 +114,11 @@ on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }):
   }
 })
 
-on('GetDashboardData', 'member', ({ user, lang }) => {
-  const orders = businessOf(user) ? ordersOf(user) : []
+on('GetDashboardData', 'member', ({ user, lang }): DashboardData => {
+  const orders = ordersOf(user)
   const entries = Object.entries(names).map(([status, name]): [string, OrderStatusCount] => {
     const found = orders.filter((each) => isIn(each, status))
-    const images = [...new Set(found.map((each) => offerOf(each).picture ?? ''))]
+    const images = [...new Set(found.map(({ customer }) => customer.avatar))]
     return [status, { total: found.length, status_name: say(lang, name), images }]
   })
   return { balance_format: user.total_balance_format, booking_status: Object.fromEntries(entries) }

@@ -29,5 +29,5 @@ export interface CheckReply {
 
 export interface GoogleToken {
   tokens?: { access_token: string; refresh_token: string }
-  profile?: { email: string }
+  profile?: { name: string; email: string }
 }

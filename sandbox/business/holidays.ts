@@ -1,0 +1,68 @@
+import dayjs from 'dayjs'
+import type { BusinessHoliday } from '../../src/features/business/records.ts'
+import type { Account } from '../accounts.ts'
+import { on } from '../api.ts'
+import { experiences } from '../experiences.ts'
+import { ownBusiness } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { seeded } from '../world.ts'
+
+interface Closing {
+  experience_id: number
+  started_at: string
+  ends_at: string
+}
+
+const state = seeded(() => ({ closings: [] as Closing[] }))
+
+/** Nothing is sold for a time that begins while the business is closed. */
+export const isClosed = (experience_id: number, start: string) =>
+  state.closings.some(
+    (each) => each.experience_id === experience_id && each.started_at <= start && start < each.ends_at,
+  )
+
+const offersOf = (user: Account) => {
+  const { bussiness_id } = ownBusiness(user)
+  return experiences.list.filter((each) => each.bussiness_id === bussiness_id)
+}
+
+on('GetBusinessHoliday', 'member', ({ user }): BusinessHoliday[] =>
+  offersOf(user).flatMap(({ experience_id, name }) => {
+    const holidays = state.closings
+      .filter((each) => each.experience_id === experience_id)
+      .map(({ started_at, ends_at }) => ({ started_at, ends_at }))
+    return holidays.length ? [{ experience_id, experience_name: name, holidays }] : []
+  }),
+)
+
+/** Either the times for all experiences, or one entry, written as JSON twice, for each time of one of them. */
+interface Form {
+  started_at?: string | string[]
+  ends_at?: string | string[]
+  data?: string | string[]
+}
+
+const listOf = (part: string | string[] | undefined) => [part ?? []].flat()
+const written = (time: string) => {
+  const date = dayjs(time)
+  return date.isValid() ? date.format('YYYY-MM-DD HH:mm:ss') : refuse('This must be a date')
+}
+
+/** What is sent takes the place of all that was there. */
+on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
+  const own = offersOf(user).map((each) => each.experience_id)
+  const ends = listOf(data.ends_at)
+  const general = listOf(data.started_at).flatMap((started_at, i) =>
+    own.map((experience_id): Closing => ({ experience_id, started_at, ends_at: ends[i] ?? '' })),
+  )
+  const single = listOf(data.data).map((text): Closing => JSON.parse(JSON.parse(text)))
+  const closings = [...general, ...single].map(({ experience_id, started_at, ends_at }) => ({
+    experience_id: Number(experience_id),
+    started_at: written(started_at),
+    ends_at: written(ends_at),
+  }))
+  if (closings.some((each) => !own.includes(each.experience_id))) refuse('This experience is not yours')
+  if (closings.some((each) => each.ends_at <= each.started_at))
+    refuse(['A closing ends after it has begun', 'Waktu tutup berakhir setelah waktu mulainya'])
+  state.closings = [...state.closings.filter((each) => !own.includes(each.experience_id)), ...closings]
+})

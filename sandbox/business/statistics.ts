@@ -1,0 +1,96 @@
+import dayjs from 'dayjs'
+import type { ExperienceStatisticData, StatisticFigure } from '../../src/features/business/records.ts'
+import type { Account } from '../accounts.ts'
+import { on } from '../api.ts'
+import { type Booking, bookings } from '../booking/bookings.ts'
+import { ticketValue } from '../booking/prices.ts'
+import { pdf, workbook } from '../documents.ts'
+import { findExperience } from '../experiences.ts'
+import { dateText, rupiah, say } from '../format.ts'
+import { ownBusiness } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { ratingOf } from '../reviews.ts'
+import { keepFile } from '../uploads.ts'
+import { now } from '../world.ts'
+import { span, viewsOf } from './views.ts'
+
+/** The figures of an experience day by day, today last. */
+function daysOf(user: Account, id: number | string) {
+  const { experience_id, name, bussiness_id } = findExperience(id)
+  if (ownBusiness(user).bussiness_id !== bussiness_id) refuse('This experience is not yours')
+  const views = viewsOf(experience_id)
+  const orders = bookings().filter(
+    (each) => each.experience_id === experience_id && each.status !== 'pending_payment',
+  )
+  const days = views.map((total_view, i) => {
+    const day = dayjs(now())
+      .startOf('day')
+      .subtract(span - 1 - i, 'day')
+    const made = orders.filter(({ created }) => day.isSame(created, 'day'))
+    const kept = made.filter(({ status }) => status !== 'cancel' && status !== 'moved')
+    const count = (is: (booking: Booking) => unknown) => made.filter(is).length
+    return {
+      day,
+      total_view,
+      income: kept.reduce((sum, { price }) => sum + ticketValue(price), 0),
+      complete: kept.length,
+      complain: count(({ complain_id }) => complain_id),
+      cancel: count(({ status }) => status === 'cancel'),
+    }
+  })
+  return { name, days }
+}
+
+type Day = ReturnType<typeof daysOf>['days'][number]
+
+function figureOf(
+  days: Day[],
+  field: Exclude<keyof Day, 'day'>,
+  format = (value: number) => value.toLocaleString('id-ID'),
+): StatisticFigure {
+  const values = days.map((each) => each[field])
+  const today = values.at(-1)!
+  const change = today - values.at(-8)!
+  return {
+    today: format(today),
+    increase: `${change < 0 ? '-' : '+'}${format(Math.abs(change))}`,
+    chart: days.map(({ day }, i) => [day.unix(), values[i]!]),
+  }
+}
+
+on<{ experience_id: number }>('GetStatistics', 'member', ({ data, user }): ExperienceStatisticData => {
+  const days = daysOf(user, data.experience_id).days.slice(-30)
+  const { rating } = ratingOf('experience_id', Number(data.experience_id))
+  return {
+    income: figureOf(days, 'income', rupiah),
+    total_view: figureOf(days, 'total_view'),
+    performance: {
+      complete: figureOf(days, 'complete'),
+      complain: figureOf(days, 'complain'),
+      cancel: figureOf(days, 'cancel'),
+    },
+    rating: { today: rating, increase: '+0', chart: [] },
+  }
+})
+
+on<{ experience_id: number; file_type: 'pdf' | 'excel' }>(
+  'DownloadExperienceStatistic',
+  'member',
+  ({ data, user, lang }) => {
+    const { name, days } = daysOf(user, data.experience_id)
+    const head = say(lang, [
+      'Date|Income (Rp)|Views|Successful|Complained|Cancelled',
+      'Tanggal|Pendapatan (Rp)|Dilihat|Berhasil|Dikomplain|Dibatalkan',
+    ]).split('|')
+    const rows = days.map(({ day, income, total_view, complete, complain, cancel }) => [
+      dateText(day, lang),
+      income,
+      total_view,
+      complete,
+      complain,
+      cancel,
+    ])
+    const table = [head, ...rows]
+    return { s3_url: keepFile(data.file_type === 'pdf' ? pdf(name, table) : workbook(table)) }
+  },
+)
