@@ -1,9 +1,9 @@
-import { Image, View } from 'react-native'
+import { Image } from 'react-native'
 import { ImgActiveLocation } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import { Button, ButtonNew, ContainerSafeAreaViewWrap, Typography } from '../../../widgets'
+import { Button, ButtonNew, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
 import { DeeplinkHandler } from '../../core/links'
 import { useActiveLocation } from './useActiveLocation'
 
@@ -18,28 +18,25 @@ export default function ActiveLocation({ route }: ScreenProps<typeof name.ACTIVE
   const { isReading, activate, reject } = useActiveLocation(route.params?.isSkip)
   const { t } = translator
   return (
-    <ContainerSafeAreaViewWrap>
+    <ContainerScrollViewWrap
+      scrollViewStyle={tw`justify-center`}
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={t('active_location')} isLoading={isReading} onPress={activate} />
+          <ButtonNew mode="ghost" containerStyle="mt-3" onPress={reject}>
+            {t('reject')}
+          </ButtonNew>
+        </FormFooter>
+      }
+    >
       <DeeplinkHandler isNavigateToHomeFirst />
-      <View style={tw`fill items-center justify-center gap-8 px-5`}>
-        <Typography type="Heading2" style="text-center" role="heading">
-          {t('active_location_label')}
-        </Typography>
-        <Image
-          source={ImgActiveLocation}
-          resizeMode="contain"
-          style={{ width: 270, height: 230 }}
-          aria-hidden
-        />
-        <Typography color="black50" style="text-center">
-          {t('active_location_desc')}
-        </Typography>
-      </View>
-      <View style={tw`gap-3 p-5`}>
-        <Button text={t('active_location')} isLoading={isReading} onPress={activate} />
-        <ButtonNew mode="ghost" onPress={reject}>
-          {t('reject')}
-        </ButtonNew>
-      </View>
-    </ContainerSafeAreaViewWrap>
+      <Typography type="Heading2" style="text-center" role="heading">
+        {t('active_location_label')}
+      </Typography>
+      <Image source={ImgActiveLocation} resizeMode="contain" style={tw`my-8 h-[230px] w-full`} aria-hidden />
+      <Typography color="black50" style="text-center">
+        {t('active_location_desc')}
+      </Typography>
+    </ContainerScrollViewWrap>
   )
 }

@@ -53,7 +53,7 @@ export function ProfilePreviewPanel() {
 }
 
 export const ProfileBalancePanel = () => (
-  <View style={tw`mb-5 flex-row items-center justify-between gap-4 rounded-3 bg-blue10 px-4`}>
+  <View style={tw`mb-5 flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`}>
     <View style={tw`flex-row items-center gap-2 py-4`}>
       <IcDollars />
       <Typography type="Small-Semibold">{tCA('balance')}</Typography>
@@ -63,7 +63,7 @@ export const ProfileBalancePanel = () => (
       boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
       onPress={() => service.navigate(name.BALANCE_HISTORY)}
     >
-      <Typography type="Body-Semibold" color="blue50" numberOfLines={1} containerStyle="shrink">
+      <Typography type="Body-Semibold" color="blue50">
         {useSelector(selectors.profileBalance).amountFormat}
       </Typography>
       <IcChevronRight />
