@@ -58,11 +58,18 @@ test('from the home to a paid ticket by bank transfer', async () => {
   await see(page, 'Mandiri Bill Payment - Company code (70012)')
   assert.deepEqual([others, booking!.adults, booking!.price.bill], [[], 2, 960_000])
 
-  // The bank tells the server, and the traveller looks again.
+  // The bank tells the server while the app is closed; the order stands among the tickets afterwards.
   receivePayment(booking!)
   await page.reload()
-  await page.getByRole('tab', { name: 'Home' }).waitFor()
-  assert.deepEqual([ordered().length, booking!.status], [1, 'complete_payment'])
+  await page.getByRole('tab', { name: 'My Ticket' }).click()
+  await press(page, /^3 Waiting for confirmation/i)
+  await page
+    .getByRole('button', { name: /Blend Your Own/ })
+    .last()
+    .click()
+  await see(page, 'Waiting For Organizer Confirmation')
+  await see(page, new RegExp(`^KLV-\\d+-${booking!.booking_id}$`))
+  assert.equal(ordered().length, 1)
 })
 
 test('the balance pays alone, after a code', async () => {
