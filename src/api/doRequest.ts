@@ -1,7 +1,7 @@
 import { upload } from '../platform/upload'
 import { AppConfig } from './AppConfig'
 import { type Endpoint, endpoints } from './endpoints'
-import { type Accepted, isAccepted, type Refusal, withoutNulls } from './reply'
+import { type Accepted, isAccepted, type Refusal, unwrapped, withoutNulls } from './reply'
 
 export type Headers = Record<string, string | number>
 
@@ -47,7 +47,7 @@ export async function doRequest<D>(
     const response = isForm
       ? await upload(url, { ...settings, body }, onProgress)
       : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
-    const reply = withoutNulls(await response.json()) ?? {}
+    const reply = unwrapped(withoutNulls(await response.json()) ?? {})
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
     // What a system says of a broken connection is no text for people; without one the panel uses its own.

@@ -32,6 +32,10 @@ export interface Page {
 export const isAccepted = <D>(reply: Reply<D> | undefined): reply is Accepted<D> =>
   reply?.code === 200 && !reply.error
 
+/** Some answers carry their refusal inside their data. */
+export const unwrapped = (reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply =>
+  reply.data?.error ? { ...reply, data: undefined, error: reply.data.error } : reply
+
 /** The code of the first error that a refusal names. */
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 

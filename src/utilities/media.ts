@@ -11,7 +11,7 @@ interface MediaCompressionJob {
   type: 'image' | 'video'
 }
 
-const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
+export const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
 
 const jobOf = ({ path, mime }: PickedMedia): MediaCompressionJob => ({
   in: path,

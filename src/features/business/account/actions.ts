@@ -1,30 +1,161 @@
-import { feature } from '../../../state/feature'
+import { feature, sendData, type With } from '../../../state/feature'
+import { buildRequestHeadersImage } from '../../../state/headers'
 import { only } from '../../../state/persistence'
-import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
-import type { MerchantBusiness } from '../records'
+import { formOf } from '../../../utilities/forms'
+import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
+import { type BusinessProfile, type Closing, closingForm, profileForm } from './forms'
+import { initial } from './slice'
 
-const initial = {
-  message: '' as unknown,
-  statusGetMerchantBusiness: '' as Status,
-  dataMerchantBusiness: {} as Partial<MerchantBusiness>,
-}
+type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
+
+/** A new phone number takes two codes: one at the present number, one at the new. */
+export type PhoneStep = 'bussiness_old' | 'bussiness_new'
+
+const latest = { latest: true }
 
 const { creators, register } = feature({
   key: 'business_account',
   initial,
   stored: only('merchantStatus'),
-  rows: (request) => ({
+  rows: (request, setter) => ({
+    // Who answers for the business
+    createMerchant: request<Owner & { refresh_token?: string }>({
+      type: types.CREATE_MERCHANT,
+      endpoint: 'AddMerchant',
+      status: 'statusAddMerchant',
+      cb: 'both',
+      once: true,
+      send: ({ name, email, phone_number, id_card, refresh_token }) =>
+        formOf({ name, email, phone_number, id_card, refresh_token }),
+    }),
+    getMerchant: request<never, Merchant>({
+      type: types.GET_MERCHANT,
+      endpoint: 'GetMerchant',
+      status: 'statusGetMerchant',
+      cb: 'both',
+      timing: latest,
+      keep: ({ data }) => ({ dataMerchant: data ?? {} }),
+    }),
+    /** What the dashboard has seen of the business's suspension. */
+    updateMerchantStatus: setter<Merchant['status'] | ''>(
+      types.UPDATE_MERCHANT_STATUS,
+      (_, merchantStatus) => ({ merchantStatus }),
+    ),
+    generateMerchantOTP: request<
+      With<{ phone_number: string; is_live: string; action: PhoneStep }>,
+      { otp_code?: string }
+    >({
+      type: types.GENERATE_MERCHANT_OTP,
+      endpoint: 'GenerateWithdrawOTP',
+      status: 'statusOTP',
+      cb: 'both',
+      timing: { debounce: 100 },
+      send: sendData,
+      keep: ({ data }) => ({ dataOTP: data ?? {} }),
+    }),
+    verifyMerchantOTP: request<With<{ phone_number: string; otp_code: string; action: PhoneStep }>>({
+      type: types.VERIFY_MERCHANT_OTP,
+      endpoint: 'VerifyWithdrawOTP',
+      status: 'statusVerifyOTP',
+      cb: 'both',
+      timing: { debounce: 100 },
+      send: ({ data }) => formOf(data),
+    }),
+    editMerchantPhoneNumber: request<{ phone_number: string }>({
+      type: types.EDIT_MERCHANT_PHONE_NUMBER,
+      endpoint: 'EditMerchantPhoneNumber',
+      status: 'statusEditMerchantPhoneNumber',
+      once: true,
+      send: ({ phone_number }) => ({ phone_number, action: 'merchant_new' }),
+    }),
+
+    // Where its earnings go
+    bankList: request<never, Bank[]>({
+      type: types.GET_BANK_LIST,
+      endpoint: 'GetBankList',
+      status: 'statusBankList',
+      timing: latest,
+      keep: ({ data }) => ({ banks: data ?? [] }),
+    }),
+    getMerchantBankAccountList: request<never, BankAccount[]>({
+      type: types.GET_MERCHANT_BANK_ACCOUNT_LIST,
+      endpoint: 'GetMerchantBankAccountList',
+      status: 'statusGetMerchantBankAccountList',
+      timing: latest,
+      keep: ({ data }) => ({ dataMerchantBankAccountList: data ?? [] }),
+    }),
+    getBankAccountByID: request<{ account_id: number }, BankAccount>({
+      type: types.GET_BANK_ACCOUNT_BY_ID,
+      endpoint: 'GetBankAccount',
+      status: 'statusGetBankAccountByID',
+      cb: 'both',
+      timing: latest,
+      send: ({ account_id }) => formOf({ account_id }),
+      keep: ({ data }) => ({ dataBankAccount: data ?? {} }),
+    }),
+    /** Changes the account with `account_id`, or adds one. */
+    createMerchantBankAccount: request<
+      Omit<BankAccount, 'account_id' | 'bank_name'> & { account_id?: number },
+      Partial<BankAccount>
+    >({
+      type: types.CREATE_MERCHANT_BANK_ACCOUNT,
+      endpoint: 'AddMerchantBankAccount',
+      status: 'statusAddMerchantBankAccount',
+      cb: 'both',
+      once: true,
+      send: ({ account_name, account_no, bank_id, account_id }) =>
+        formOf({ account_name, account_no, bank_id, account_id }),
+    }),
+    deleteBankAccount: request<{ account_id: number }>({
+      type: types.DELETE_BANK_ACCOUNT,
+      endpoint: 'DeleteMerchantBankAccount',
+      status: 'statusDeleteBankAccount',
+      cb: 'both',
+      once: true,
+      send: ({ account_id }) => formOf({ account_id }),
+    }),
+
+    // What travellers see of it
     getMerchantBusiness: request<never, MerchantBusiness>({
       type: types.GET_MERCHANT_BUSINESS,
       endpoint: 'GetMerchantBusiness',
       status: 'statusGetMerchantBusiness',
       cb: 'both',
-      timing: { latest: true },
+      timing: latest,
       keep: ({ data }) => ({ dataMerchantBusiness: data ?? {} }),
+    }),
+    createMerchantBusiness: request<{ body: BusinessProfile | { picture: string } }>({
+      type: types.CREATE_MERCHANT_BUSINESS,
+      endpoint: 'AddMerchantBusiness',
+      status: 'statusAddMerchantBusiness',
+      once: true,
+      send: ({ body }, root) => profileForm(body, buildRequestHeadersImage(root)),
+    }),
+
+    // When it is closed
+    getBusinessHoliday: request<never, BusinessHoliday[]>({
+      type: types.GET_BUSINESS_HOLIDAY,
+      endpoint: 'GetBusinessHoliday',
+      status: 'statusGetBusinessHoliday',
+      timing: latest,
+      keep: ({ data }) => ({ dataGetBusinessHoliday: data ?? [] }),
+    }),
+    /** What is sent takes the place of all that was there. */
+    createBusinessHoliday: request<Closing>({
+      type: types.CREATE_BUSINESS_HOLIDAY,
+      endpoint: 'AddBusinessHoliday',
+      status: 'statusAddBusinessHoliday',
+      once: true,
+      send: closingForm,
     }),
   }),
 })
 
 export const businessAccount = creators
-export const businessAccountSlice = register()
+export const businessAccountSlice = register({
+  createMerchantBankAccount: {
+    // Sent again as it stands, it would be refused again.
+    refused: (reply, action) => creators.failCreateMerchantBankAccount(reply, action, true),
+  },
+})

@@ -1,20 +1,59 @@
-import { feature } from '../../../state/feature'
+import type { Refusal } from '../../../api/reply'
+import { feature, sendData, type With } from '../../../state/feature'
+import { heldList, paginationLimit } from '../../../state/heldList'
 import { allBut } from '../../../state/persistence'
-import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
-import type { MerchantSummary } from '../records'
+import type {
+  AgendaDateList,
+  AgendaList,
+  Broadcast,
+  BroadcastDetail,
+  BroadcastList,
+  MeetingPlaces,
+  MovedSlot,
+} from '../../management/records'
+import type { BusinessExperienceList, DashboardData, MerchantSummary } from '../records'
+import { agendaOf, initial } from './slice'
 
-const initial = {
-  message: '' as unknown,
-  statusMerchantSummary: '' as Status,
-  merchantSummary: {} as Partial<MerchantSummary>,
+/** Of a burst of the same request only the last goes out. */
+const timing = { debounce: 100 }
+const limit = paginationLimit
+
+interface Group {
+  broadcast_group: number
 }
 
 const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
   stored: allBut('businessBalance', 'bookingStatus', 'experienceList', 'agendaList', 'broadcastList'),
-  rows: (request) => ({
+  rows: (request, _, paged) => ({
+    getDashboardData: request<never, DashboardData>({
+      type: types.GET_DASHBOARD_DATA,
+      endpoint: 'GetDashboardData',
+      status: 'statusGetDashboardData',
+      keep: ({ data }) => ({
+        businessBalance: data?.balance_format ?? 0,
+        bookingStatus: data?.booking_status ?? {},
+      }),
+    }),
+    /** An empty `status` stands for all. */
+    getExperienceList: paged<{ status: string }, BusinessExperienceList>({
+      type: types.GET_EXPERIENCE_LIST,
+      more: types.GET_EXPERIENCE_LIST_MORE,
+      endpoint: 'GetExperienceListMerchant',
+      status: 'statusGetExperienceList',
+      statusMore: 'statusGetExperienceListMore',
+      timing: { latest: true },
+      send: ({ status }) => ({ limit, is_dashboard: 1, status }),
+      next: ({ experienceList }) => experienceList.meta.nextPage,
+      keep: ({ data }, { experienceList }, _, isMore) => ({
+        experienceList: heldList(data, [
+          ...(isMore ? experienceList.data : []),
+          ...(data?.experiences ?? []),
+        ]),
+      }),
+    }),
     getMerchantSummary: request<{ bussiness_id: number }, MerchantSummary>({
       type: types.MERCHANT_SUMMARY,
       endpoint: 'MerchantSummary',
@@ -23,8 +62,127 @@ const { creators, register } = feature({
       send: ({ bussiness_id }) => ({ bussiness_id }),
       keep: ({ data }) => ({ merchantSummary: data ?? {} }),
     }),
+
+    // The days on which guests come
+    getListAgenda: paged<With<{ date?: string; experience_id?: number | string }>, AgendaList>({
+      type: types.GET_LIST_AGENDA,
+      more: types.GET_LIST_AGENDA_MORE,
+      endpoint: 'ListAgenda',
+      status: 'statusListAgenda',
+      statusMore: 'statusListAgendaMore',
+      timing,
+      send: ({ data }) => ({ limit, ...data }),
+      next: ({ agendaList }) => agendaList.next_page,
+      keep: ({ data }, { agendaList }, _, isMore) => ({
+        agendaList: agendaOf(data, isMore ? agendaList.list : []),
+      }),
+    }),
+    getListDateAgenda: paged<
+      With<{ book_date: string; experience_id: number; limit?: number }>,
+      AgendaDateList
+    >({
+      type: types.GET_LIST_DATE_AGENDA,
+      more: types.GET_LIST_DATE_AGENDA_MORE,
+      endpoint: 'ListDateUrl',
+      status: 'statusDateAgenda',
+      statusMore: 'statusDateAgendaMore',
+      timing,
+      send: ({ data }) => ({ limit, ...data }),
+      next: ({ listDateAgenda }) => listDateAgenda.next_page,
+      keep: ({ data }, { listDateAgenda }, _, isMore) => ({
+        listDateAgenda: agendaOf(data, isMore ? listDateAgenda.list : []),
+      }),
+    }),
+    getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
+      type: types.GET_LINK_URL,
+      endpoint: 'ListLinkUrl',
+      status: 'statusLinkAgenda',
+      timing,
+      send: sendData,
+      keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
+    }),
+    editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
+      type: types.EDIT_LINK_URL,
+      endpoint: 'EditLinkUrl',
+      timing,
+      send: sendData,
+    }),
+    /** `cb` also gets the refusal that asks for another sign-in with Google. */
+    editAutoUrl: request<
+      With<{
+        experience_id: number
+        url_type: 'automatic' | 'manual'
+        refresh_token?: string
+        email?: string
+      }>
+    >({
+      type: types.EDIT_AUTO_URL,
+      endpoint: 'EditAutoUrl',
+      cb: 'both',
+      timing,
+      send: sendData,
+    }),
+    rescheduleExperience: request<With<MovedSlot>>({
+      type: types.RESCHEDULE_EXPERIENCE,
+      endpoint: 'RescheduleExperience',
+      once: true,
+      send: sendData,
+    }),
+
+    // Messages to guests
+    listBroadcast: paged<never, BroadcastList>({
+      type: types.GET_LIST_BROADCAST,
+      more: types.GET_LIST_BROADCAST_MORE,
+      endpoint: 'ListBroadcast',
+      status: 'statusGetListBroadcast',
+      statusMore: 'statusGetListBroadcastMore',
+      send: () => ({ limit }),
+      next: ({ broadcastList }) => broadcastList.meta.nextPage,
+      keep: ({ data }, { broadcastList }, _, isMore) => ({
+        broadcastList: heldList(data, [...(isMore ? broadcastList.data : []), ...(data?.broadcasts ?? [])]),
+      }),
+    }),
+    getListExperienceBroadcast: request<never, { experience_id: number; name: string }[]>({
+      type: types.GET_LIST_BROADCAST_EXPERIENCE,
+      endpoint: 'GetBroadcastListExperience',
+      timing,
+    }),
+    detailBroadcast: request<With<Group>, BroadcastDetail>({
+      type: types.DETAIL_BROADCAST,
+      endpoint: 'DetailBroadcast',
+      timing,
+      send: sendData,
+    }),
+    createBroadcast: request<With<Broadcast>>({
+      type: types.CREATE_BROADCAST,
+      endpoint: 'CreateBroadcast',
+      once: true,
+      timing,
+      send: sendData,
+    }),
+    editBroadcast: request<With<Broadcast & Group>>({
+      type: types.EDIT_BROADCAST,
+      endpoint: 'EditBroadcast',
+      once: true,
+      timing,
+      send: sendData,
+    }),
+    deleteBroadcast: request<With<Group>>({
+      type: types.DELETE_BROADCAST,
+      endpoint: 'DeleteBroadcast',
+      status: 'statusBroadcast',
+      once: true,
+      timing,
+      send: sendData,
+    }),
   }),
 })
 
-export const dashboardBusiness = creators
-export const dashboardBusinessSlice = register()
+export const dashboardBusiness = {
+  ...creators,
+  failEditAutoUrlAuth: (result: Refusal, originAction: object) => ({
+    type: types.EDIT_AUTO_URL_FAIL_AUTH,
+    payload: { result, originAction },
+  }),
+}
+export const registerDashboard = register

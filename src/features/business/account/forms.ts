@@ -1,0 +1,104 @@
+import dayjs from 'dayjs'
+import type { Headers } from '../../../api/doRequest'
+import { storedFile } from '../../../api/storedFile'
+import { files } from '../../../platform/files'
+import { formOf } from '../../../utilities/forms'
+import { extensionOf } from '../../../utilities/media'
+import type { BusinessHoliday, ClosedRange } from '../records'
+
+/** A photo or document of the business: a file of this device, or one that the server has under `id`. */
+export interface OwnFile {
+  /** Its path, or the server's storage key. */
+  file: string
+  id?: number
+}
+export interface Photo extends OwnFile {
+  caption: string
+}
+export interface Certificate extends OwnFile {
+  name: string
+  organization: string
+}
+
+/** All that travellers can read of a business. `picture` is the path of a new one. */
+export interface BusinessProfile {
+  name: string
+  picture?: string
+  description: string
+  photos: Photo[]
+  certificates: Certificate[]
+  contacts: { facebook: string; instagram: string; website: string }
+  /** What the server has and the business has taken away. */
+  deleted?: { photos: number[]; certificates: number[] }
+}
+
+const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))
+
+/** The server wants all files again, also those that it has. */
+async function appendFiles(form: FormData, part: string, type: string, list: OwnFile[], headers: Headers) {
+  for (const [i, { file, id }] of list.entries()) {
+    const address = id === undefined ? file : storedFile(file)
+    const path = id === undefined ? file : await files.fetch(address, headers as Record<string, string>)
+    await files.append(form, part, { path, name: `file_${i}.${extensionOf(address)}`, type })
+  }
+}
+
+const appendPicture = (form: FormData, path: string) =>
+  files.append(form, 'bussiness_profile', { path, name: 'profile.png', type: 'image/png' })
+
+/** The form behind a business's profile, or behind its picture alone. */
+export async function profileForm(profile: BusinessProfile | { picture: string }, headers: Headers) {
+  if (!('name' in profile)) {
+    const form = formOf({ is_update_profile: 1 })
+    await appendPicture(form, profile.picture)
+    return form
+  }
+  const { name, picture, photos, certificates, contacts, description, deleted } = profile
+  const form = formOf({ bussiness_name: name })
+  if (picture) await appendPicture(form, picture)
+  await appendFiles(form, 'file', 'image/png', photos, headers)
+  await appendFiles(form, 'certificate', 'application/pdf', certificates, headers)
+  const fields = {
+    caption: twice(photos.map(({ caption }) => caption)),
+    certificate_name: twice(certificates.map((each) => each.name)),
+    organization: twice(certificates.map(({ organization }) => organization)),
+    deleted_file_id: deleted?.photos.join(','),
+    deleted_certificate_id: deleted?.certificates.join(','),
+    facebook: contacts.facebook,
+    instagram: contacts.instagram,
+    website: contacts.website,
+    is_update_profile: picture ? 1 : 0,
+    description,
+  }
+  for (const [field, text] of Object.entries(fields)) if (text !== undefined) form.append(field, String(text))
+  return form
+}
+
+/** When a business is closed: all of it, or some of its experiences. */
+export type Closing =
+  | {
+      is_general: 1
+      body: { started_at: ClosedRange['started_at'] | Date; ends_at: ClosedRange['ends_at'] | Date }[]
+    }
+  | {
+      is_general: 0
+      body: {
+        experience_id: BusinessHoliday['experience_id']
+        holidays: { started_at: string | Date; ends_at: string | Date }[]
+      }[]
+    }
+
+/** The server tells the two kinds apart by the names of their parts. */
+export function closingForm({ is_general, body }: Closing) {
+  const form = new FormData()
+  if (is_general === 1)
+    for (const range of body) {
+      form.append('started_at', dayjs(range.started_at).format('YYYY-MM-DD HH:mm:ss'))
+      form.append('ends_at', dayjs(range.ends_at).format('YYYY-MM-DD HH:mm:ss'))
+    }
+  else
+    for (const { experience_id, holidays } of body)
+      for (const { started_at, ends_at } of holidays)
+        form.append('data', twice({ experience_id, started_at, ends_at }))
+  return form
+}
