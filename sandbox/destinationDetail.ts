@@ -1,15 +1,10 @@
-import type {
-  DestinationDetails,
-  DestinationGeneral,
-  DestinationHighlight,
-  DestinationReviews,
-} from '../src/features/destination/records.ts'
-import { type Ask, on } from './api.ts'
+import type { DestinationDetails, DestinationGeneral } from '../src/features/destination/records.ts'
+import { on } from './api.ts'
 import { crowdAt, crowdWord, hoursOf, isAlwaysOpen, isOpenAt, localTime, zoneOf } from './destinationHours.ts'
-import { opinionOf } from './destinationOpinions.ts'
 import { kilometresTo, recordOf } from './destinationRecords.ts'
 import { findPlace, type Place } from './destinations.ts'
 import { type Lang, say, type Words } from './format.ts'
+import { healthMeasures } from './seed/opinions.ts'
 import { kinds } from './seed/places/kinds.ts'
 
 interface Of {
@@ -25,13 +20,6 @@ const weekdays: Words[] = [
   ['Saturday', 'Sabtu'],
   ['Sunday', 'Minggu'],
 ]
-
-const amenities: Record<string, Words> = {
-  'hand-wash': ['Places to wash your hands', 'Tempat cuci tangan'],
-  toilet: ['Clean toilets', 'Toilet bersih'],
-  bin: ['Waste is sorted', 'Sampah dipilah'],
-  'first-aid': ['First aid', 'Kotak P3K'],
-}
 
 on<Of>('GeneralDestination', 'guest', (ask): DestinationGeneral => {
   const place = findPlace(ask.data.place_id)
@@ -104,7 +92,7 @@ on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): Dest
     today_popular_hours: busiest(place, now.day, lang),
     // The app runs on this machine, or on a phone beside it, and so does its clock.
     diff_time: zoneOf(place) + new Date().getTimezoneOffset() / 60,
-    amenities: Object.entries(amenities)
+    amenities: Object.entries(healthMeasures)
       .slice(0, kinds[kind].hasTickets ? 4 : 2)
       .map(([key, words]) => {
         const icon_s3 = `amenities/${key}.webp`
@@ -119,15 +107,4 @@ on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): Dest
 on<Of & { day: number; hours_start: string }>('DetailCrowdDestination', 'guest', ({ data, lang }) => {
   const hour = Number.parseInt(data.hours_start, 10) + 1
   return { crowd_level: crowdWord(crowdAt(findPlace(data.place_id), { day: Number(data.day), hour }), lang) }
-})
-
-const highlightOf = ({ data }: Ask<Of>): DestinationHighlight => {
-  findPlace(data.place_id)
-  return { insider_tips: [], live_moment_status: { status: 'enable' } }
-}
-on('HighlightDestination', 'guest', highlightOf)
-
-on<Of>('ReviewDestination', 'guest', ({ data }): DestinationReviews => {
-  const { average_rating_value } = opinionOf(findPlace(data.place_id))
-  return { review_list: [], total_rating: average_rating_value, rating_text: '' }
 })

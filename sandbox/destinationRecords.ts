@@ -1,8 +1,8 @@
 import type { DestinationRecord } from '../src/features/destination/records.ts'
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import type { Ask } from './api.ts'
+import { opinionOf } from './contribution/store.ts'
 import { crowdAt, crowdWord, isCertified, localTime } from './destinationHours.ts'
-import { opinionOf } from './destinationOpinions.ts'
 import type { Place } from './destinations.ts'
 import { isSaved } from './saved.ts'
 

@@ -132,5 +132,5 @@ test('only the organizer answers reviews; a report counts for the one who sent i
   await ask('ReplyReview', reply)
   const [first] = (await list()).reviews
   expect(first).toMatchObject({ is_enable_report: 1, can_reply: true })
-  expect(first!.reply[0]).toMatchObject({ bussiness_name: 'Kopi Lereng', review: 'Come back soon' })
+  expect(first!.reply?.[0]).toMatchObject({ bussiness_name: 'Kopi Lereng', review: 'Come back soon' })
 })

@@ -78,13 +78,6 @@ on('NotificationStatus', 'member', (ask) => ({
   is_all_read: listOf(ask).every((each) => each.is_read) ? 1 : 0,
 }))
 
-const answerRequest = (status: string) => (ask: Ask<{ live_moment_id: number }>) => {
-  const { live_moment_id } = ask.data
-  const request = listOf(ask).find(
-    ({ entity, entity_id }) => entity === 'request_live_moment' && entity_id === Number(live_moment_id),
-  )
-  if (request?.reference_data?.live_moment_status !== '-') return refuse('This request has been answered')
-  request.reference_data.live_moment_status = status
-}
-on('AcceptRequestLiveMoment', 'member', answerRequest('accepted'))
-on('RejectRequestLiveMoment', 'member', answerRequest('rejected'))
+/** What everybody was told about one thing. */
+export const noticesOf = (entity: NotificationItem['entity'], entity_id: number) =>
+  state.list.filter((each) => each.entity === entity && each.entity_id === entity_id)

@@ -7,6 +7,7 @@ import type {
 } from '../src/features/profile/records.ts'
 import { type Account, accounts } from './accounts.ts'
 import { on } from './api.ts'
+import { contributionsOf, countsOf } from './contribution/counts.ts'
 import { type Lang, pageOf, say, type Words } from './format.ts'
 import { addressOf } from './pages.ts'
 import { refuse } from './refusal.ts'
@@ -20,32 +21,15 @@ interface Code {
   otp_code: string
 }
 
-/** What somebody has given to others, by kind. */
-interface Counts extends Omit<BadgeReply, 'user_badge' | 'contribution'> {
-  files: number
-}
-
 const state = seeded(() => ({
   codes: [] as Code[],
   /** Addresses whose code was correct, by account. */
   proven: {} as Record<number, string>,
-  counts: {
-    1: { review: 6, review_experience: 3, live_moment: 1, tips: 2, files: 9 },
-    2: { review: 11, review_experience: 4, live_moment: 6, tips: 9, files: 31 },
-  } as Record<number, Counts>,
 }))
 
 /** The code that was mailed last, for journeys that read it there. */
 export const mailedCode = (email: string) =>
   state.codes.findLast((each) => each.email === email)?.otp_code ?? ''
-
-export const countsOf = ({ user_id }: Account) =>
-  (state.counts[user_id] ??= { review: 0, review_experience: 0, live_moment: 0, tips: 0, files: 0 })
-
-const contributionsOf = (user: Account) => {
-  const { files: _, ...kinds } = countsOf(user)
-  return Object.values(kinds).reduce((sum, each) => sum + each, 0)
-}
 
 on('GetProfile', 'member', ({ user }): UserProfile => {
   const { password: _, status: __, invited_by: ___, ...profile } = user

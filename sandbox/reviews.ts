@@ -1,25 +1,22 @@
 import dayjs from 'dayjs'
-import type {
-  ReportReason,
-  ReportReply,
-  ReviewFile,
-  ReviewList,
-  ReviewRecord,
-} from '../src/features/contribution/records.ts'
-import type { Account } from './accounts.ts'
+import type { ReviewFile, ReviewList, ReviewRecord } from '../src/features/contribution/records.ts'
+import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { areas } from './catalogue.ts'
 import { experiences, findExperience, type Offer } from './experiences.ts'
 import { chance, dateText, type Lang, pageOf, say } from './format.ts'
 import { businessOf, findOrganiser } from './organisers.ts'
 import { refuse, textOf } from './refusal.ts'
-import { points, replies, reportReasons, reviews as seed, travellers } from './seed/reviews.ts'
+import { written } from './seed/opinions.ts'
+import { points, replies, reviews as seed, travellers } from './seed/reviews.ts'
 import { seeded } from './world.ts'
 
 interface Review {
   review_id: number
   experience_id: number
   bussiness_id: number
+  /** Where an account wrote it. */
+  user_id?: number
   name: string
   avatar: string
   contribution: number
@@ -47,6 +44,12 @@ export const picturesOf = ({ picture, area, type }: Offer) => {
   return picture ? [...new Set([picture, ...places])] : []
 }
 
+/** Accounts that have written about the experience come first. */
+const members = (experience_id: number) =>
+  accounts.list
+    .filter(({ user_id }) => written[user_id]?.experiences.includes(experience_id))
+    .map(({ user_id, name, avatar }) => ({ user_id, name, avatar }))
+
 /** The newest first. What fits the experience best is read first. */
 function seededReviews(offer: Offer): Review[] {
   const {
@@ -61,19 +64,20 @@ function seededReviews(offer: Offer): Review[] {
   const own = offer.type === 'online' ? seed['online-class'] : about.themes.flatMap((theme) => seed[theme])
   const general = offer.type === 'online' ? [] : seed.any
   const texts = [...shuffled(own, experience_id), ...shuffled(general, experience_id)].slice(0, reviews)
-  const people = shuffled(travellers, experience_id).filter(([, face]) => `people/${face}.webp` !== thumbnail)
+  const others = shuffled(travellers, experience_id)
+    .map(([name, face]) => ({ name, avatar: face ? `people/${face}.webp` : '' }))
+    .filter(({ avatar }) => avatar !== thumbnail)
+  const people = [...members(experience_id), ...others]
   return texts.map(([rating, lang, text], i) => {
     const review_id = experience_id * 100 + i
     const luck = chance(review_id)
-    const [name, face] = people[i % people.length]!
     const ago = 2 + Math.floor(i * 9 + luck * 8)
     const answer = replies[lang][rating < 4 ? 2 : review_id % 2]!
     return {
       review_id,
       experience_id,
       bussiness_id,
-      name,
-      avatar: face ? `people/${face}.webp` : '',
+      ...people[i % people.length]!,
       contribution: Math.floor(luck * 60),
       created: day(ago),
       rating,
@@ -95,7 +99,7 @@ const reviews = seeded(() => ({ list: experiences.list.flatMap(seededReviews) })
 /** The newest one, written by a guest who was there. */
 export function addReview(
   { experience_id, bussiness_id }: Offer,
-  { name, avatar }: Account,
+  { user_id, name, avatar }: Account,
   review: Pick<Review, 'rating' | 'slot' | 'text' | 'points' | 'files'>,
 ) {
   reviews.list.unshift({
@@ -103,6 +107,7 @@ export function addReview(
     review_id: Math.max(...reviews.list.map((each) => each.review_id)) + 1,
     experience_id,
     bussiness_id,
+    user_id,
     name,
     avatar,
     contribution: 1,
@@ -112,6 +117,9 @@ export function addReview(
   })
 }
 
+export const experienceReviewsBy = (user_id: number) =>
+  reviews.list.filter((each) => each.user_id === user_id)
+
 /** The average, with one decimal, and how many there are. */
 export function ratingOf(field: 'experience_id' | 'bussiness_id', id: number) {
   const all = reviews.list.filter((each) => each[field] === id)
@@ -119,7 +127,7 @@ export function ratingOf(field: 'experience_id' | 'bussiness_id', id: number) {
   return { rating: all.length ? Math.round((sum / all.length) * 10) / 10 : 0, total_review: all.length }
 }
 
-const verdict = (rating: number, lang: Lang) => {
+export const verdict = (rating: number, lang: Lang) => {
   if (rating >= 4.5) return say(lang, ['Excellent', 'Luar biasa'])
   if (rating >= 4) return say(lang, ['Very good', 'Sangat bagus'])
   return rating >= 3 ? say(lang, ['Good', 'Bagus']) : say(lang, ['Fair', 'Cukup'])
@@ -178,7 +186,7 @@ on<Paged & { bussiness_id: number }>('GetReviewListMerchant', 'guest', (ask) =>
   listOf('bussiness_id', Number(ask.data.bussiness_id), ask),
 )
 
-const findReview = (id: number | string) =>
+export const findReview = (id: number | string) =>
   reviews.list.find((each) => each.review_id === Number(id)) ?? refuse('This review no longer exists')
 
 on<{ review_id: number }>('DetailReviewExperience', 'guest', ({ data, user, lang }) =>
@@ -191,25 +199,3 @@ on<{ review_id: string; review: string }>('ReplyReview', 'member', ({ data, user
   const text = textOf(data.review) || refuse('Please write a reply')
   review.replies.unshift({ text, created: day(0) })
 })
-
-on('GetReportList', 'guest', ({ lang }): ReportReason[] =>
-  reportReasons.map(({ text, input_type }, i) => ({ report_id: i + 1, text: say(lang, text), input_type })),
-)
-
-function report({
-  data,
-  user,
-  lang,
-}: Ask<{ report_id: number; review_id: number; val?: string }>): ReportReply {
-  const reason = reportReasons[Number(data.report_id) - 1] ?? refuse('Please choose a reason')
-  if (reason.input_type === 'Text' && !data.val) refuse('Please tell us what is wrong')
-  findReview(data.review_id).reported_by.push(user.user_id)
-  const title = say(lang, ['Thank you for your report', 'Terima kasih atas laporanmu'])
-  const message = say(lang, [
-    'We will look at this review within two days.',
-    'Kami akan memeriksa ulasan ini dalam dua hari.',
-  ])
-  return { message: { title, message } }
-}
-on('ReportReviewExperience', 'member', report)
-on('CreateReport', 'member', report)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { ReviewFile } from '../src/features/contribution/records.ts'
 import { refuse } from './refusal.ts'
 import { seeded } from './world.ts'
 
@@ -19,3 +20,10 @@ export const keepFiles = (part: unknown) =>
     if (!(file instanceof File) || !file.size) return refuse('A file did not arrive')
     return { key: keepFile(file), type: file.type }
   })
+
+/** Photos and videos, as whatever they belong to shows them; a form may have none. */
+export const keepMedia = (part: unknown) =>
+  keepFiles(part ?? []).map(
+    ({ key, type }): ReviewFile =>
+      type.startsWith('video') ? { type: 'video', file: key } : { type: 'image', file: key, thumbnail: key },
+  )

@@ -4,7 +4,7 @@ import { refuse } from '../refusal.ts'
 import { addReview } from '../reviews.ts'
 import { points } from '../seed/reviews.ts'
 import { timeOf } from '../slots.ts'
-import { keepFiles } from '../uploads.ts'
+import { keepMedia } from '../uploads.ts'
 import { findOwn, offerOf } from './bookings.ts'
 
 on('GetPointReview', 'member', ({ lang }) =>
@@ -34,10 +34,7 @@ on<ReviewForm>('CreateReviewBooking', 'member', ({ data, user, lang }) => {
     slot: timeOf(offer, booking.slot_id).open_time,
     text: data.review ?? '',
     points: chosen,
-    files: keepFiles(data.media).map(({ key, type }) => ({
-      type: type.startsWith('video') ? 'video' : 'image',
-      file: key,
-    })),
+    files: keepMedia(data.media),
   })
   booking.is_reviewed = true
 })

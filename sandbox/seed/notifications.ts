@@ -52,10 +52,10 @@ export const forTravellers: Seed[] = [
   ],
   [
     'like_tips',
-    1,
+    1_001_501,
     [
-      '<bold>Yosef Mambrasar</bold> likes your tip about <bold>Lempuyang</bold>',
-      '<bold>Yosef Mambrasar</bold> menyukai tips kamu tentang <bold>Lempuyang</bold>',
+      '<bold>Yosef Mambrasar</bold> likes your tip about <bold>Pura Tanah Lot</bold>',
+      '<bold>Yosef Mambrasar</bold> menyukai tips kamu tentang <bold>Pura Tanah Lot</bold>',
     ],
     { avatar: 'people/yosef.webp' },
   ],

@@ -12,32 +12,84 @@ export interface ReviewReply {
   review: string
 }
 
-/** One review of an experience or a destination. */
-export interface ReviewRecord {
-  review_id: number
+/** Who wrote something, as its card names them. */
+interface Author {
   user_name: string
   user_avatar: string
-  user_badge: string
+  user_badge?: string
   user_badge_s3?: string
   user_contribution: number
+}
+
+/** Files of an outside directory come with full addresses, those of travellers as storage keys. */
+type Source = 'foursquare' | 'kelvaro'
+
+/** One review of an experience or a destination. */
+export interface ReviewRecord extends Author {
+  review_id: number
   created_at_formatted: string
-  created_at_format: string
-  rating: number
-  /** The rating of a destination. */
-  avg_rating?: number
-  slot?: string
-  review: string
-  text?: string
   files: ReviewFile[]
-  point_reviews: string[]
-  /** Health measures that the reviewer saw; icons as a storage key and as an address. */
-  chse?: { label: string; icon_s3?: string; icon?: string }[]
-  reply: ReviewReply[]
   is_enable_report: 1 | 0
-  can_reply?: boolean
-  source?: string
+  source?: Source
+  /** Of a destination: */
+  avg_rating?: number
+  text?: string
   place_name?: string
+  /** Health measures that the reviewer saw. */
+  chse?: ReviewAmenity[]
+  /** Of an experience: */
+  experience_id?: number
   experience_name?: string
+  created_at_format?: string
+  rating?: number
+  slot?: string
+  review?: string
+  point_reviews?: string[]
+  reply?: ReviewReply[]
+  can_reply?: boolean
+}
+
+/** A health measure; its icon as a storage key and as an address. */
+export interface ReviewAmenity {
+  amenities_id: number
+  label: string
+  icon_s3?: string
+  icon?: string
+}
+
+/** What a destination is rated for, with 1 to 5 stars. */
+export interface RatingCategory {
+  rating_id: number
+  label: string
+}
+
+export interface ReviewSummary {
+  total_rating: number
+  rating_text: string
+  detail: { id: number; label: string; rating_value: number; rating_limit: number }[]
+}
+
+/** A question for the reviews of a destination; what is not set filters nothing. */
+export interface DestinationReviewSearch {
+  place_id?: number
+  offset?: number
+  limit?: number
+  order?: 'most_rated' | 'newest'
+  media?: ['photo' | 'video'] | null
+  rating?: number
+  isApplied?: boolean
+}
+
+export interface DestinationReviewList {
+  review_list: ReviewRecord[]
+  review_total: number
+  summary: ReviewSummary
+  source: Source
+}
+
+/** Only a published review takes files and is shown. */
+export interface CreatedReview {
+  review: { review_id: number; status: string }
 }
 
 export interface ReviewList extends Page {
@@ -78,7 +130,7 @@ export interface LiveMomentList {
 
 /** What comes back when a live moment is asked for: no `live_moment` while an earlier request still runs. */
 export interface LiveMomentRequest {
-  live_moment?: object
+  live_moment?: { live_moment_id: number }
   status?: string
   /** A date and time, until when travellers may answer. */
   finished_at?: string

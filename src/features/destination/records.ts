@@ -1,5 +1,5 @@
 import type { Page } from '../../api/reply'
-import type { InsiderTipRecord, LiveMoment, ReviewRecord } from '../contribution/records'
+import type { InsiderTipRecord, LiveMoment, ReviewRecord, ReviewSummary } from '../contribution/records'
 
 /** A place as every list of places carries it. */
 export interface DestinationRecord {
@@ -112,6 +112,7 @@ export interface DestinationHighlight {
 
 export interface DestinationReviews {
   review_list: ReviewRecord[]
+  summary?: ReviewSummary
   total_rating?: number
   rating_text?: string
 }

@@ -56,7 +56,7 @@ test('the reviews in the store grow by pages, and show a report and a reply at o
   await pass()
   const [first, second, third] = slice().reviewExperience
   expect([first, second, third].map((each) => each!.is_enable_report)).toEqual([0, 1, 1])
-  expect(second!.reply[0]).toEqual({
+  expect(second!.reply?.[0]).toEqual({
     bussiness_name: 'Kopi Lereng',
     review: 'Terima kasih',
     created_at_format: '1 second ago',

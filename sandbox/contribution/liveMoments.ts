@@ -1,0 +1,154 @@
+import dayjs from 'dayjs'
+import type {
+  LiveMoment,
+  LiveMomentList,
+  LiveMomentRequest,
+} from '../../src/features/contribution/records.ts'
+import type { DestinationHighlight } from '../../src/features/destination/records.ts'
+import { accounts } from '../accounts.ts'
+import { type Ask, on } from '../api.ts'
+import { findPlace, type Place } from '../destinations.ts'
+import { say } from '../format.ts'
+import { noticesOf, notify } from '../notifications.ts'
+import { refuse } from '../refusal.ts'
+import { opinions } from '../seed/opinions.ts'
+import { now, seeded } from '../world.ts'
+import { authorOf, since, tipRecord } from './records.ts'
+import { momentsOf, opinionsOf, type Review } from './store.ts'
+
+interface Request {
+  live_moment_id: number
+  place_id: number
+  /** Who asks; nobody who has an account for those of the seed. */
+  user_id: number
+  /** When it ends, in milliseconds. */
+  until: number
+}
+
+const hour = 3_600_000
+
+/** The first one is that of the seeded notifications. */
+const state = seeded(() => ({
+  requests: [{ live_moment_id: 1, place_id: 1001, user_id: 0, until: now() + hour }] as Request[],
+}))
+
+const recordOf = (moment: Review, ask: Ask): LiveMoment => {
+  const { user_name, user_avatar } = authorOf(moment)
+  return {
+    user_name,
+    user_avatar,
+    crowd_level: moment.isCrowded ? 'Padat' : 'Lengang',
+    created_at_formatted: since(moment.created, ask),
+    files: moment.files,
+    cover_image: moment.files[0]!.file,
+  }
+}
+
+/** A moment is current for an hour; until then nobody needs another. */
+function currentUntil(place: Place) {
+  const until = (momentsOf(place)[0]?.created ?? 0) + hour
+  return until > now() ? until : undefined
+}
+
+on<{ place_id: number; insider_tips_limit?: number }>(
+  'HighlightDestination',
+  'guest',
+  (ask): DestinationHighlight => {
+    const place = findPlace(ask.data.place_id)
+    const [latest] = momentsOf(place)
+    const until = currentUntil(place)
+    return {
+      spotlight: say(ask.lang, opinions[place.kind].spotlight),
+      insider_tips: opinionsOf(place)
+        .tips.slice(0, ask.data.insider_tips_limit ?? 3)
+        .map((each) => tipRecord(each, ask)),
+      live_moment: latest && recordOf(latest, ask),
+      live_moment_status: until
+        ? { status: 'disable', finished_at: Math.floor(until / 1000) }
+        : { status: 'enable' },
+    }
+  },
+)
+
+on<{ place_id: number }>(
+  'GetListLiveMoment',
+  'guest',
+  (ask): LiveMomentList => ({
+    live_moments: momentsOf(findPlace(ask.data.place_id))
+      .slice(0, 20)
+      .map((each) => recordOf(each, ask)),
+  }),
+)
+
+on<{ place_id: number }>('RequestLiveMoment', 'member', ({ data, user }): LiveMomentRequest => {
+  const place = findPlace(data.place_id)
+  const { place_id, name, pictures } = place
+  const earlier = state.requests.find(
+    (each) => each.user_id === user.user_id && each.place_id === place_id && each.until > now(),
+  )
+  const until = earlier?.until ?? currentUntil(place)
+  if (until) return { status: 'disable', finished_at: dayjs(until).toISOString() }
+  const request = {
+    live_moment_id: state.requests.length + 1,
+    place_id,
+    user_id: user.user_id,
+    until: now() + hour,
+  }
+  state.requests.push(request)
+  // Everybody else counts as being there: the accounts are few.
+  for (const each of accounts.list.filter((one) => one !== user && one.send_live_moment_notif))
+    notify(
+      each.user_id,
+      ['request_live_moment', request.live_moment_id],
+      [
+        `<bold>${user.name}</bold> would like a Live Moment from <bold>${name}</bold>. Are you there right now?`,
+        `<bold>${user.name}</bold> ingin melihat Live Momen dari <bold>${name}</bold>. Kamu sedang di sana?`,
+      ],
+      { avatar: user.avatar, thumbnail: pictures[0], live_moment_status: '-', place_id },
+    )
+  return {
+    live_moment: { live_moment_id: request.live_moment_id },
+    finished_at: dayjs(request.until).toISOString(),
+  }
+})
+
+const tell = (request: Request, entity: 'accept_live_moment' | 'reject_live_moment') => {
+  const { name, place_id, pictures } = findPlace(request.place_id)
+  if (request.user_id)
+    notify(
+      request.user_id,
+      [entity, place_id],
+      entity === 'accept_live_moment'
+        ? [
+            `Your Live Moment from <bold>${name}</bold> is online`,
+            `Live Momen kamu dari <bold>${name}</bold> sudah tayang`,
+          ]
+        : [
+            `Nobody at <bold>${name}</bold> could answer your request this time`,
+            `Belum ada yang bisa menjawab permintaanmu di <bold>${name}</bold>`,
+          ],
+      { thumbnail: pictures[0] },
+    )
+}
+
+const findRequest = (id: number) =>
+  state.requests.find(({ live_moment_id }) => live_moment_id === Number(id)) ??
+  refuse(['This request no longer exists', 'Permintaan ini sudah tidak ada'])
+
+/** Tells who has asked, and gives the place that was asked for. */
+export function answerRequest(id: number) {
+  const request = findRequest(id)
+  tell(request, 'accept_live_moment')
+  return findPlace(request.place_id)
+}
+
+const decide = (status: 'accepted' | 'rejected') => (ask: Ask<{ live_moment_id: number }>) => {
+  const all = noticesOf('request_live_moment', Number(ask.data.live_moment_id))
+  const own = all.find(({ user_id }) => user_id === ask.user.user_id)?.reference_data
+  if (own?.live_moment_status !== '-') return refuse('This request has been answered')
+  own.live_moment_status = status
+  if (all.every(({ reference_data }) => reference_data?.live_moment_status === 'rejected'))
+    tell(findRequest(ask.data.live_moment_id), 'reject_live_moment')
+}
+on('AcceptRequestLiveMoment', 'member', decide('accepted'))
+on('RejectRequestLiveMoment', 'member', decide('rejected'))
