@@ -5,9 +5,15 @@ import { refuse } from '../refusal.ts'
 
 const callback = '/api/merchant/callback'
 
-/** Stands for the pages on which people let a business use their Google calendar. */
-export const consent = new Hono().get('/', ({ html }) =>
-  html(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Google</title>
+/** Stands for the pages on which people let a business use their Google calendar. The last one tells the app its address. */
+export const consent = new Hono()
+  .get(callback, ({ html }) =>
+    html(
+      `<!doctype html><script>parent.postMessage({ webview: 'navigation', url: location.href }, '*')</script>`,
+    ),
+  )
+  .get('/api/google/consent', ({ html }) =>
+    html(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Google</title>
 <style>
   body { margin: 0; padding: 32px 24px; font: 16px/1.5 Poppins, sans-serif; color: #333 }
   h1 { font-size: 22px; line-height: 1.3 }
@@ -16,9 +22,9 @@ export const consent = new Hono().get('/', ({ html }) =>
 </style>
 <h1>Kelvaro wants to use your Google Calendar</h1>
 <p>It will add meeting links to the bookings that you confirm.</p>
-<a href="${callback}?code=4%2Fconsent">Allow</a>
-<a href="${callback}?error=access_denied">Cancel</a>`),
-)
+<a href="${callback}?code=4%2Fconsent" onclick="location.replace(this.href); return false">Allow</a>
+<a href="${callback}?error=access_denied" onclick="location.replace(this.href); return false">Cancel</a>`),
+  )
 
 on('GoogleSignIn', 'member', ({ origin }) => `${origin}/api/google/consent`)
 on('CheckGoogleConnection', 'member', ({ user }) => ({ is_connect_google: user.is_connect_google }))

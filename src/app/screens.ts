@@ -80,6 +80,7 @@ export const screens = {
   WishlistByCity: lazyScreen(() => import('../features/wishlist/WishlistByCity')),
   WishlistByCollection: lazyScreen(() => import('../features/wishlist/WishlistByCollection')),
   Profile: lazyScreen(() => import('../features/profile/Profile')),
+  GoogleSignin: lazyScreen(() => import('../features/business/GoogleSignin')),
   PersonalInfo: lazyScreen(() => import('../features/profile/PersonalInfo')),
   StepOTPEmailVerification: lazyScreen(() => import('../features/profile/StepOTPEmailVerification')),
   ProfileSecurity: lazyScreen(() => import('../features/profile/ProfileSecurity')),

@@ -14,6 +14,7 @@ export const google: Google = {
       scopes,
     })
   },
+  isAvailable: () => GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }).catch(() => false),
   async signIn(signOutFirst) {
     if (signOutFirst) await google.signOut()
     const answer = await GoogleSignin.signIn()

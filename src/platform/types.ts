@@ -117,6 +117,8 @@ export interface GoogleAccount {
 
 export interface Google {
   configure(webClientId: string): void
+  /** Some phones are sold without Google's services, and browsers have none: there its web pages take their place. */
+  isAvailable(): Promise<boolean>
   signIn(signOutFirst?: boolean): Promise<GoogleAccount>
   signOut(): Promise<void>
 }

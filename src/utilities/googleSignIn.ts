@@ -10,3 +10,13 @@ export async function googleSignIn(onGetToken: (serverCode: string) => void, isS
   const account = await google.signIn(isSignOutFirst).catch(() => undefined)
   if (account?.serverAuthCode) onGetToken(account.serverAuthCode)
 }
+
+/** A link's or redirect's `code`; nothing when it lacks one or it cannot be read. */
+export function codeOf(url: string) {
+  const code = [...url.matchAll(/[?&]code=([^&#]*)/g)].at(-1)?.[1]
+  try {
+    return code && decodeURIComponent(code)
+  } catch {
+    return undefined
+  }
+}

@@ -6,6 +6,7 @@ import { only } from '../../state/persistence'
 import { selectors } from '../../state/selectors'
 import type { RootState } from '../../state/slices'
 import { types } from '../../state/types'
+import { codeOf } from '../../utilities/googleSignIn'
 import { type ResendFrom, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, GoogleToken, RegisteredUser, SessionToken } from './records'
 import { googleHandlers, handlers, initial, initialGoogle } from './slice'
@@ -66,16 +67,6 @@ const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) 
     : who === 'profile'
       ? selectors.userID(root)
       : who
-
-/** A link's or redirect's `code`; nothing when it lacks one or it cannot be read. */
-function codeOf(url: string) {
-  const code = [...url.matchAll(/[?&]code=([^&#]*)/g)].at(-1)?.[1]
-  try {
-    return code && decodeURIComponent(code)
-  } catch {
-    return undefined
-  }
-}
 
 const session = feature({
   key: 'authentication',

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { AppConfig } from '../../../api/AppConfig'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { codeOf } from '../../../utilities/googleSignIn'
+import { ContainerSafeAreaViewWrap, WebView } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+
+interface LoadRequest {
+  url: string
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.GOOGLE_SIGN_IN]: {
+      title: string
+      /** Gets the address on which Google's pages end; its `code` stands for the account, if somebody has agreed. */
+      callback(request: LoadRequest): void
+    }
+  }
+}
+
+/** Google shows its pages to phones' browsers, not to what it takes for an app. */
+const userAgent =
+  'Mozilla/5.0 (iPhone; CPU iPhone OS 13_2_3 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/13.0.3 Mobile/15E148 Safari/604.1'
+
+/** Google's own pages, on which a business lets Kelvaro use its calendar. */
+export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_SIGN_IN>) {
+  const dispatch = useDispatch()
+  const address = useSelector(selectors.googleOAuthUrl)
+  const hasEnded = useRef(false)
+
+  useEffect(() => {
+    dispatch(authentication.googleSignIn())
+  }, [])
+
+  function mayLoad(request: LoadRequest) {
+    const [page, query] = request.url.split('?', 2)
+    if (query === undefined || page !== `${AppConfig.API_HOST}/api/merchant/callback`) return true
+    if (hasEnded.current) return false
+    hasEnded.current = true
+    route.params.callback(request)
+    if (codeOf(request.url)) dispatch(authentication.setRefreshTokenGoogle({ request }))
+    service.pop()
+    return false
+  }
+
+  return (
+    <ContainerSafeAreaViewWrap>
+      {!!address && (
+        <WebView
+          source={{ uri: address }}
+          originWhitelist={['*']}
+          userAgent={userAgent}
+          onShouldStartLoadWithRequest={mayLoad}
+        />
+      )}
+    </ContainerSafeAreaViewWrap>
+  )
+}
