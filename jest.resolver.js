@@ -1,3 +1,6 @@
+const { join } = require('node:path')
+const { fileBehind } = require('./indexes')
+
 // The preset has a resolver of its own; worklets and Reanimated add theirs, so that their web versions run here.
 const resolvers = [
   '@react-native/jest-preset/jest/resolver.js',
@@ -11,5 +14,6 @@ module.exports = (request, options) => {
     options.defaultResolver,
   )
   // Gesture Handler's binding to worklets has a native and a web version.
-  return resolve(request === './installUIRuntimeBindings' ? `${request}.web` : request, options)
+  if (request === './installUIRuntimeBindings') return resolve(`${request}.web`, options)
+  return resolve(fileBehind(request, join(options.basedir, 'any')), options)
 }
