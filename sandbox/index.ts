@@ -1,3 +1,4 @@
-import { start } from './server.ts'
+import { listen } from './serve.ts'
+import { server } from './server.ts'
 
-await start(Number(process.argv[2] ?? 4010))
+await listen(server.fetch, Number(process.argv[2] ?? 4010))

@@ -1,6 +1,4 @@
-import { readFile } from 'node:fs/promises'
-import { join, normalize, sep } from 'node:path'
-import { serve } from '@hono/node-server'
+import { join } from 'node:path'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import './authentication.ts'
@@ -36,6 +34,7 @@ import { paymentPage } from './booking/paymentPage.ts'
 import { consent } from './business/google.ts'
 import { control } from './control.ts'
 import { pages } from './pages.ts'
+import { readInside } from './serve.ts'
 import { uploadedFile } from './uploads.ts'
 
 const types: Record<string, string> = {
@@ -50,9 +49,7 @@ const types: Record<string, string> = {
 async function storedFile(key: string) {
   const uploaded = uploadedFile(key)
   if (uploaded) return new Response(uploaded, { headers: { 'content-type': uploaded.type } })
-  const files = join(import.meta.dirname, 'files')
-  const path = normalize(join(files, key))
-  const bytes = path.startsWith(files + sep) && (await readFile(path).catch(() => undefined))
+  const bytes = await readInside(join(import.meta.dirname, 'files'), key)
   if (!bytes) return Response.json({ code: 404, error: { message: 'No such file' } }, { status: 404 })
   return new Response(bytes, {
     headers: { 'content-type': types[key.split('.').pop() ?? ''] ?? 'application/octet-stream' },
@@ -75,8 +72,3 @@ export const server = new Hono()
   .route('/api/midtrans', paymentPage)
   .route('/api/pages', pages)
   .route('/', api)
-
-export const start = (port: number) =>
-  new Promise<() => void>((ready) => {
-    const running = serve({ fetch: server.fetch, port }, () => ready(() => running.close()))
-  })

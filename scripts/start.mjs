@@ -1,4 +1,5 @@
-// Starts the stand-in API server and the app in the browser, and installs what is missing first.
+// Starts the stand-in API server and the app in the browser, and installs what is missing first. Both answer this machine
+// only, or with the setting LAN=1 phones in its network, too.
 import { install, run, start } from './tools.mjs'
 
 const api = Number(process.env.API_PORT ?? 4010)
@@ -7,11 +8,10 @@ const web = Number(process.env.WEB_PORT ?? 8081)
 install()
 await run('node scripts/prepare-web.mjs')
 start(`node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON sandbox/index.ts ${api}`)
-start(`expo start --web --port ${web}`, {
-  quiet: true,
+start(`expo start ${process.env.LAN ? '--lan' : '--localhost'} --port ${web}`, {
   env: {
-    CI: '1',
     EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
     EXPO_PUBLIC_API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? `http://localhost:${api}`,
     EXPO_PUBLIC_OTP_ALERT: 'true',
   },

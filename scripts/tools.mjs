@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, globSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
 export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..')
@@ -78,7 +78,9 @@ export function isBundled(platforms) {
   const made = join(root, 'dist/web')
   if (!platforms.every((platform) => existsSync(join(made, '_expo/static/js', platform)))) return false
   const time = statSync(made).mtimeMs
-  return ['src', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json']
-    .flatMap((path) => globSync(`${path}{,/**}`, { cwd: root }))
-    .every((path) => /\.(test|fake)\./.test(path) || statSync(join(root, path)).mtimeMs < time)
+  const sources = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
+  const settings = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json']
+  return [...settings, ...sources.map((path) => join('src', path))].every(
+    (path) => /\.(test|fake)\./.test(path) || statSync(join(root, path)).mtimeMs < time,
+  )
 }

@@ -40,6 +40,13 @@ test('a file stands under its name only when it has arrived whole', async () => 
   expect([mockDisk.size, mockShared]).toEqual([1, ['statistics.pdf']])
 })
 
+test('a name from outside leads to no other folder', async () => {
+  mockDisk.clear()
+  for (const name of ['../databases/app.db', '..', 'a/../../b.pdf']) await downloads.save('https://x/1', name)
+  for (const path of mockDisk.keys()) expect(path).toMatch(/^\/downloads\/[^/.][^/]*$/)
+  expect(mockShared.slice(-3).join()).not.toContain('/')
+})
+
 test.each([
   [28, 'granted', true],
   [28, 'denied', false],

@@ -7,6 +7,10 @@ const { fs } = blobUtil
 const isIos = Platform.OS === 'ios'
 const folder = isIos ? fs.dirs.DocumentDir : fs.dirs.DownloadDir
 
+/** Names come from outside: no part of one may lead out of the folder. */
+const inFolder = (name: string) => name.replace(/[/\\]/g, '_').replace(/^\.+/, '_')
+const pathOf = (name: string) => `${folder}/${inFolder(name)}`
+
 const types: Record<string, string> = {
   pdf: 'application/pdf',
   xls: 'application/vnd.ms-excel',
@@ -22,16 +26,16 @@ export const downloads: Downloads = {
     const answers = await PermissionsAndroid.requestMultiple([WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE])
     return Object.values(answers).every((answer) => answer === PermissionsAndroid.RESULTS.GRANTED)
   },
-  exists: (name) => fs.exists(`${folder}/${name}`),
+  exists: (name) => fs.exists(pathOf(name)),
   async save(url, name) {
-    const path = `${folder}/${name}`
+    const path = pathOf(name)
     // Under its own name a file is always whole.
     const part = `${path}.part`
     try {
       const { status } = (await blobUtil.config({ path: part }).fetch('GET', url)).info()
       if (status !== 200) throw new Error(`The download was answered with ${status}`)
       if (!isIos) {
-        const file = { name, parentFolder: '', mimeType: typeOf(name) }
+        const file = { name: inFolder(name), parentFolder: '', mimeType: typeOf(name) }
         await blobUtil.MediaCollection.copyToMediaStore(file, 'Download', part)
       }
       await fs.mv(part, path)
@@ -41,7 +45,7 @@ export const downloads: Downloads = {
     }
   },
   async open(name) {
-    const path = `${folder}/${name}`
+    const path = pathOf(name)
     if (isIos) await blobUtil.ios.openDocument(path)
     else await blobUtil.android.actionViewIntent(path, typeOf(name))
   },
