@@ -60,7 +60,7 @@ export function StartPanel({ recent, onSearch, onRemove, onFilter }: Props) {
       )}
       <View>
         <LabelFilterCell label={t('sortby_crowd')} />
-        <View style={tw`flex-row gap-3`}>
+        <View style={tw`flex-row flex-wrap gap-3`}>
           {crowds.map(([crowd_level, word]) => (
             <CrowdLevelCell
               key={crowd_level}

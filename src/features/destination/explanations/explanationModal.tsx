@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { service } from '../../../navigation/service'
 import { size, tw } from '../../../theme'
 import { CloseButton, ModalScreen } from '../../../widgets'
@@ -7,8 +7,10 @@ import { Explanation, type Subject } from './Explanation'
 /** The same explanations as those of the sheets, as a route; `most` is the share of the screen that one may take. */
 export const explanationModal = (of: Subject, most: number) => () => (
   <ModalScreen>
-    <View style={[tw`rounded-4 bg-white p-5 pb-8`, { maxHeight: most * size.fullHeight }]}>
-      <Explanation of={of} />
+    <View style={[tw`rounded-4 bg-white`, { maxHeight: most * size.fullHeight }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={tw`p-5 pb-8`}>
+        <Explanation of={of} />
+      </ScrollView>
       <View style={tw`absolute right-5 top-5`}>
         <CloseButton onPress={service.goBack} />
       </View>

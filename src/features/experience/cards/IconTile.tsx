@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void
 }
 
-/** A category: four of them share the width. */
+/** A category: four of them share the width, as long as there is room for a word. */
 export const IconTile = ({ name, icon, source, sourceAlt, onPress }: Props) => (
   <TouchableOpacity onPress={onPress} boxProps={{ style: styles.tile }}>
     <View style={[styles.square, tw`bg-blue10`]}>
@@ -33,7 +33,7 @@ export const LoadingTile = () => (
 )
 
 const styles = StyleSheet.create({
-  tile: { width: (size.fullWidth - 40) / 4, minHeight: 96, alignItems: 'center' },
+  tile: { width: Math.max(66, (size.fullWidth - 40) / 4), minHeight: 96, alignItems: 'center' },
   square: {
     width: 56,
     height: 56,
