@@ -86,6 +86,8 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['OPEN_PDF', { pdfFile: 'documents/certificate.pdf' }],
   ['REVIEW_IMAGE_LIST', { files: [{ type: 'image', file: 'organisers/dapur-nusantara.webp' }], name: 'Ayu' }],
   ['VIDEO_PLAYER', { uri: { uri: 'reviews/film.mp4' } }],
+  ['WRITE_REVIEW', undefined, 'ayu'],
+  ['RATING', undefined, 'ayu'],
   ['DESTINATION'],
   ['SEARCH', { screen: '' }],
   ['FILTER_SEARCH'],

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcSensors, IcStars } from '../../../asset/icons'
+import { IcSensors } from '../../../asset/icons'
 import { ImgSuccessReview } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
@@ -11,24 +10,20 @@ import {
   ContainerScrollViewWrap,
   FilterChips,
   FormFooter,
-  Grey,
   ImageAlt,
   InputTextNew,
   Loaded,
   MediaInput,
-  Shimmer,
   Stars,
   SuccessPopUpSheet,
   Typography,
   UploadProgress,
 } from '../../../widgets'
+import { ChipsPlaceholder } from '../../contribution/rating/ChipsPlaceholder'
+import { Heading } from '../../contribution/rating/Heading'
+import { RatingSummary } from '../../contribution/rating/RatingSummary'
 import type { BookingRecord } from '../records'
 import { useReviewExperience } from './useReviewExperience'
-
-const words = [
-  ...(['less_recommended', 'less_recommended', 'recommended'] as const),
-  ...(['highly_recommended', 'highly_recommended'] as const),
-]
 
 /** A guest tells others how it was, with pictures. */
 export default function ReviewExperience({ route }: ScreenProps<typeof name.REVIEW_EXPERIENCE>) {
@@ -56,20 +51,11 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
         <MediaInput withVideo media={media} onChange={screen.setMedia} />
         <Heading>{t('rate_this_experience')}</Heading>
         <Stars value={score} onChange={screen.setScore} label={t('rate_this_experience')} />
+        <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
         {score > 0 && (
           <>
-            <View style={tw`mt-4 flex-row items-center gap-2 rounded-3 border border-outline p-4`}>
-              <View style={tw`flex-1`}>
-                <Typography type="xSmall-Regular">{t('label_review_experience')}</Typography>
-                <Typography type="Body-Semibold" color="blue50">
-                  {t(words[score - 1]!)}
-                </Typography>
-              </View>
-              <IcStars width={24} height={24} fill={colors.blue50} />
-              <Typography type="Heading3-Semibold">{`${score}.0`}</Typography>
-            </View>
             <Heading>{t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}</Heading>
-            <Loaded of={screen.pointsLoad} placeholder={<PointsPlaceholder />}>
+            <Loaded of={screen.pointsLoad} placeholder={<ChipsPlaceholder />}>
               <FilterChips
                 color="gray3"
                 options={screen.points.map(({ point_id, name: label }) => ({ id: point_id, label }))}
@@ -104,19 +90,6 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   )
 }
 
-const Heading = ({ aside, children }: { aside?: string; children: ReactNode }) => (
-  <View style={tw`mb-3 mt-6 flex-row items-center justify-between gap-3`}>
-    <Typography type="Small-Semibold" role="heading" containerStyle="flex-1">
-      {children}
-    </Typography>
-    {aside && (
-      <Typography type="xSmall-Regular" color="gray3">
-        {aside}
-      </Typography>
-    )}
-  </View>
-)
-
 const ReviewedExperience = ({ thumbnail, type, name: title }: Partial<BookingRecord['experience']>) => (
   <View style={tw`flex-row items-center gap-3`}>
     <ImageAlt source={thumbnail} style={{ width: 52, height: 52, borderRadius: 12 }} />
@@ -134,12 +107,4 @@ const ReviewedExperience = ({ thumbnail, type, name: title }: Partial<BookingRec
       </Typography>
     </View>
   </View>
-)
-
-const PointsPlaceholder = () => (
-  <Shimmer style="flex-row flex-wrap gap-2">
-    {['w-24', 'w-32', 'w-28', 'w-36'].map((width) => (
-      <Grey key={width} style={`h-9 rounded-full ${width}`} />
-    ))}
-  </Shimmer>
 )

@@ -1,22 +1,31 @@
 import { feature } from '../../../state/feature'
-import type { Status } from '../../../state/slices'
+import { only } from '../../../state/persistence'
+import { selectors } from '../../../state/selectors'
 import { types } from '../../../state/types'
 import { formOf } from '../../../utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '../../../utilities/media'
-import type { ReviewPoint } from '../records'
+import type { CreatedReview, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
+import { initial } from './slice'
 
-const initial = {
-  message: '' as unknown,
-  /** What a booked experience can be praised or blamed for. */
-  pointReview: [] as ReviewPoint[],
-  statusListPointReview: '' as Status,
-  statusCreateBookingReview: '' as Status,
+/** The stars for one question. */
+export interface GivenRating {
+  rating_id: number
+  /** 1 to 5. */
+  rating_value: number
 }
 
-declare module '../../../state/slices' {
-  interface Slices {
-    writereview: typeof initial
-  }
+interface WrittenReview {
+  crowdLevel: number
+  ratings: GivenRating[]
+  reviewText: string
+  /** Those of the draft where they are missing. */
+  amenities_id?: number[]
+}
+
+interface ReviewMedia {
+  reviewId: number
+  /** The draft's where they are missing. "Try Again" may come when the draft has gone. */
+  medias?: PickedMedia[]
 }
 
 export interface BookingReview {
@@ -28,10 +37,96 @@ export interface BookingReview {
   rating: number
 }
 
+const upload = {
+  endpoint: 'UploadImageReview',
+  status: 'statusUploadPhotosVideos',
+  cb: 'both',
+  once: true,
+} as const
+
 const { creators, register } = feature({
   key: 'writereview',
   initial,
-  rows: (request) => ({
+  stored: only('listRating'),
+  handlers: {
+    [types.WRITE_REVIEW_PHOTOS_VIDEOS]: (slice, { obj }: { obj: PickedMedia }) => ({
+      ...slice,
+      reviewPhotosVideos: [...slice.reviewPhotosVideos, obj],
+    }),
+    [types.WRITE_REVIEW_PHOTOS_VIDEOS_DELETE]: (slice, { filePath }: { filePath: PickedMedia }) => ({
+      ...slice,
+      reviewPhotosVideos: slice.reviewPhotosVideos.filter((each) => each !== filePath),
+    }),
+  },
+  rows: (request, setter) => ({
+    setCrowdLevel: setter<{ level: number }>(types.WRITE_REVIEW_CROWD_LEVEL, (_, { level }) => ({
+      selectedCrowdLevel: level,
+    })),
+    setReviewText: setter<{ text: string }>(types.WRITE_REVIEW_TEXT, (_, { text }) => ({ reviewText: text })),
+    setReviewAmenities: setter<{ amenities: number[] }>(types.WRITE_REVIEW_AMENITIES, (_, { amenities }) => ({
+      reviewAmenities: amenities,
+    })),
+    clearReviewPhotosVideos: setter(types.WRITE_REVIEW_PHOTOS_VIDEOS_CLEAR, () => ({
+      reviewPhotosVideos: [],
+    })),
+    clearReview: setter(types.WRITE_REVIEW_CLEAR, () => initial),
+
+    listRating: request<never, { rating: RatingCategory[] }>({
+      type: types.WRITE_REVIEW_RATING_LIST,
+      endpoint: 'GetListRating',
+      status: 'statusListRating',
+      timing: { debounce: 200, latest: true, throttle: 6000 },
+      keep: ({ data }) => ({ listRating: data?.rating ?? [] }),
+    }),
+    listReviewAmenites: request<never, { chse: ReviewAmenity[] }>({
+      type: types.GET_LIST_REVIEW_AMENITIES,
+      endpoint: 'GetListAmenities',
+      status: 'statusListReviewAmenities',
+      timing: { latest: true },
+      keep: ({ data }) => ({ listReviewAmenities: data?.chse ?? [] }),
+    }),
+    createWriteReview: request<WrittenReview, CreatedReview>({
+      type: types.WRITE_REVIEW_CREATE,
+      endpoint: 'CreateReview',
+      status: 'statusCreateWriteReview',
+      cb: 'both',
+      once: true,
+      send: ({ ratings, reviewText, crowdLevel, amenities_id }, root) => ({
+        place_id: selectors.placeId(root),
+        responder: selectors.userID(root),
+        rating: ratings,
+        text: reviewText,
+        crowd_level: crowdLevel,
+        amenities_id: amenities_id ?? root.writereview.reviewAmenities,
+      }),
+    }),
+    /** Those of a place that was found while another one was to be added: they go as they are. */
+    uploadWriteReviewPhotosPlace: request<{ reviewId: number; files: PickedMedia[] }, CreatedReview>({
+      ...upload,
+      type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS_PLACE,
+      outcome: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS,
+      async send({ reviewId, files }) {
+        const form = formOf({ review_id: reviewId })
+        await appendMedia(form, 'file', files)
+        return form
+      },
+    }),
+    uploadWriteReviewPhotos: request<ReviewMedia, CreatedReview>({
+      ...upload,
+      type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS,
+      timing: { debounce: 500, latest: true },
+      async send({ reviewId, medias, signal }, root) {
+        const form = formOf({ review_id: reviewId })
+        await appendMedia(
+          form,
+          'file',
+          await compress(medias ?? root.writereview.reviewPhotosVideos, signal),
+          reviewId,
+        )
+        return form
+      },
+    }),
+
     listPointReview: request<{ experience_id: number }, ReviewPoint[]>({
       type: types.GET_POINT_REVIEW,
       endpoint: 'GetPointReview',
@@ -56,5 +151,17 @@ const { creators, register } = feature({
   }),
 })
 
-export const writereview = creators
-export const writereviewSlice = register()
+/** These two carry their field beside the type. */
+const media = {
+  setReviewPhotosVideos: (entry: { obj: PickedMedia }) => ({
+    type: types.WRITE_REVIEW_PHOTOS_VIDEOS,
+    ...entry,
+  }),
+  deleteReviewPhotosVideos: (entry: { filePath: PickedMedia }) => ({
+    type: types.WRITE_REVIEW_PHOTOS_VIDEOS_DELETE,
+    ...entry,
+  }),
+}
+
+export const writereview = { ...creators, ...media }
+export const registerWriteReview = register

@@ -1,0 +1,66 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  ImageAlt,
+  MediaInput,
+  Typography,
+} from '../../../widgets'
+import { writereview } from '../actions'
+import { AmenityChoice } from '../rating/AmenityChoice'
+import { CrowdChoice } from '../rating/CrowdChoice'
+import { Heading } from '../rating/Heading'
+import { StepMarker } from '../rating/StepMarker'
+import { useWriteReviewStep1 } from './useWriteReviewStep1'
+
+/** The first step of reviewing the destination that is open: what it looked like. */
+export default function WriteReviewStep1() {
+  const { media, level, amenities, setAmenities, _onNext } = useWriteReviewStep1()
+  const dispatch = useDispatch()
+  const { t } = translator
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={t('next')} disabled={!media.media.length || !level} onPress={_onNext} />
+        </FormFooter>
+      }
+    >
+      <StepMarker step={1} />
+      <ReviewedPlace />
+      <View style={tw`mt-5 h-px bg-outline`} />
+      <Heading aside={`${media.media.length} /10 ${t('photos')}`}>
+        {t('write_review_share_your_photo_here')}
+      </Heading>
+      <MediaInput withVideo {...media} />
+      <CrowdChoice
+        isCrowded={level ? level === 3 : undefined}
+        onChange={(isCrowded) => dispatch(writereview.setCrowdLevel({ level: isCrowded ? 3 : 1 }))}
+      />
+      <AmenityChoice chosen={amenities} onChange={setAmenities} />
+    </ContainerScrollViewWrap>
+  )
+}
+
+function ReviewedPlace() {
+  const place = useSelector(selectors.generalInfo)
+  const address = useSelector(selectors.detailDestination)?.destination_location?.address
+  return (
+    <View style={tw`flex-row items-center gap-3`}>
+      <ImageAlt source={place?.main_image} style={tw`h-13 w-13 rounded-3`} />
+      <View style={tw`flex-1`}>
+        <Typography type="Small-Semibold" numberOfLines={2}>
+          {place?.name}
+        </Typography>
+        <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
+          {address ?? place?.address}
+        </Typography>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useDidMount } from '../../../utilities/hooks'
+import { writereview } from '../actions'
+import { useDraftMedia } from '../writereview/useDraftMedia'
+
+export function useWriteReviewStep1() {
+  const dispatch = useDispatch()
+  const level: number = useSelector(selectors.selectedCrowdLevel)
+  const [amenities, setAmenities] = useState<number[]>([])
+  const media = useDraftMedia()
+  useDidMount(() => {
+    dispatch(writereview.clearReview())
+    dispatch(writereview.listRating())
+  })
+
+  function _onNext() {
+    dispatch(writereview.setReviewAmenities({ amenities }))
+    service.navigate(name.RATING)
+  }
+  return { media, level, amenities, setAmenities, _onNext }
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ErrorInput, Grey, Loaded, Shimmer, Stars, Typography } from '../../../widgets'
+import { Heading } from './Heading'
+import { RatingSummary } from './RatingSummary'
+import type { Questions } from './useRatings'
+
+interface Props extends Questions {
+  /** Says which ones have no stars yet. */
+  showsMissing?: boolean
+}
+
+/** A place is rated by five questions; what is not rated yet counts as nothing. */
+const count = 5
+
+export function RatingQuestions({ categories, load, starsFor, rate, showsMissing }: Props) {
+  const sum = categories.reduce((total, { rating_id }) => total + starsFor(rating_id), 0)
+  return (
+    <>
+      <Heading>{translator.t('give_your_rating')}</Heading>
+      <Loaded of={load} placeholder={<Placeholder />}>
+        <View style={tw`gap-3`}>
+          {categories.map(({ rating_id, label }) => {
+            const value = starsFor(rating_id)
+            return (
+              <View key={rating_id}>
+                <View style={tw`min-h-9 flex-row items-center justify-between gap-3`}>
+                  <Typography type="Small-Regular" containerStyle="flex-1">
+                    {label}
+                  </Typography>
+                  <Stars size={28} label={label} value={value} onChange={(stars) => rate(rating_id, stars)} />
+                </View>
+                {showsMissing && !value && <ErrorInput error={[translator.t('rating_is_required')]} />}
+              </View>
+            )
+          })}
+        </View>
+      </Loaded>
+      <RatingSummary subject="this_destination" value={sum / count} />
+    </>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="gap-5">
+    {Array.from({ length: count }, (_, i) => (
+      <Grey key={i} style="h-7 w-full rounded-2" />
+    ))}
+  </Shimmer>
+)

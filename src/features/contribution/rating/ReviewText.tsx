@@ -1,0 +1,21 @@
+import { translator } from '../../../i18n'
+import { InputTextNew } from '../../../widgets'
+
+interface Props {
+  value: string
+  onChangeText(text: string): void
+}
+
+/** The traveller's own words, which also have a larger editor. */
+export const ReviewText = (props: Props) => (
+  <InputTextNew<string>
+    {...props}
+    label={translator.t('give_full_review')}
+    placeholder={translator.t('write_your_review_here')}
+    maxLength={150}
+    multiline
+    minHeight={120}
+    withMaximize
+    containerStyle="mt-6"
+  />
+)

@@ -1,0 +1,22 @@
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+
+/** How far the traveller is: the steps that are reached are blue. */
+export const StepMarker = ({ step }: { step: 1 | 2 }) => (
+  <View accessible accessibilityLabel={`${step}/2`} style={tw`mb-5 flex-row items-center self-center`}>
+    {[1, 2].map((each) => {
+      const ground = each <= step ? tw`bg-blue50` : tw`bg-black20`
+      return (
+        <View key={each} style={tw`flex-row items-center`}>
+          {each > 1 && <View style={[tw`h-0.5 w-16`, ground]} />}
+          <View style={[tw`h-7 w-7 items-center justify-center rounded-full`, ground]}>
+            <Typography type="Small-Semibold" color={each <= step ? 'white' : 'black50'}>
+              {each}
+            </Typography>
+          </View>
+        </View>
+      )
+    })}
+  </View>
+)

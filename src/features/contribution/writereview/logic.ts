@@ -1,0 +1,40 @@
+import type { Refusal } from '../../../api/reply'
+import { alert } from '../../../platform/alert'
+import { selectors } from '../../../state/selectors'
+import { detailDestination } from '../../destination/actions'
+import { review } from '../review/actions'
+import { registerWriteReview, writereview } from './actions'
+
+/** Who may not review at all needs no explanation. */
+function sayOops({ status_code, message }: Refusal) {
+  if (status_code !== 403) alert('Oops..', message, [{ text: 'OK' }])
+  return undefined
+}
+
+export const writereviewSlice = registerWriteReview({
+  listRating: { refused: sayOops },
+  listReviewAmenites: { refused: sayOops },
+  createWriteReview: {
+    done(reply, action, { dispatch }) {
+      // Taken, but kept back by those who look after reviews.
+      if (reply.data?.review.status !== 'Published')
+        dispatch(writereview.failCreateWriteReview(reply as Refusal, action))
+    },
+    refused: (reply, action) => writereview.failCreateWriteReview(reply, action, true),
+  },
+  uploadWriteReviewPhotosPlace: {
+    refused: (reply, action) => writereview.failUploadWriteReviewPhotosPlace(reply, action, true),
+  },
+  uploadWriteReviewPhotos: {
+    done(_, __, { dispatch, getState }) {
+      const place_id = selectors.placeId(getState())
+      const data = { place_id }
+      dispatch(detailDestination.getDetail({ data }))
+      dispatch(detailDestination.getReview({ data }))
+      // Its rating has changed, too, and the list of all reviews where that lies below.
+      dispatch(detailDestination.getGeneralDetail({ data }))
+      if (selectors.summaryListReview(getState())) dispatch(review.getListReview({ place_id }))
+    },
+    refused: (reply, action) => writereview.failUploadWriteReviewPhotos(reply, action, true),
+  },
+})

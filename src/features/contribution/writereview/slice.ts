@@ -1,0 +1,30 @@
+import type { Status } from '../../../state/slices'
+import type { PickedMedia } from '../../../utilities/media'
+import type { RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
+
+export const initial = {
+  message: '' as unknown,
+  /** 0 while none is chosen, 1 uncrowded, 3 crowded. */
+  selectedCrowdLevel: 0,
+  reviewText: '',
+  /** What is picked for the review or the tip that is being written. */
+  reviewPhotosVideos: [] as PickedMedia[],
+  /** Ids of the health measures that the traveller saw. */
+  reviewAmenities: [] as number[],
+  listRating: [] as RatingCategory[],
+  listReviewAmenities: [] as ReviewAmenity[],
+  /** What a booked experience can be praised or blamed for. */
+  pointReview: [] as ReviewPoint[],
+  statusListRating: '' as Status,
+  statusCreateWriteReview: '' as Status,
+  statusUploadPhotosVideos: '' as Status,
+  statusListReviewAmenities: '' as Status,
+  statusListPointReview: '' as Status,
+  statusCreateBookingReview: '' as Status,
+}
+
+declare module '../../../state/slices' {
+  interface Slices {
+    writereview: typeof initial
+  }
+}
