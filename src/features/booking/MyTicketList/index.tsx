@@ -1,9 +1,8 @@
 import { useRef } from 'react'
-import { View } from 'react-native'
-import { IcChevronDown, IcEmptyI } from '../../../asset/icons'
+import { IcEmptyI } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { colors, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import {
   CardEmptyPanel,
   ContainerFlatListWrap,
@@ -12,10 +11,10 @@ import {
   Loaded,
   NextPage,
   type SheetHandle,
-  TouchableOpacity,
   Typography,
 } from '../../../widgets'
 import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
+import { FilterPills } from '../cards/FilterPills'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import { useTicketActions } from '../cards/useTicketActions'
 import { ticketStatusFilter, useMyTicketList } from './useMyTicketList'
@@ -33,10 +32,12 @@ export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET
         safeAreaViewStyle={tw`bg-white`}
         disableKeyboardListener
         ListHeaderComponent={
-          <View style={tw`flex-row flex-wrap gap-3 bg-white px-4 py-3`}>
-            <Pill text={list.labels.experience} onPress={() => experienceSheet.current?._onOpen()} />
-            <Pill text={list.labels.status} onPress={() => statusSheet.current?._onOpen(status)} />
-          </View>
+          <FilterPills
+            pills={[
+              { text: list.labels.experience, onPress: () => experienceSheet.current?._onOpen() },
+              { text: list.labels.status, onPress: () => statusSheet.current?._onOpen(status) },
+            ]}
+          />
         }
         data={list.rows}
         keyExtractor={(row) => (typeof row === 'string' ? row : String(row.booking_id))}
@@ -77,17 +78,3 @@ export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET
     </>
   )
 }
-
-const Pill = ({ text, onPress }: { text?: string; onPress(): void }) => (
-  <TouchableOpacity
-    accessibilityLabel={text || translator.t('all_status')}
-    style={[tw`grow rounded-full border border-black20`, { flexBasis: 150 }]}
-    boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
-    onPress={onPress}
-  >
-    <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="flex-1">
-      {text}
-    </Typography>
-    <IcChevronDown width={18} height={18} stroke={colors.blue50} />
-  </TouchableOpacity>
-)
