@@ -136,6 +136,12 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],
   ['PRIVACYPOLICY', { url: '/api/pages/privacy/en' }, 'ayu'],
   ['FAQ', { url: '/api/pages/faq/en' }, 'ayu'],
+  ['MANAGE_BUSINESS', undefined, 'bima'],
+  ['ORDER_LIST', { statusCode: 'all', statusText: 'All Status' }, 'bima'],
+  ['ORDER_DETAIL', { orderId: 7003 }, 'bima'],
+  ['EXPERIENCE_STATISTIC', { experienceId: 401, experienceName: 'Coffee on the Farm' }, 'bima'],
+  ['EXPERIENCE_DETAIL', undefined, 'bima'],
+  ['SET_CLOSING_TIME', undefined, 'bima'],
 ]
 
 const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }

@@ -21,7 +21,7 @@ interface Service {
   service_id: number
   user_id: number
   topic: string
-  reference_id: number
+  reference_id?: number
   isSolved: boolean
   /** The opening request is the first. */
   messages: Message[]
@@ -39,7 +39,7 @@ const state = seeded(() => ({
 export function openService(
   by: Account,
   topic: string,
-  reference_id: number,
+  reference_id: number | undefined,
   text: string,
   files: string[] = [],
 ) {

@@ -91,6 +91,12 @@ export const screens = {
   Tnc: lazyScreen(() => import('../features/profile/WebPage')),
   PrivacyPolicy: lazyScreen(() => import('../features/profile/WebPage')),
   Faq: lazyScreen(() => import('../features/profile/WebPage')),
+  ManageBusiness: lazyScreen(() => import('../features/business/ManageBusiness')),
+  ExperienceStatistic: lazyScreen(() => import('../features/business/ExperienceStatistic')),
+  OrderList: lazyScreen(() => import('../features/business/OrderList')),
+  OrderDetail: lazyScreen(() => import('../features/business/OrderDetail')),
+  ExperienceDetail: lazyScreen(() => import('../features/business/ExperienceDetail')),
+  SetClosingTime: lazyScreen(() => import('../features/business/SetClosingTime')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

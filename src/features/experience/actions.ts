@@ -2,6 +2,7 @@ import { feature, named, sendData, type With } from '../../state/feature'
 import { allBut } from '../../state/persistence'
 import { types } from '../../state/types'
 import { formOf } from '../../utilities/forms'
+import type { ExperienceStatisticData, ExperienceStatusChip } from '../business/records'
 import type { ReportReply, ReviewList, ReviewRecord } from '../contribution/records'
 import type {
   AllCategoriesReply,
@@ -176,6 +177,37 @@ const { creators, register } = feature({
       endpoint: 'GetExperienceListMaster',
       status: 'statusExperienceMaster',
       keep: ({ data }) => ({ experienceListMaster: data ?? [] }),
+    }),
+    getMerchantExperienceStatus: request<never, ExperienceStatusChip[]>({
+      type: types.GET_MERCHANT_EXPERIENCE_STATUS,
+      endpoint: 'GetMerchantExperienceStatus',
+      status: 'statusGetMerchantExperienceStatus',
+      keep: ({ data }) => ({ merchantExperienceStatus: data ?? [] }),
+    }),
+    getExperienceStatistic: request<{ experienceId: number }, ExperienceStatisticData>({
+      type: types.GET_EXPERIENCE_STATISTIC,
+      endpoint: 'GetStatistics',
+      status: 'statusExperienceStatistic',
+      // An older answer would show the figures of another experience.
+      timing: { latest: true },
+      send: ({ experienceId }) => ({ experience_id: experienceId }),
+      keep: ({ data }) => ({
+        income: data?.income ?? {},
+        totalView: data?.total_view ?? {},
+        performance: data?.performance ?? {},
+        rating: data?.rating ?? {},
+      }),
+    }),
+    downloadExperienceStatistic: request<
+      { experience_id: number; fileType: 'pdf' | 'excel' },
+      { s3_url: string }
+    >({
+      type: types.DOWNLOAD_EXPERIENCE_STATISTIC,
+      endpoint: 'DownloadExperienceStatistic',
+      status: 'statusDownloadExperienceStatistic',
+      once: true,
+      send: ({ experience_id, fileType }) => ({ experience_id, file_type: fileType }),
+      keep: ({ data }) => ({ downloadExperienceStatistic: data }),
     }),
     getSlotExperience: request<With<object>>({
       type: types.GET_LIST_SLOT,

@@ -1,3 +1,4 @@
+import { downloadAndOpenFile } from '../../utilities/downloadAndOpenFile'
 import { experience, registerExperience } from './actions'
 
 export const experienceSlice = registerExperience({
@@ -11,6 +12,14 @@ export const experienceSlice = registerExperience({
           data: { experience_id, book_date: data.possible_book_date, ...first },
         }),
       )
+    },
+  },
+  downloadExperienceStatistic: {
+    done({ data }, { payload }) {
+      if (!data?.s3_url) return
+      const ending = payload.fileType === 'pdf' ? 'pdf' : 'xls'
+      const fileName = `Kelvaro-Experience_Statistics-${Date.now()}.${ending}`
+      downloadAndOpenFile({ url: data.s3_url, fileName })
     },
   },
   setReportReview: {

@@ -3,6 +3,7 @@ import type { Handlers } from '../../state/createReducer'
 import { chosenAt } from '../../state/moods'
 import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
+import type { ExperienceStatisticData, ExperienceStatusChip, StatisticFigure } from '../business/records'
 import type { ReviewRecord } from '../contribution/records'
 import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord } from './records'
 
@@ -28,10 +29,10 @@ export const initial = {
   experience: {} as object,
   dataOTP: {} as { otp_code?: string },
   statusExperienceStatistic: '' as Status,
-  income: {} as any,
-  totalView: {} as any,
-  performance: {} as any,
-  rating: {} as any,
+  income: {} as Partial<StatisticFigure>,
+  totalView: {} as Partial<StatisticFigure>,
+  performance: {} as Partial<ExperienceStatisticData['performance']>,
+  rating: {} as Partial<StatisticFigure>,
   statusExperienceMaster: '' as Status,
   experienceListMaster: [] as { experience_id: number; name: string }[],
   statusGetExperienceDetail: '' as Status,
@@ -46,7 +47,7 @@ export const initial = {
   statusDownloadExperienceStatistic: '' as Status,
   downloadExperienceStatistic: undefined as { s3_url: string } | undefined,
   statusGetMerchantExperienceStatus: '' as Status,
-  merchantExperienceStatus: [] as any[],
+  merchantExperienceStatus: [] as ExperienceStatusChip[],
   mood: '' as MoodRecord | '',
   /** When the mood was chosen, "YYYY-MM-DD, HH:mm". */
   create_at: undefined as string | undefined,

@@ -4,6 +4,7 @@ import { IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
 import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+import { guestsText } from '../guests'
 
 /** Every part must end before the next begins: an optional separator would take ages over a long address. */
 export const emailRule = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,})+$/
@@ -96,12 +97,8 @@ function EmailEntry({ errorEmail = false, cbTextInputValue }: Props) {
   )
 }
 
-function Visitors({ adultVisitor = 0, childVisitor = 0, isReschedule, onPressEdit }: Props) {
+function Visitors({ adultVisitor, childVisitor, isReschedule, onPressEdit }: Props) {
   const { tCA } = translator
-  const parts = [
-    adultVisitor ? `${adultVisitor} ${tCA('adult')}` : [],
-    childVisitor ? `${childVisitor} ${tCA('child')}` : [],
-  ].flat()
   return (
     <View style={tw`flex-row items-end justify-between gap-4`}>
       <View style={tw`flex-1`}>
@@ -109,7 +106,7 @@ function Visitors({ adultVisitor = 0, childVisitor = 0, isReschedule, onPressEdi
           {tCA('visitor')}
         </Typography>
         <Typography type="Small-Semibold" containerStyle="mt-0.5">
-          {parts.join(', ')}
+          {guestsText(adultVisitor, childVisitor)}
         </Typography>
       </View>
       {!isReschedule && (

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcChevronRight, IcDollars, IcInfoOctagon, IcReferral } from '../../../asset/icons'
+import { IcChevronRight, IcInfoOctagon, IcReferral } from '../../../asset/icons'
 import { ImgNoProfilePict } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { BalanceCell, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
 import { earnedBadge, shownBadge } from './badges'
 
 const { t, tCA } = translator
@@ -53,22 +53,7 @@ export function ProfilePreviewPanel() {
 }
 
 export const ProfileBalancePanel = () => (
-  <View style={tw`mb-5 flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`}>
-    <View style={tw`flex-row items-center gap-2 py-4`}>
-      <IcDollars />
-      <Typography type="Small-Semibold">{tCA('balance')}</Typography>
-    </View>
-    <TouchableOpacity
-      style={tw`shrink`}
-      boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
-      onPress={() => service.navigate(name.BALANCE_HISTORY)}
-    >
-      <Typography type="Body-Semibold" color="blue50">
-        {useSelector(selectors.profileBalance).amountFormat}
-      </Typography>
-      <IcChevronRight />
-    </TouchableOpacity>
-  </View>
+  <BalanceCell amount={useSelector(selectors.profileBalance).amountFormat} style={tw`mb-5 py-1.5`} />
 )
 
 export function ProfileActivityPanel() {

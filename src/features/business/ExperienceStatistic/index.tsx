@@ -1,0 +1,178 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import {
+  IcArrowUpThick,
+  IcChevronDown,
+  IcChevronRight,
+  IcChevronUp,
+  IcDownload,
+  IcInfo,
+} from '../../../asset/icons'
+import { type TextKey, translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { colors, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  ContainerScrollViewWrap,
+  OptionSheet,
+  type SheetHandle,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { experience } from '../../experience/actions'
+import { ExperienceStatisticPreviewPanel } from '../cards/headings'
+import type { StatisticFigure } from '../records'
+import { type ChartSeries, StatisticChart } from './StatisticChart'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.EXPERIENCE_STATISTIC]: { experienceId: number; experienceName: string; experienceImage: string }
+  }
+}
+
+type Figure = Partial<StatisticFigure>
+
+const seriesOf = ({ chart = [] }: Figure = {}, color = '#0080C9', label = ''): ChartSeries => ({
+  name: label,
+  color,
+  data: chart.map(([seconds, value]) => [seconds * 1000, value]),
+})
+
+const performances = [
+  ['complete', 'success', 'successfull', 'blue50'],
+  ['complain', 'complained', 'complained', 'red50'],
+  ['cancel', 'canceled', 'canceled', 'yellow50'],
+] as const
+
+export default function ExperienceStatistic({ route }: ScreenProps<typeof name.EXPERIENCE_STATISTIC>) {
+  const { experienceId, experienceName, experienceImage } = route.params
+  const dispatch = useDispatch()
+  const [open, setOpen] = useState<number>()
+  const downloadSheet = useRef<SheetHandle>(null)
+  const performance: Partial<Record<string, Figure>> = useSelector(selectors.performanceStatistic)
+  const income: Figure = useSelector(selectors.incomeStatistic)
+  const views: Figure = useSelector(selectors.totalViewStatistic)
+  const { tCA } = translator
+
+  const refresh = () => dispatch(experience.getExperienceStatistic({ experienceId }))
+  useDidMount(refresh)
+  const cardOf = (index: number) => ({
+    isOpen: open === index,
+    onPress: () => setOpen(open === index ? undefined : index),
+  })
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`p-0 pb-6`}
+        isLoading={useSelector(selectors.isLoadingExperienceStatistic)}
+        onRefresh={refresh}
+      >
+        <ExperienceStatisticPreviewPanel image={experienceImage} name={experienceName} />
+        <ExperienceDownloadPanel onPressDownload={() => downloadSheet.current?._onOpen()} />
+        <StatisticCard {...cardOf(0)} title="experience_gain" series={[seriesOf(income)]}>
+          <FigureCell {...income} />
+        </StatisticCard>
+        <StatisticCard {...cardOf(1)} title="number_experience_view" series={[seriesOf(views)]}>
+          <FigureCell {...views} />
+        </StatisticCard>
+        <StatisticCard
+          {...cardOf(2)}
+          title="booking_performance"
+          series={performances.map(([key, , label, color]) =>
+            seriesOf(performance[key], colors[color], tCA(label)),
+          )}
+        >
+          <View style={tw`flex-row gap-3`}>
+            {performances.map(([key, title]) => (
+              <View key={key} style={tw`flex-1 gap-1`}>
+                <Title small>{tCA(title)}</Title>
+                <FigureCell {...performance[key]} />
+              </View>
+            ))}
+          </View>
+        </StatisticCard>
+      </ContainerScrollViewWrap>
+      <OptionSheet
+        ref={downloadSheet}
+        isDownloadOption
+        withCloseButton
+        title={tCA('download_statistic_data')}
+        onPressOption={(fileType) => () => {
+          downloadSheet.current?._onClose()
+          dispatch(experience.downloadExperienceStatistic({ experience_id: experienceId, fileType }))
+        }}
+      />
+    </>
+  )
+}
+
+const ExperienceDownloadPanel = ({ onPressDownload }: { onPressDownload(): void }) => (
+  <View style={tw`mx-4 border-b border-outline pb-2`}>
+    <View style={tw`flex-row items-start gap-2`}>
+      <IcInfo width={16} height={16} fill={colors.black40} />
+      <Typography type="xSmall-Regular" color="black40" containerStyle="flex-1">
+        {translator.t('info_download_statistic_data')}
+      </Typography>
+    </View>
+    <TouchableOpacity
+      boxProps={{ style: tw`min-h-12 flex-row items-center gap-3` }}
+      onPress={onPressDownload}
+    >
+      <IcDownload />
+      <Typography type="Small-Semibold" color="blue50" containerStyle="flex-1">
+        {translator.tCA('download_statistic_data')}
+      </Typography>
+      <IcChevronRight width={20} height={20} stroke={colors.blue50} />
+    </TouchableOpacity>
+  </View>
+)
+
+interface CardProps {
+  title: TextKey
+  isOpen: boolean
+  onPress(): void
+  series: ChartSeries[]
+  /** The figures of today. */
+  children: ReactNode
+}
+
+/** Figures that open their chart. */
+function StatisticCard({ title, isOpen, onPress, series, children }: CardProps) {
+  const Chevron = isOpen ? IcChevronUp : IcChevronDown
+  return (
+    <View style={tw`mx-4 mt-4 rounded-4 border border-outline`}>
+      <TouchableOpacity aria-expanded={isOpen} boxProps={{ style: tw`gap-3 p-4` }} onPress={onPress}>
+        <View style={tw`flex-row items-center gap-3`}>
+          <View style={tw`flex-1`}>
+            <Title>{translator.t(title)}</Title>
+          </View>
+          <Chevron width={20} height={20} stroke={colors.blue50} />
+        </View>
+        {children}
+      </TouchableOpacity>
+      {isOpen && <StatisticChart series={series} />}
+    </View>
+  )
+}
+
+const Title = ({ small, children }: { small?: boolean; children: string }) => (
+  <View style={tw`flex-row items-center gap-1.5`}>
+    <IcArrowUpThick width={small ? 12 : 16} height={small ? 12 : 16} />
+    <Typography type={small ? 'xSmall-Regular' : 'Small-Regular'} containerStyle="shrink">
+      {children}
+    </Typography>
+  </View>
+)
+
+const FigureCell = ({ today, increase = '' }: Figure) => (
+  <View style={tw`gap-0.5`}>
+    <Typography type="Heading3">{today}</Typography>
+    <Typography type="xSmall-Regular" color="black40">
+      <Typography type="xSmall-Semibold">{increase}</Typography>
+      {` ${translator.t('from_seven_days_ago')}`}
+    </Typography>
+  </View>
+)

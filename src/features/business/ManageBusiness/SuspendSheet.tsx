@@ -1,0 +1,74 @@
+import { type Ref, useRef } from 'react'
+import { View } from 'react-native'
+import { IcChatCS } from '../../../asset/icons'
+import { ImgAntusiasNoBg, ImgSedihNoBg } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Button, ButtonNew, Image, Sheet, type SheetHandle, SheetTitle, Typography } from '../../../widgets'
+
+interface Props {
+  /** Opened with whether the account works again. */
+  ref?: Ref<SheetHandle<boolean>>
+  suspendReason?: string
+  isLoading?: boolean
+  /** Leads to the support. */
+  onPressBlueButton(): void
+}
+
+/** Tells that the business is suspended, or no longer. Who is suspended can't stay on the dashboard. */
+export function SuspendSheet({ ref, suspendReason = '', isLoading, onPressBlueButton }: Props) {
+  const mayStay = useRef(false)
+  const hasAsked = useRef(false)
+  const { t, tCA } = translator
+  const goHome = () => service.navigate(name.MAIN)
+  return (
+    <Sheet
+      ref={ref}
+      margin={55}
+      label={t('your_account_is_suspended')}
+      closeFnc={() => mayStay.current || hasAsked.current || goHome()}
+    >
+      {(isSuccess, close) => {
+        mayStay.current = isSuccess
+        return (
+          <>
+            <Image
+              source={isSuccess ? ImgAntusiasNoBg : ImgSedihNoBg}
+              style={tw`mb-6 h-[122px] w-[122px] self-center`}
+            />
+            <SheetTitle>
+              {t(isSuccess ? 'account_recover_successfully' : 'your_account_is_suspended')}
+            </SheetTitle>
+            <Typography color="black40" style="text-center" containerStyle="mt-4">
+              {isSuccess
+                ? t('recreate_your_business_opportunity_in_kelvaro')
+                : `${t('we_are_sorry_you_account_has_been_suspend').trim()} "${suspendReason}" ${t('please_contact_our_support_team')}`}
+            </Typography>
+            <View style={tw`mt-6 gap-2`}>
+              {isSuccess ? (
+                <ButtonNew onPress={close}>{tCA('ok')}</ButtonNew>
+              ) : (
+                <>
+                  <Button
+                    text={tCA('contact_kelvaro_cs')}
+                    leftIcon={<IcChatCS />}
+                    isLoading={isLoading}
+                    onPress={() => {
+                      hasAsked.current = true
+                      onPressBlueButton()
+                    }}
+                  />
+                  <ButtonNew mode="link" onPress={goHome}>
+                    {t('back_to_home')}
+                  </ButtonNew>
+                </>
+              )}
+            </View>
+          </>
+        )
+      }}
+    </Sheet>
+  )
+}

@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcEmptyI, IcPlusCircle } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { themeStyles, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  ButtonNew,
+  CardEmptyPanel,
+  ContainerFlatListWrap,
+  FilterChips,
+  Loaded,
+  NextPage,
+  Typography,
+} from '../../../widgets'
+import { DashboardQuickAccessPanel } from '../../booking/cards/DashboardQuickAccessPanel'
+import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { experience } from '../../experience/actions'
+import { businessAccount } from '../account/actions'
+import { CardExperienceListCell } from '../cards/CardExperienceListCell'
+import { DashboardBalancePanel } from '../cards/headings'
+import { dashboardBusiness } from '../dashboard/actions'
+import type { BusinessExperience, ExperienceStatusChip } from '../records'
+import { DashboardMenuPanel } from './DashboardMenuPanel'
+import { useSuspension } from './useSuspension'
+
+/** The home of the business side. */
+export default function ManageBusiness() {
+  const dispatch = useDispatch()
+  const { data }: { data: BusinessExperience[] } = useSelector(selectors.experienceList)
+  const isRefreshing: boolean = useSelector(selectors.isLoadingGetDashboardData)
+  const [chips, setChips] = useState<ExperienceStatusChip[]>([])
+  const [chosen, setChosen] = useState({ id: 1, status: 'all' })
+  const { check, suspendSheet } = useSuspension()
+  const { t, tCA } = translator
+
+  const loadExperiences = ({ status } = chosen) =>
+    dispatch(dashboardBusiness.getExperienceList({ status: status === 'all' ? '' : status }))
+  const more = () => void dispatch(dashboardBusiness.getExperienceListMore())
+  function refresh() {
+    dispatch(dashboardBusiness.getDashboardData())
+    loadExperiences()
+    check()
+    dispatch(businessAccount.getMerchantBusiness())
+    dispatch(experience.getMerchantExperienceStatus({ cb: (reply) => setChips(reply.data ?? []) }))
+  }
+  useDidMount(refresh)
+  const load = useLoadState((root) => root.dashboardBusiness.statusGetExperienceList, loadExperiences)
+  const nextPage = useLoadState((root) => root.dashboardBusiness.statusGetExperienceListMore, more)
+
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        flatListStyle={tw`p-0 pb-4`}
+        // What belongs to another status must not stand below this one.
+        data={load.isLoading ? [] : data}
+        keyExtractor="experience_id"
+        isLoading={isRefreshing}
+        onRefresh={refresh}
+        renderItem={({ item }) => <CardExperienceListCell data={item} />}
+        flatListProps={{
+          onEndReached: more,
+          ListHeaderComponent: (
+            <>
+              <DashboardBalancePanel />
+              <DashboardMenuPanel />
+              <View style={tw`px-4 pb-2 pt-6`}>
+                <DashboardQuickAccessPanel />
+              </View>
+              <Typography type="Body-Semibold" role="heading" containerStyle="px-4 pt-4">
+                {t('your_experience_list')}
+              </Typography>
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={tw`px-4 pb-4 pt-3`}
+              >
+                <FilterChips
+                  options={chips.map(({ id, status_name }) => ({ id, label: status_name }))}
+                  selected={chosen.id}
+                  onPress={(id) => {
+                    const chip = chips.find((each) => each.id === id)!
+                    setChosen(chip)
+                    loadExperiences(chip)
+                  }}
+                />
+              </ScrollView>
+            </>
+          ),
+          ListEmptyComponent: (
+            <View style={tw`px-4`}>
+              <Loaded of={load} placeholder={<TicketPlaceholder />}>
+                <CardEmptyPanel
+                  icon={<IcEmptyI />}
+                  title={t('you_dont_have_business_experience')}
+                  subTitle={t('build_your_experience')}
+                />
+              </Loaded>
+            </View>
+          ),
+          ListFooterComponent: <NextPage of={nextPage} />,
+        }}
+        ListFooterComponent={
+          <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+            <ButtonNew
+              mode="ghost"
+              style="px-2 py-3"
+              leftIcon={<IcPlusCircle />}
+              onPress={() => service.navigate(name.CHOOSE_TYPE_EXPERIENCE)}
+            >
+              {tCA('create_new_experience')}
+            </ButtonNew>
+          </View>
+        }
+      />
+      {suspendSheet}
+    </>
+  )
+}

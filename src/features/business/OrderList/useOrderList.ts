@@ -1,0 +1,65 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { type TextKey, translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { booking } from '../../booking/order/actions'
+import type { BookedExperienceOption, MerchantOrder } from '../../booking/records'
+import { useBookingFilter } from '../../booking/useBookingFilter'
+import { experience } from '../../experience/actions'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.ORDER_LIST]: {
+      statusCode?: string
+      statusText?: string
+      /** Only the orders of one experience. */
+      experienceId?: number
+      experienceText?: string
+    }
+  }
+}
+
+const statuses: [status: string, text: TextKey][] = [
+  ['all', 'all_order_states'],
+  ['complete_payment', 'waiting_for_confirmation'],
+  ['ongoing', 'order_in_progress'],
+  ['cancel', 'order_cancelled'],
+  ['complain', 'order_complained'],
+  ['completed', 'order_completed'],
+  ['reschedule', 'reschedule'],
+]
+
+/** The texts with capitals, apart from the first. */
+export const orderStatusFilter = () =>
+  statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
+
+export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST>['route']) {
+  const dispatch = useDispatch()
+  const { data, meta } = useSelector(selectors.bookingList)
+  const own: BookedExperienceOption[] = useSelector(selectors.experienceListMaster)
+  const all = translator.tCA('all_business')
+  const { isAnswered, refresh, ...narrowed } = useBookingFilter(
+    {
+      filter: { status: params.statusCode ?? 'all', experienceId: params.experienceId ?? 'all' },
+      labels: { status: params.statusText, experience: params.experienceText ?? all },
+    },
+    meta,
+    (filter, cb) => {
+      dispatch(booking.getBookingList({ filter, cb }))
+      dispatch(experience.getExperienceListMaster())
+    },
+  )
+  const more = () => void dispatch(booking.getBookingListMore())
+  const load = useLoadState((root) => root.booking.statusGetBookingList, refresh)
+  return {
+    ...narrowed,
+    refresh,
+    orders: (isAnswered ? data : []) as MerchantOrder[],
+    load,
+    nextPage: useLoadState((root) => root.booking.statusGetBookingListMore, more),
+    isRefreshing: load.isLoading && isAnswered,
+    more,
+    experiences: [{ experience_id: 'all' as const, name: all }, ...own],
+  }
+}

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import { useSending } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import { businessAccount } from '../account/actions'
+import type { BusinessHoliday } from '../records'
+
+/** Times that came with the stored closings stay texts, so that they go back as they were. */
+export interface Range {
+  started_at: Date | string
+  ends_at: Date | string
+}
+
+export interface ClosedExperience {
+  experience_id: number
+  name: string
+  holidays: Range[]
+}
+
+const newRange = (): Range => ({ started_at: new Date(), ends_at: new Date() })
+
+/** Adds, changes and removes the ranges of one list. */
+export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => ({
+  ranges,
+  add: () => onChange([...ranges, newRange()]),
+  change: (at: number, part: Partial<Range>) =>
+    onChange(ranges.map((range, i) => (i === at ? { ...range, ...part } : range))),
+  remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
+})
+
+export function useSetClosingTime() {
+  const dispatch = useDispatch()
+  const own: { experience_id: number; name: string }[] = useSelector(selectors.experienceListMaster)
+  const stored: BusinessHoliday[] = useSelector(selectors.getBusinessHoliday)
+  const [isGeneral, setGeneral] = useState(true)
+  const [closingTime, setClosingTime] = useState<Range[]>([])
+  const [chosen, setChosen] = useState<ClosedExperience[]>([])
+  const [marked, setMarked] = useState<number[]>([])
+  const { isBusy, sending, unlessBusy } = useSending()
+
+  const ask = () => {
+    dispatch(experience.getExperienceListMaster())
+    dispatch(businessAccount.getBusinessHoliday())
+  }
+  useDidMount(ask)
+  const experiences = useLoadState((root) => root.experience.statusExperienceMaster, ask)
+  const closings = useLoadState((root) => root.business_account.statusGetBusinessHoliday, ask)
+  const isLoaded = experiences.isLoaded && closings.isLoaded
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    if (!isLoaded || isReady) return
+    setReady(true)
+    setGeneral(!stored.length)
+    setChosen(stored.map(({ experience_name, ...closed }) => ({ ...closed, name: experience_name })))
+  }, [isLoaded])
+
+  return {
+    load: {
+      isLoading: experiences.isLoading || closings.isLoading,
+      isLoaded: isReady,
+      hasFailed: experiences.hasFailed || closings.hasFailed,
+      retry: ask,
+    },
+    isGeneral,
+    toggleGeneral() {
+      setGeneral(!isGeneral)
+      setClosingTime([])
+      setChosen([])
+    },
+    general: editing(closingTime, setClosingTime),
+    chosen: chosen.map((closed) => ({
+      ...closed,
+      ...editing(closed.holidays, (holidays) =>
+        setChosen(chosen.map((each) => (each === closed ? { ...closed, holidays } : each))),
+      ),
+      drop() {
+        setChosen(chosen.filter((each) => each !== closed))
+        setMarked(marked.filter((id) => id !== closed.experience_id))
+      },
+    })),
+    experiences: own,
+    marked,
+    mark: (id: number) =>
+      setMarked(marked.includes(id) ? marked.filter((each) => each !== id) : [...marked, id]),
+    /** The marked ones take the place of all that were chosen before. */
+    choose: () =>
+      setChosen(
+        own
+          .filter(({ experience_id }) => marked.includes(experience_id))
+          .map((each) => ({ ...each, holidays: [] })),
+      ),
+    isBusy,
+    canSave: isGeneral
+      ? closingTime.length > 0
+      : chosen.length > 0 && chosen.every(({ holidays }) => holidays.length),
+    save: () =>
+      unlessBusy(() =>
+        dispatch(
+          businessAccount.createBusinessHoliday({
+            ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
+            ...sending,
+            cb: () => service.goBack(),
+          }),
+        ),
+      ),
+  }
+}

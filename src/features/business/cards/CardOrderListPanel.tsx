@@ -1,0 +1,102 @@
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { IcChattingBlue } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { type ColorName, tw } from '../../../theme'
+import { Button, ButtonNew, Typography } from '../../../widgets'
+import type { MerchantOrder } from '../../booking/records'
+import { Face } from './CustomerOrderPreviewCell'
+
+interface Props {
+  data: MerchantOrder
+  onPressConfirmation?(): void
+  isConfirming?: boolean
+}
+
+const statusColors: Record<string, ColorName> = {
+  complete_payment: 'yellow60',
+  complain: 'red50',
+  cancel: 'black40',
+  ongoing: 'black40',
+}
+
+/** An order as its business sees it in a list, with what it waits for. */
+export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: Props) {
+  const { booking_id, status, customer, experience, complain_id, service_id } = data
+  const { t, tCA, served } = translator
+  return (
+    <View style={tw`mb-3 gap-3 rounded-4 border border-outline bg-white p-4`}>
+      <View style={tw`flex-row items-start justify-between gap-3`}>
+        <Typography
+          type="xSmall-Semibold"
+          color={statusColors[status] ?? 'green60'}
+          numberOfLines={1}
+          containerStyle="shrink"
+        >
+          {served(data.status_name)}
+        </Typography>
+        <Typography
+          type="xSmall-Regular"
+          color="black40"
+          numberOfLines={2}
+          style="text-right"
+          containerStyle="shrink"
+        >
+          {served(data.created_at_format)}
+        </Typography>
+      </View>
+      <View style={tw`flex-row items-center gap-4`}>
+        <Face source={customer.avatar} />
+        <View style={tw`flex-1 gap-1`}>
+          <Typography type="Small-Semibold" numberOfLines={1}>
+            {served(customer.name)}
+          </Typography>
+          <Typography type="xSmall-Regular" numberOfLines={2}>
+            {served(experience.name)}
+          </Typography>
+          <Typography type="xSmall-Regular" color="black40">
+            {`Slot: ${data.book_date_format}`}
+          </Typography>
+        </View>
+      </View>
+      <View style={tw`flex-row flex-wrap gap-2.5`}>
+        <Action
+          onlyBorder
+          text={tCA('see_details')}
+          onPress={() => service.navigate(name.ORDER_DETAIL, { orderId: booking_id })}
+        />
+        {status === 'complete_payment' && (
+          <Action
+            text={tCA('confirmation')}
+            isLoading={isConfirming}
+            onPress={() => onPressConfirmation?.()}
+          />
+        )}
+        {status === 'complain' && (
+          <Action
+            text={tCA('see_complain')}
+            onPress={() => service.navigate(name.COMPLAINT_DETAIL, { complaintId: complain_id! })}
+          />
+        )}
+      </View>
+      {service_id !== 0 && (
+        <ButtonNew
+          mode="ghost"
+          style="px-2 py-2.5"
+          leftIcon={<IcChattingBlue width={20} height={20} />}
+          onPress={() => service.navigate(name.HELP_SERVICE, { service_id, role: 'merchant' })}
+        >
+          {t('discuss_with_kelvaro_cs')}
+        </ButtonNew>
+      )}
+    </View>
+  )
+}
+
+const Action = (props: ComponentProps<typeof Button>) => (
+  <View style={[tw`grow`, { flexBasis: 120 }]}>
+    <Button {...props} style={tw`px-2 py-3`} loaderStyle={tw`items-center`} />
+  </View>
+)

@@ -1,0 +1,85 @@
+import { View } from 'react-native'
+import { IcWhatsApp } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { alert } from '../../../platform/alert'
+import { system } from '../../../platform/system'
+import { tw } from '../../../theme'
+import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  /** A storage key. */
+  customerImage?: string
+  customerName?: string
+  experienceName?: string
+  experienceDate?: string
+  whatsAppNumber?: string
+  /** The order has taken the place of that one, and `statusName` says how that stands. */
+  oldBookingId?: number
+  statusName?: string
+  withoutContactCustomer?: boolean
+}
+
+export const Face = ({ source }: { source?: string }) => (
+  <ImageAlt
+    source={source || ImgNoProfilePict}
+    sourceAlt={ImgNoProfilePict}
+    style={{ width: 54, height: 71, borderRadius: 8 }}
+  />
+)
+
+/** Who has booked what, and how to reach them. */
+export function CustomerOrderPreviewCell({ customerImage, whatsAppNumber, ...props }: Props) {
+  const { served } = translator
+  return (
+    <View style={tw`gap-3 border-b border-outline pb-5`}>
+      <View style={tw`flex-row items-center gap-4`}>
+        <Face source={customerImage} />
+        <View style={tw`flex-1 gap-1`}>
+          <Typography type="Body-Semibold" numberOfLines={1}>
+            {served(props.customerName)}
+          </Typography>
+          <Typography type="Small-Regular" numberOfLines={2}>
+            {served(props.experienceName)}
+          </Typography>
+          <Typography type="xSmall-Regular" color="black40">
+            {props.experienceDate}
+          </Typography>
+        </View>
+      </View>
+      {!props.withoutContactCustomer && (
+        <TouchableOpacity
+          style={tw`rounded-2 border border-blue50`}
+          boxProps={{ style: tw`min-h-11 flex-row items-center justify-center gap-2 px-3` }}
+          onPress={() => whatsAppNumber && write(whatsAppNumber)}
+        >
+          <IcWhatsApp width={20} height={20} />
+          <Typography type="Small-Semibold" color="blue50" containerStyle="shrink">
+            {translator.tCA('contact_customer')}
+          </Typography>
+        </TouchableOpacity>
+      )}
+      {!!props.oldBookingId && <YellowNote strong>{props.statusName}</YellowNote>}
+    </View>
+  )
+}
+
+interface NoteProps {
+  strong?: boolean
+  children?: string
+}
+
+/** What has become of an order. */
+export const YellowNote = ({ strong, children }: NoteProps) => (
+  <View style={tw`rounded-3 bg-yellow10 p-3`}>
+    <Typography type={strong ? 'Small-Semibold' : 'Small-Regular'} color="kota60" style="text-center">
+      {children}
+    </Typography>
+  </View>
+)
+
+async function write(phone: string) {
+  const address = `whatsapp://send?phone=${phone}`
+  if (await system.canOpen(address)) await system.open(address)
+  else alert(translator.t('please_install_whatsapp'))
+}

@@ -1,0 +1,36 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { themeStyles, tw } from '../../../theme'
+import { Button } from '../../../widgets'
+
+interface Props {
+  onReject(): void
+  onConfirm(): void
+  /** Which of the two is on its way. */
+  sending?: 'reject' | 'confirm' | false
+}
+
+/** What a business can do with an order that waits for it. */
+export const DecisionFooter = ({ onReject, onConfirm, sending }: Props) => (
+  <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+    <View style={tw`flex-1`}>
+      <Button
+        onlyBorder
+        text={translator.tCA('reject')}
+        isLoading={sending === 'reject'}
+        disabled={sending === 'confirm'}
+        loaderStyle={tw`items-center`}
+        onPress={onReject}
+      />
+    </View>
+    <View style={tw`flex-1`}>
+      <Button
+        text={translator.tCA('confirmation')}
+        isLoading={sending === 'confirm'}
+        disabled={sending === 'reject'}
+        loaderStyle={tw`items-center`}
+        onPress={onConfirm}
+      />
+    </View>
+  </View>
+)

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useRef, useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import { alert } from '../../../platform/alert'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { googleSignIn } from '../../../utilities/googleSignIn'
+import { useDidMount } from '../../../utilities/hooks'
+import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet, useSending } from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import type { GoogleToken } from '../../authentication/records'
+import { type BookingDecision, booking } from '../../booking/order/actions'
+import type { MerchantOrder } from '../../booking/records'
+import { businessAccount } from '../account/actions'
+
+type Opened =
+  NonNullable<ComponentProps<typeof ConfirmationSheet>['ref']> extends React.Ref<infer Handle>
+    ? Handle
+    : never
+
+/** Confirming an order: what starts it, the order that is being confirmed, and the sheets that the screen draws. */
+export function useConfirmation(onSuccessClosed?: () => void) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { getState } = useStore<RootState>()
+  const emailOfOwner = () => selectors.getMerchantData(getState()).email ?? ''
+  const [order, setOrder] = useState<MerchantOrder>()
+  const { isBusy, sending } = useSending()
+  const askSheet = useRef<Opened>(null)
+  const successSheet = useRef<SheetHandle>(null)
+  const { t, tCA } = translator
+
+  // The alert names the owner's address, and a push message opens the order without the dashboard.
+  useDidMount(() => emailOfOwner() || dispatch(businessAccount.getMerchant()))
+
+  function send({ booking_id, experience }: MerchantOrder, way: Partial<BookingDecision>) {
+    const { experience_id } = experience
+    dispatch(
+      booking.manageBooking({
+        filter: { booking_id, status: 'confirmed', experience_id, ...way },
+        from: 'list',
+        ...sending,
+        cb(reply) {
+          if (!isAccepted(reply)) askForGoogle()
+          else if (navigation.isFocused()) successSheet.current?._onOpen()
+        },
+      }),
+    )
+  }
+
+  /** Links of online meetings are made in the business's Google calendar. */
+  const askForGoogle = () =>
+    alert(tCA('oops'), t('error_google_signin') + emailOfOwner(), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('login'), onPress: connectGoogle },
+    ])
+
+  function connectGoogle() {
+    const { tokens }: GoogleToken = selectors.googleToken(getState()) || {}
+    if (tokens) dispatch(authentication.revokeGoogleToken({ access_token: tokens.access_token }))
+    googleSignIn((serverCode) =>
+      dispatch(
+        authentication.getGoogleToken({
+          serverCode,
+          ...sending,
+          cb: ({ data }) =>
+            send(order!, {
+              url_type: 'automatic',
+              refresh_token: data?.tokens?.refresh_token,
+              email: data?.profile?.email,
+            }),
+        }),
+      ),
+    )
+  }
+
+  return {
+    confirm(chosen: MerchantOrder) {
+      const { url_type: urlType, need_setup_url: needSetupUrl } = chosen.experience
+      setOrder(chosen)
+      askSheet.current?._onOpen({ bookingId: chosen.booking_id, urlType, needSetupUrl })
+    },
+    /** The id of the order whose confirmation is on its way. */
+    confirming: isBusy ? order?.booking_id : undefined,
+    sheets: (
+      <>
+        <ConfirmationSheet
+          ref={askSheet}
+          title={t('are_you_sure_want_to_confirm_this_order')}
+          desc={t('by_confirming_ticket_and_access_will_be_forward_to_dovuzezez')}
+          titleStyle={{ textAlign: 'center' }}
+          descStyle={{ textAlign: 'center' }}
+          textButtonTop={tCA('confirm2')}
+          textButtonBottom={tCA('cancel2')}
+          isLoading={isBusy}
+          onSubmit={(_, location) => send(order!, location ? { location } : { url_type: 'automatic' })}
+        />
+        <SuccessPopUpSheet
+          ref={successSheet}
+          withCloseButton
+          title={tCA('order_confirmed_successfully')}
+          desc={t('ticket_and_access_will_be_forward_to_dovuzezez')}
+          closeFnc={onSuccessClosed}
+        />
+      </>
+    ),
+  }
+}

@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { IcChevronRight, IcDollars } from '../../asset/icons'
+import { translator } from '../../i18n'
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import { tw } from '../../theme'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { Typography } from '../text/Typography'
+
+interface Props {
+  /** A ready text. */
+  amount?: string | number
+  style?: StyleProp<ViewStyle>
+}
+
+/** What somebody has earned; leads to its history. */
+export const BalanceCell = ({ amount, style }: Props) => (
+  <View style={[tw`flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`, style]}>
+    <View style={tw`flex-row items-center gap-2`}>
+      <IcDollars />
+      <Typography type="Small-Semibold">{translator.tCA('balance')}</Typography>
+    </View>
+    <TouchableOpacity
+      style={tw`shrink`}
+      boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
+      onPress={() => service.navigate(name.BALANCE_HISTORY)}
+    >
+      <Typography type="Body-Semibold" color="blue50" containerStyle="shrink">
+        {amount}
+      </Typography>
+      <IcChevronRight />
+    </TouchableOpacity>
+  </View>
+)
