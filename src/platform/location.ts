@@ -8,6 +8,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location'
 import { Platform } from 'react-native'
+import { inTurn } from './inTurn'
 import type { Location } from './types'
 
 const timeLimit = 20000
@@ -20,10 +21,11 @@ const giveUp = () =>
 
 export const location: Location = {
   async requestPermission(always) {
-    const { granted, canAskAgain } = await requestForegroundPermissionsAsync()
+    const { granted, canAskAgain } = await inTurn(requestForegroundPermissionsAsync)
     if (!granted) return canAskAgain ? 'denied' : 'never_ask_again'
     // The position is of use without this one too, so its answer changes nothing.
-    if (always && Platform.OS === 'ios') await requestBackgroundPermissionsAsync().catch(() => undefined)
+    if (always && Platform.OS === 'ios')
+      await inTurn(requestBackgroundPermissionsAsync).catch(() => undefined)
     return 'granted'
   },
   isEnabled: () => hasServicesEnabledAsync(),

@@ -4,6 +4,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency'
+import { inTurn } from './inTurn'
 import type { Tracking, TrackingStatus } from './types'
 
 const ask = async (question: () => Promise<PermissionResponse>): Promise<TrackingStatus> => {
@@ -14,6 +15,6 @@ const ask = async (question: () => Promise<PermissionResponse>): Promise<Trackin
 }
 
 export const tracking: Tracking = {
-  request: () => ask(requestTrackingPermissionsAsync),
+  request: () => inTurn(() => ask(requestTrackingPermissionsAsync)),
   status: () => ask(getTrackingPermissionsAsync),
 }

@@ -11,12 +11,12 @@ import { tracking } from '../../platform/tracking'
 export function Listener() {
   const dispatch = useDispatch()
   useEffect(() => {
+    tracking.request().catch((reason) => alert('Error', String(reason?.message ?? reason)))
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
       dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
     )
     push.addTag('version', device.version)
     push.addTag('build', device.build)
-    tracking.request().catch((reason) => alert('Error', String(reason?.message ?? reason)))
   }, [])
   return null
 }
