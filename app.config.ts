@@ -16,7 +16,33 @@ const otherApps = ['whatsapp', 'gojek', 'grab', 'shopeeid']
 const googleIosClient = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'unset.apps.googleusercontent.com'
 const googleIosScheme = `com.googleusercontent.apps.${googleIosClient.split('.')[0]}`
 
-const useOfLocation = 'Kelvaro uses your location to show places and experiences near you.'
+/** What the systems show when they ask for a permission. */
+const uses = {
+  location: 'Kelvaro uses your location to show places and experiences near you.',
+  camera: 'Kelvaro uses the camera for the photos and videos that you share.',
+  microphone: 'Kelvaro records the sound of the videos that you share.',
+  photos: 'Kelvaro opens your photos so that you can choose which to share.',
+  tracking: 'This helps us to see which parts of Kelvaro are used and to improve them.',
+}
+const usesInIndonesian: typeof uses = {
+  location: 'Kelvaro memakai lokasimu untuk menampilkan tempat dan experience di dekatmu.',
+  camera: 'Kelvaro memakai kamera untuk foto dan video yang kamu bagikan.',
+  microphone: 'Kelvaro merekam suara untuk video yang kamu bagikan.',
+  photos: 'Kelvaro membuka fotomu supaya kamu bisa memilih mana yang mau dibagikan.',
+  tracking: 'Ini membantu kami melihat bagian Kelvaro mana yang dipakai, supaya bisa terus diperbaiki.',
+}
+const questions = ({ location, camera, microphone, photos, tracking }: typeof uses) => ({
+  NSLocationWhenInUseUsageDescription: location,
+  NSLocationAlwaysAndWhenInUseUsageDescription: location,
+  NSLocationAlwaysUsageDescription: location,
+  NSCameraUsageDescription: camera,
+  NSMicrophoneUsageDescription: microphone,
+  NSPhotoLibraryUsageDescription: photos,
+  NSUserTrackingUsageDescription: tracking,
+})
+
+/** Native code calls these by name, which shrinking would change: video conversion and the pages of PDF files. */
+const calledByName = ['com.arthenica.ffmpegkit', 'io.legere.pdfiumandroid']
 
 const config: ExpoConfig = {
   name: 'Kelvaro',
@@ -31,6 +57,7 @@ const config: ExpoConfig = {
   experiments: { chunking: { mode: 'granular' } },
   runtimeVersion: { policy: 'appVersion' },
   updates: { url: env.UPDATES_URL, enabled: !!env.UPDATES_URL, checkAutomatically: 'NEVER' },
+  locales: { id: { ios: questions(usesInIndonesian) } },
   android: {
     package: appId,
     adaptiveIcon: {
@@ -39,8 +66,12 @@ const config: ExpoConfig = {
       backgroundColor: blue,
     },
     permissions: ['android.permission.CAMERA'],
-    // Comes with the tracking permission, which the app asks for on iOS only.
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: [
+      // Comes with the tracking permission, which the app asks for on iOS only.
+      'com.google.android.gms.permission.AD_ID',
+      // Drawing over other apps is for the developers' menu, whose builds have a permission of their own.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -55,9 +86,9 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {
-      NSCameraUsageDescription: 'Kelvaro uses the camera for the photos and videos that you share.',
-      NSMicrophoneUsageDescription: 'Kelvaro records the sound of the videos that you share.',
-      NSPhotoLibraryUsageDescription: 'Kelvaro opens your photos so that you can choose which to share.',
+      ...questions(uses),
+      // The bundler of development builds answers in the local network.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: otherApps,
     },
@@ -67,6 +98,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          usesCleartextTraffic: false,
+          extraProguardRules: calledByName.map((name) => `-keep class ${name}.** { *; }`).join('\n'),
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
           manifestQueries: {
             package: ['com.telkom.tracencare'],
@@ -84,15 +117,14 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: useOfLocation,
-        locationAlwaysAndWhenInUsePermission: useOfLocation,
+        locationWhenInUsePermission: uses.location,
+        locationAlwaysAndWhenInUsePermission: uses.location,
+        locationAlwaysPermission: uses.location,
+        locationFullAccuracyPermission: false,
         motionUsagePermission: false,
       },
     ],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'This helps us to see which parts of Kelvaro are used and to improve them.' },
-    ],
+    ['expo-tracking-transparency', { userTrackingPermission: uses.tracking }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-apple-authentication',
     '@react-native-community/datetimepicker',
@@ -101,6 +133,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-web-browser',
     'expo-updates',
+    './scripts/withMessageIcon.js',
   ],
 }
 

@@ -1,0 +1,26 @@
+/** What the native projects say to the systems; `expo prebuild` writes them. */
+import assert from 'node:assert/strict'
+import { execFileSync } from 'node:child_process'
+import { test } from 'node:test'
+
+const output = execFileSync('expo', ['config', '--type', 'introspect', '--json'], { encoding: 'utf8' })
+const { ios, locales, _internal } = JSON.parse(output.slice(output.indexOf('{')))
+
+test('each question for a permission is asked in both languages, in our own words', () => {
+  const questions = Object.entries(ios.infoPlist).filter(([key]) => /UsageDescription/.test(key))
+  assert(questions.length > 5)
+  for (const [key, text] of questions) {
+    assert.match(text as string, /Kelvaro/)
+    assert(locales.id.ios[key], `${key} is not asked in Indonesian`)
+  }
+})
+
+test('builds for people draw over no other app and send nothing in the clear', () => {
+  const { manifest } = _internal.modResults.android.manifest
+  const removed = manifest['uses-permission']
+    .filter(({ $ }: any) => $['tools:node'] === 'remove')
+    .map(({ $ }: any) => $['android:name'])
+  assert(removed.includes('android.permission.SYSTEM_ALERT_WINDOW'))
+  assert.equal(manifest.application[0].$['android:usesCleartextTraffic'], 'false')
+  assert.equal(ios.infoPlist.NSAppTransportSecurity.NSAllowsArbitraryLoads, false)
+})
