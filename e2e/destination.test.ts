@@ -62,7 +62,10 @@ test('a search keeps its filter on the next page and after a further choice', as
   await turnPage(page)
   await page.mouse.wheel(0, -20_000)
   await press(page, 'Waterfall')
-  await page.getByRole('button', { name: /Air Terjun Sekumpul/ }).waitFor()
+  await page
+    .getByRole('button', { name: /Air Terjun Sekumpul/ })
+    .last()
+    .waitFor()
   assert.deepEqual((await requests('home/search')).at(-1)!.body, { page: 1, ...question, category_id: '4' })
 
   await type(page, t('placeholder_search'), ' Tegallalang ')
