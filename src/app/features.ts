@@ -4,8 +4,13 @@ import { bookingSlice } from '../features/booking/order/logic'
 import { myTicketSlice } from '../features/booking/ticket/actions'
 import { businessAccountSlice } from '../features/business/account/actions'
 import { dashboardBusinessSlice } from '../features/business/dashboard/logic'
+import { liveMomentSlice } from '../features/contribution/livemoment/actions'
+import { myContributionSlice } from '../features/contribution/mycontribution/actions'
+import { myPhotoSlice } from '../features/contribution/myphoto/actions'
+import { placeSlice } from '../features/contribution/place/logic'
 import { reportSlice } from '../features/contribution/report/actions'
 import { reviewSlice } from '../features/contribution/review/actions'
+import { tipsSlice } from '../features/contribution/tips/actions'
 import { writereviewSlice } from '../features/contribution/writereview/logic'
 import { detailDestinationSlice } from '../features/destination/detail/logic'
 import { destinationSlice } from '../features/destination/filter/actions'
@@ -40,13 +45,18 @@ export const slices: Slice[] = [
   listenerSlice,
   profileSlice,
   destinationSlice,
+  myPhotoSlice,
+  myContributionSlice,
   writereviewSlice,
   suitSlice,
   wishlistSlice,
   detailDestinationSlice,
   searchSlice,
+  liveMomentSlice,
   reviewSlice,
   reportSlice,
+  tipsSlice,
+  placeSlice,
   businessAccountSlice,
   dashboardBusinessSlice,
   experienceSlice,

@@ -6,6 +6,7 @@ import IconCircleCheck from '@tabler/icons-react-native/IconCircleCheck'
 import IconCircleX from '@tabler/icons-react-native/IconCircleX'
 import IconPhone from '@tabler/icons-react-native/IconPhone'
 import IconRefresh from '@tabler/icons-react-native/IconRefresh'
+import IconThumbUp from '@tabler/icons-react-native/IconThumbUp'
 import IconTrash from '@tabler/icons-react-native/IconTrash'
 import IconWorld from '@tabler/icons-react-native/IconWorld'
 import IconX from '@tabler/icons-react-native/IconX'
@@ -19,6 +20,7 @@ const glyphs = {
   'close-circle-outline': IconCircleX,
   'checkmark-circle-outline': IconCircleCheck,
   'play-circle': IconCircleCaretRightFilled,
+  'thumbs-up': IconThumbUp,
   'trash-outline': IconTrash,
   'globe-outline': IconWorld,
   'call-outline': IconPhone,

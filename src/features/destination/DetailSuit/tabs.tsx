@@ -2,8 +2,9 @@ import type { ReactNode } from 'react'
 import type { TextKey } from '../../../i18n'
 import type { LoadState } from '../../../state/useLoadState'
 import { Grey, Loaded, Shimmer } from '../../../widgets'
+import { MomentPanel } from '../../contribution/moments/MomentPanel'
 import type { PlaceId } from '../detail/slice'
-import type { DestinationDetails, DestinationGeneral } from '../records'
+import type { DestinationDetails, DestinationGeneral, DestinationHighlight } from '../records'
 import { DetailsPanel } from './DetailsPanel'
 
 export interface TabProps {
@@ -11,10 +12,21 @@ export interface TabProps {
   place?: DestinationGeneral
   details?: DestinationDetails
   detailsLoad: LoadState
+  highlight?: DestinationHighlight
+  highlightLoad: LoadState
 }
 
 /** The tabs of a place, in their order; each is built anew when it is chosen. */
 export const tabs: { name: TextKey; draw(props: TabProps): ReactNode }[] = [
+  {
+    name: 'highlight',
+    draw: ({ place_id, highlight, highlightLoad }) =>
+      highlight ? (
+        <MomentPanel place_id={place_id} highlight={highlight} />
+      ) : (
+        <Loaded of={highlightLoad} placeholder={<Placeholder />} />
+      ),
+  },
   {
     name: 'details',
     draw: ({ place_id, place, details, detailsLoad }) =>

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
+import { useUserChange } from '../../../state/useUserChange'
 import { shareText } from '../../../utilities/sharing'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
 import { detailDestination } from '../actions'
@@ -19,6 +20,7 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
   const data = { place_id }
 
   const loadPlace = () => dispatch(detailDestination.getGeneralDetail({ data }))
+  const loadHighlight = () => dispatch(detailDestination.getHighlight({ data }))
   const loadDetails = () => dispatch(detailDestination.getDetail({ data }))
 
   // Another place may have been opened from here: then this one is asked for again.
@@ -28,9 +30,12 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     dispatch(detailDestination.setPlaceId(data))
     loadDetails()
     dispatch(detailDestination.getReview({ data }))
-    dispatch(detailDestination.getHighlight({ data }))
+    loadHighlight()
     loadPlace()
   }, [isFocused, isLookedAt])
+
+  // Which of the tips are liked.
+  useUserChange(loadHighlight)
 
   useEffect(
     () => () => {
@@ -53,6 +58,8 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     placeLoad: useLoadState((root) => root.detailDestinantion.statusGeneral, loadPlace),
     details: useKept(useSelector(selectors.detailDestination)),
     detailsLoad: useLoadState((root) => root.detailDestinantion.statusDetail, loadDetails),
+    highlight: useKept(useSelector(selectors.highlightDestination)),
+    highlightLoad: useLoadState((root) => root.detailDestinantion.statusHighlight, loadHighlight),
     isSaved,
     _onSave,
     _doShare: () => shareText(place?.share_link),

@@ -1,19 +1,12 @@
 import type { RefObject } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { IcArrowRight } from '../../../../asset/icons'
+import { View } from 'react-native'
 import { BgEmptyReview } from '../../../../asset/images'
 import { translator } from '../../../../i18n'
 import { name, type ScreenProps } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
-import { colors, tw } from '../../../../theme'
-import {
-  ContainerScrollViewWrap,
-  Image,
-  ImageAlt,
-  Loaded,
-  TouchableOpacity,
-  Typography,
-} from '../../../../widgets'
+import { tw } from '../../../../theme'
+import { ContainerScrollViewWrap, Image, ImageAlt, Loaded, Typography } from '../../../../widgets'
+import { FadingEnd } from '../../../contribution/cards/FadingEnd'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
@@ -81,14 +74,7 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
               onPressReply={(reviewId, userName) => replyBoxRef?.current?.show(reviewId, userName)}
             />
             {i === excerpt - 1 && (
-              <View style={[styles.fade, reviews.length > excerpt ? { height: 140 } : { top: 0 }]}>
-                <TouchableOpacity boxProps={{ style: styles.link }} onPress={_goToAllReview}>
-                  <Typography type="Small-Semibold" color="blue50">
-                    {translator.tCA('show_more')}
-                  </Typography>
-                  <IcArrowRight width={18} height={18} stroke={colors.blue50} />
-                </TouchableOpacity>
-              </View>
+              <FadingEnd height={reviews.length > excerpt ? 140 : 0} onPress={_goToAllReview} />
             )}
           </View>
         ))}
@@ -116,17 +102,3 @@ export default function ListReviewExperienceScreen({
     </ContainerScrollViewWrap>
   )
 }
-
-const styles = StyleSheet.create({
-  // The last card fades out under the link, which keeps touches from what cannot be seen.
-  fade: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-    backgroundImage: 'linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) 70%)',
-  } as ViewStyle,
-  link: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-})

@@ -1,0 +1,27 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { PinMap } from '../../../platform/map'
+import { tw } from '../../../theme'
+import { Button, ContainerSafeAreaViewWrap, Typography } from '../../../widgets'
+import { Suggestions } from '../AddPlace/Suggestions'
+import { useAddPinPoint } from './useAddPinPoint'
+
+/** Where exactly something is. */
+export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_POINT>) {
+  const { center, pin, text, suggestions, find, _onMove, _onSave } = useAddPinPoint(route)
+  return (
+    <ContainerSafeAreaViewWrap>
+      <View style={tw`fill`}>
+        {center && <PinMap center={center} pin={pin} onMove={_onMove} style={tw`fill`} />}
+        <View style={tw`absolute inset-x-4 top-2 z-[1000]`}>
+          <Suggestions addresses={suggestions} onPress={find} />
+        </View>
+      </View>
+      <View style={tw`gap-3 bg-white p-4`}>
+        {!!text && <Typography type="Small-Regular">{text}</Typography>}
+        <Button text={translator.t('button_choose_this_place')} onPress={_onSave} />
+      </View>
+    </ContainerSafeAreaViewWrap>
+  )
+}

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { location } from '../../../platform/location'
+import type { Position } from '../../../platform/types'
+import { useDidMount } from '../../../utilities/hooks'
+import { place } from '../actions'
+import type { PlaceAddressRecord } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.ADD_PIN_POINT]: {
+      /** Where to begin. */
+      address?: string
+      screen?: 'place' | 'experience'
+      cb?(chosen: { address: PlaceAddressRecord }): void
+    }
+  }
+}
+
+export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT>['route']) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [center, setCenter] = useState<Position>()
+  const [pin, setPin] = useState<Position>()
+  const [address, setAddress] = useState<PlaceAddressRecord>({})
+  const [text, setText] = useState('')
+  const [suggestions, setSuggestions] = useState<string[]>([])
+
+  const getAddress = (data: { keyword: string }) =>
+    void dispatch(place.searchPlace({ data, cb: (reply) => setSuggestions(reply.data?.address ?? []) }))
+
+  function find(text: string) {
+    setSuggestions([])
+    const cb = ({ data = {} }: { data?: PlaceAddressRecord }) => {
+      const { lat, lng } = data
+      if (lat === undefined || lng === undefined) {
+        // Somewhere near is better than nowhere.
+        location.position().then(
+          (here) => setCenter((shown) => shown ?? here),
+          () => {},
+        )
+        return
+      }
+      const found = { latitude: lat, longitude: lng }
+      setAddress(data)
+      setCenter(found)
+      setPin(found)
+    }
+    dispatch(place.searchPlaceAddress({ data: { address: text }, cb }))
+  }
+
+  useDidMount(() => {
+    navigation.setParams({ getAddress } as object)
+    if (params?.address) find(params.address)
+  })
+
+  return {
+    ...{ center, pin, text, suggestions, find },
+    _onMove(to: Position) {
+      setPin(to)
+      dispatch(
+        place.searchPlaceLatlong({
+          data: { lat: to.latitude, lng: to.longitude },
+          cb({ data = {} }) {
+            setAddress(data)
+            setText(data.formatted_address ?? '')
+          },
+        }),
+      )
+    },
+    _onSave() {
+      params?.cb?.({ address })
+      service.goBack()
+    },
+  }
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useDidMount } from '../../../utilities/hooks'
+import { useForm } from '../../../widgets'
+import { place } from '../actions'
+import { useStep } from '../place/useStep'
+import type { PlaceCategory } from '../records'
+import { useAddress } from './useAddress'
+
+export function useAddPlace() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { form, setForm, field, submit, tell, isBusy, sending } = useForm({
+    place_name: '',
+    subCategory: [] as PlaceCategory[],
+    address: '',
+    address_detail: '',
+    desc_address: '',
+  })
+  const [category, setCategory] = useState<PlaceCategory>()
+  const { t } = translator
+  const address = useAddress({
+    text: form.address,
+    setText: (text) => setForm('address', text),
+    tell: (message) => tell({ address: t(message) }, false),
+  })
+  const { isChosen, fullAddress } = address
+
+  useStep(1)
+  useDidMount(() => dispatch(place.clearDataPlace()))
+
+  const _onNext = () =>
+    submit(({ address: _, ...typed }) => {
+      if (!typed.subCategory.length) return tell({ subCategory: t('required') })
+      const draft = { ...typed, ...fullAddress, desc_address: typed.desc_address }
+      const { lat, lng } = draft
+      dispatch(
+        place.searchPlaceSimilar({
+          data: { name: draft.place_name, lat, lng },
+          ...sending,
+          cb({ data }) {
+            if (!navigation.isFocused()) return
+            const isKnown = !!data?.data.length
+            const step1 = { ...draft, ...(isKnown && data) }
+            dispatch(place.setStep1({ data: step1 }))
+            if (isKnown) service.navigate(name.SIMILAR_LOCATION, { data: step1 })
+            else service.navigate(name.RATING_AND_REVIEW)
+          },
+        }),
+      )
+    })
+
+  return {
+    ...{ form, setForm, field, isBusy, category, address, _onNext },
+    canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
+    _onCategory: () =>
+      service.navigate(name.LIST_CATEGORY, {
+        cb(chosen) {
+          setCategory(chosen.category)
+          setForm('subCategory', chosen.subCategory)
+        },
+      }),
+    _onPinPoint: () =>
+      service.navigate(name.ADD_PIN_POINT, {
+        address: form.address,
+        screen: 'place',
+        cb: (chosen) => address._onPin(chosen.address),
+      }),
+  }
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { place } from '../actions'
+import type { PlaceAddressRecord } from '../records'
+
+interface Field {
+  text: string
+  setText(text: string): void
+  /** Puts a message under the field. */
+  tell(message: 'place_not_found'): void
+}
+
+/** An address that is typed, chosen among suggestions, or found on the map. */
+export function useAddress({ text, setText, tell }: Field) {
+  const dispatch = useDispatch()
+  const [listAddress, setList] = useState<string[]>([])
+  const [selectedAddress, setSelected] = useState('')
+  const [fullAddress, setFull] = useState<PlaceAddressRecord>({})
+  // Answers to what has changed since are late.
+  const latest = useRef(text)
+  const write = (next: string) => {
+    latest.current = next
+    setText(next)
+  }
+
+  const _onSearch = (keyword: string) =>
+    void dispatch(
+      place.searchPlace({
+        data: { keyword },
+        cb({ data }) {
+          if (latest.current !== keyword) return
+          if (data?.address.length) return setList(data.address)
+          tell('place_not_found')
+          setSelected(keyword)
+        },
+      }),
+    )
+
+  return {
+    /** Suggestions, while none of them is chosen. */
+    suggestions: selectedAddress ? [] : listAddress,
+    isChosen: !!selectedAddress,
+    fullAddress,
+    _onSearch,
+    _onType(next: string) {
+      if (next === latest.current) return
+      write(next)
+      setSelected('')
+      setFull({})
+      if (next) _onSearch(next)
+    },
+    _onChoose(address: string) {
+      write(address)
+      setSelected(address)
+      dispatch(
+        place.searchPlaceAddress({
+          data: { address },
+          cb({ data = {} }) {
+            if (latest.current !== address) return
+            if (data.formatted_address) {
+              setFull(data)
+              write(data.formatted_address)
+            } else {
+              tell('place_not_found')
+              setSelected('')
+            }
+          },
+        }),
+      )
+    },
+    /** The pin was put somewhere else. */
+    _onPin(address: PlaceAddressRecord) {
+      write(address.formatted_address ?? '')
+      setFull(address)
+    },
+  }
+}

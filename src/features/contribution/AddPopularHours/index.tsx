@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { Button, ContainerScrollViewWrap, FormFooter, LabelPlaceCell, Typography } from '../../../widgets'
+import type { PlaceDayHours } from '../records'
+import { HoursSection } from './HoursSection'
+
+export interface PlaceHours {
+  openHour: PlaceDayHours[]
+  openPopularHour: PlaceDayHours[]
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.ADD_POPULAR_HOURS]: {
+      cb?(hours: PlaceHours): void
+      /** What it returned before. */
+      data?: { openHour?: PlaceDayHours[]; popularHour?: PlaceDayHours[] }
+    }
+  }
+}
+
+/** When a new place is open, and when most people come. */
+export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_POPULAR_HOURS>) {
+  const { cb, data = {} } = route.params ?? {}
+  const [openHour, setOpenHour] = useState(data.openHour ?? [])
+  const [openPopularHour, setPopularHour] = useState(data.popularHour ?? [])
+  const { t } = translator
+  function _onSave() {
+    if (!cb) return
+    cb({ openHour, openPopularHour })
+    service.goBack()
+  }
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button
+            text={t(data.openHour?.length ? 'label_edit_open_hour' : 'label_save_open_hour')}
+            disabled={!openHour.length}
+            onPress={_onSave}
+          />
+        </FormFooter>
+      }
+    >
+      <Typography type="Heading2" role="heading" containerStyle="mb-4">
+        {t('label_add_open_place')}
+      </Typography>
+      <HoursSection
+        hours={openHour}
+        onChange={setOpenHour}
+        addLabel="label_add_opening_hour"
+        editLabel="label_edit_open_hour"
+      />
+      <Typography containerStyle="h-6" />
+      <LabelPlaceCell title={t('label_popular_hour')} optional />
+      <HoursSection
+        hours={openPopularHour}
+        onChange={setPopularHour}
+        addLabel="label_add_popular_hour"
+        editLabel="label_edit_popular_hour"
+      />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,67 @@
+import { ImgSuccessTips } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  InputTextNew,
+  LabelPlaceCell,
+  MediaInput,
+  SuccessPopUpSheet,
+  UploadProgress,
+} from '../../../widgets'
+import { useCreateTips } from './useCreateTips'
+
+/** Advice for others who want to go there. */
+export default function CreateTips() {
+  const { form, setForm, field, isBusy, progress, _onSubmit, successSheet } = useCreateTips()
+  const { t, tCA } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListFooterComponent={
+          <FormFooter>
+            {isBusy && <UploadProgress {...progress} />}
+            <Button text={tCA('add_tips')} isLoading={isBusy} onPress={_onSubmit} />
+          </FormFooter>
+        }
+      >
+        <InputTextNew
+          {...field('title')}
+          label={t('what_title_for_tips')}
+          placeholder={t('example_title_tips')}
+          maxLength={50}
+          multiline
+          minHeight={72}
+          withMaximize
+          containerStyle="mb-6"
+        />
+        <InputTextNew
+          {...field('text')}
+          label={t('what_detail_for_tips')}
+          placeholder={t('explain_your_tips')}
+          maxLength={200}
+          multiline
+          minHeight={120}
+          withMaximize
+          containerStyle="mb-6"
+        />
+        <LabelPlaceCell
+          title={t('share_photo_for_tips')}
+          textRight={`${form.medias.length}/10 ${t('photos')}`}
+        />
+        <MediaInput withVideo media={form.medias} onChange={(medias) => setForm('medias', medias)} />
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={successSheet}
+        withCloseButton
+        withImage
+        successImage={ImgSuccessTips}
+        title={t('success_add_tips')}
+        desc={t('thanks_has_add_tips')}
+        closeFnc={service.goBack}
+      />
+    </>
+  )
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { type PickedMedia, type SheetHandle, useForm, useUpload } from '../../../widgets'
+import { tips } from '../actions'
+
+export function useCreateTips() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { getState } = useStore<RootState>()
+  // The place from which one came here, also when a message opens another one meanwhile.
+  const [place_id] = useState(() => selectors.placeId(getState()))
+  const { submit, tell, sending, ...fields } = useForm({
+    title: '',
+    text: '',
+    medias: [] as PickedMedia[],
+  })
+  const { upload, progress } = useUpload()
+  const successSheet = useRef<SheetHandle>(null)
+
+  const _onSubmit = () =>
+    submit((values) => {
+      const required = translator.t('required')
+      if (!values.title || !values.text)
+        return tell({ title: values.title ? '' : required, text: values.text ? '' : required })
+      dispatch(
+        tips.createTips({
+          ...values,
+          place_id,
+          ...sending,
+          ...upload(),
+          cb() {
+            if (navigation.isFocused()) successSheet.current?._onOpen()
+          },
+        }),
+      )
+    })
+
+  return { ...fields, progress, _onSubmit, successSheet }
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { size, tw } from '../../../theme'
+import {
+  ActivityIndicator,
+  ContainerScrollViewWrap,
+  isVideo,
+  Loaded,
+  PreviewItem,
+  Typography,
+  useStoredFile,
+} from '../../../widgets'
+import { LikeButton } from '../cards/LikeButton'
+import { ReviewInfoCell } from '../cards/ReviewInfoCell'
+import { ReviewReportCell } from '../cards/ReviewReportCell'
+import type { InsiderTipRecord } from '../records'
+import { ReportSheet } from '../sheets/ReportSheet'
+import { useDetailTips } from './useDetailTips'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.DETAIL_INSIDER_TIPS]: { review_id: number | string }
+  }
+}
+
+/** One tip with all its pictures. */
+export default function DetailTips({ route }: ScreenProps<typeof name.DETAIL_INSIDER_TIPS>) {
+  const { tip, tipLoad, _onOpenSheet, reportSheet } = useDetailTips(route.params.review_id)
+  return (
+    <>
+      <ContainerScrollViewWrap>
+        {tip ? (
+          <Tip {...tip} onPressReport={_onOpenSheet} />
+        ) : (
+          <Loaded of={tipLoad} placeholder={<ActivityIndicator boxProps={{ style: tw`py-40` }} />} />
+        )}
+      </ContainerScrollViewWrap>
+      <ReportSheet {...reportSheet} />
+    </>
+  )
+}
+
+function Tip({ onPressReport, ...tip }: InsiderTipRecord & { onPressReport(id: number): void }) {
+  const { review_id, files = [], place_name } = tip
+  const toSource = useStoredFile()
+  return (
+    <View style={tw`gap-4`}>
+      <Typography type="Heading2" role="heading">
+        {tip.title}
+      </Typography>
+      <ReviewInfoCell
+        photo={tip.user_avatar}
+        name={tip.user_name}
+        rate_date={`${tip.created_at_formatted} • ${tip.user_contribution ?? 0} ${translator.tCA('contribution')}`}
+      />
+      <View style={tw`-my-2 flex-row items-center gap-2`}>
+        <LikeButton tip={tip} />
+        {tip.is_enable_report === 1 && <ReviewReportCell onPressReport={() => onPressReport(review_id)} />}
+      </View>
+      <Typography type="Small-Regular" color="black50" style="leading-5">
+        {tip.content}
+      </Typography>
+      {files.map(({ type, file, thumbnail }, i) => {
+        const still = toSource(isVideo(type) ? thumbnail : file)
+        return (
+          <PreviewItem
+            key={i}
+            thumbnail={still?.uri}
+            headers={still?.headers}
+            uri={file}
+            type={type}
+            title={place_name}
+            desiredWidth={size.fullWidth}
+            style={tw`rounded-4`}
+          />
+        )
+      })}
+    </View>
+  )
+}

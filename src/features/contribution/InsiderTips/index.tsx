@@ -1,0 +1,69 @@
+import { View } from 'react-native'
+import { IcAddPlus } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { colors, tw } from '../../../theme'
+import { Button, ContainerFlatListWrap, FormFooter, Loaded, NextPage, Typography } from '../../../widgets'
+import { useMember } from '../../authentication/useMember'
+import { InsiderTipsCardCell } from '../cards/InsiderTipsCardCell'
+import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
+import { ReportSheet } from '../sheets/ReportSheet'
+import { useInsiderTips } from './useInsiderTips'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.INSIDER_TIPS]: { place_id: number | string }
+  }
+}
+
+/** All tips for one place. */
+export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_TIPS>) {
+  const { list, tipsLoad, nextPage, _onRefresh, _onMore, _onOpenSheet, reportSheet } = useInsiderTips(
+    route.params.place_id,
+  )
+  const asMember = useMember()
+  const { t, tCA } = translator
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        data={list}
+        keyExtractor="tips_id"
+        isLoading={tipsLoad.isLoading && list.length > 0}
+        onRefresh={_onRefresh}
+        renderItem={({ item }) => (
+          <View style={tw`pb-3`}>
+            <InsiderTipsCardCell item={item} onPressReport={_onOpenSheet} />
+          </View>
+        )}
+        flatListProps={{
+          onEndReached: _onMore,
+          ListEmptyComponent: (
+            <Loaded of={tipsLoad} placeholder={<ReviewPlaceholder cards={4} />}>
+              <Typography
+                type="Small-Regular"
+                color="black40"
+                style="text-center leading-5"
+                containerStyle="px-8 py-24"
+              >
+                {t('no_reviews_yet_be_the_first_reviewer')}
+              </Typography>
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={nextPage} />,
+        }}
+        ListFooterComponent={
+          <FormFooter>
+            <Button
+              text={tCA('add_tips')}
+              leftIcon={<IcAddPlus width={18} height={18} stroke={colors.white} />}
+              onPress={() => asMember(() => service.navigate(name.CREATE_TIPS))}
+            />
+          </FormFooter>
+        }
+      />
+      <ReportSheet {...reportSheet} />
+    </>
+  )
+}

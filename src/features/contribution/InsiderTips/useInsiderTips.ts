@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useUserChange } from '../../../state/useUserChange'
+import { tips } from '../actions'
+import { useReportSheet } from '../sheets/useReportSheet'
+
+export function useInsiderTips(placeId: number | string) {
+  const dispatch = useDispatch()
+  const { meta, data } = useSelector(selectors.listTips)
+  const isOurs = String(meta.placeId) === String(placeId)
+  const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
+  const hasAsked = useRef(false)
+  const isFocused = useIsFocused()
+
+  function _onRefresh() {
+    hasAsked.current = true
+    dispatch(tips.getListTips({ placeId }))
+    loadReasons()
+  }
+  // Another place's tips may have been read above this screen.
+  useEffect(() => {
+    if (isFocused && !(isOurs && hasAsked.current)) _onRefresh()
+  }, [isFocused])
+  // Which of them are liked, and may be reported.
+  useUserChange(_onRefresh)
+
+  const _onMore = () => void dispatch(tips.getListTipsMore())
+  return {
+    list: isOurs ? data : [],
+    tipsLoad: useLoadState((root) => root.tips.statusGetListTips, _onRefresh),
+    nextPage: useLoadState((root) => root.tips.statusGetListTipsMore, _onMore),
+    ...{ _onRefresh, _onMore, _onOpenSheet, reportSheet },
+  }
+}

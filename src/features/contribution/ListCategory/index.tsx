@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  ActivityIndicator,
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  Loaded,
+  SubCategoryCell,
+  Typography,
+} from '../../../widgets'
+import { place } from '../actions'
+import { CategoryCell } from '../cards/CategoryCell'
+import type { PlaceCategory } from '../records'
+
+interface Chosen {
+  category: PlaceCategory
+  subCategory: PlaceCategory[]
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.LIST_CATEGORY]: { cb?(chosen: Chosen): void }
+  }
+}
+
+const spinner = <ActivityIndicator boxProps={{ style: tw`py-24` }} />
+
+/** What kind of place it is: one kind, and one or more within it. */
+export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CATEGORY>) {
+  const [category, setCategory] = useState<PlaceCategory>()
+  const [subCategory, setSubCategory] = useState<PlaceCategory[]>([])
+  const categories = useAnswer<{ data: PlaceCategory[] }>((callbacks) => place.getMasterCategori(callbacks))
+  useDidMount(categories.load)
+  const { t, tCA } = translator
+
+  const toggle = (tapped: PlaceCategory) =>
+    setSubCategory(
+      subCategory.includes(tapped) ? subCategory.filter((each) => each !== tapped) : [...subCategory, tapped],
+    )
+  function undo() {
+    setCategory(undefined)
+    setSubCategory([])
+  }
+  function _onSave() {
+    route.params?.cb?.({ category: category!, subCategory })
+    service.goBack()
+  }
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        subCategory.length > 0 && (
+          <FormFooter>
+            <Button text={t('save_category')} onPress={_onSave} />
+          </FormFooter>
+        )
+      }
+    >
+      <Typography type="Heading2" role="heading" containerStyle="mb-4">
+        {tCA('choose_place_category')}
+      </Typography>
+      {category ? (
+        <>
+          <CategoryCell title={category.category_name} onPress={undo} />
+          <SubCategories of={category.category_id} chosen={subCategory} onPress={toggle} />
+        </>
+      ) : (
+        <Loaded of={categories} placeholder={spinner}>
+          {categories.data?.data.map((each) => (
+            <CategoryCell
+              key={each.category_id}
+              leads="on"
+              title={each.category_name}
+              onPress={() => setCategory(each)}
+            />
+          ))}
+        </Loaded>
+      )}
+    </ContainerScrollViewWrap>
+  )
+}
+
+interface SubCategoriesProps {
+  of: number
+  chosen: PlaceCategory[]
+  onPress(category: PlaceCategory): void
+}
+
+function SubCategories({ of: parent_id, chosen, onPress }: SubCategoriesProps) {
+  const answer = useAnswer<{ data: PlaceCategory[] }>((callbacks) =>
+    place.getSubCategory({ data: { parent_id }, ...callbacks }),
+  )
+  useDidMount(answer.load)
+  return (
+    <Loaded of={answer} placeholder={spinner}>
+      {answer.data?.data.map((each) => (
+        <SubCategoryCell
+          key={each.category_id}
+          title={each.category_name}
+          active={chosen.includes(each)}
+          onPress={() => onPress(each)}
+        />
+      ))}
+    </Loaded>
+  )
+}

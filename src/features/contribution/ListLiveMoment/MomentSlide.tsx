@@ -1,0 +1,91 @@
+import { Pressable, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IcCrowdlvFree, IcCrowdlvFull, IcInfo } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, size, tw } from '../../../theme'
+import { ImageAlt, SheetInfo, TouchableOpacity, Typography } from '../../../widgets'
+import { ReviewInfoCell } from '../cards/ReviewInfoCell'
+import type { LiveMoment } from '../records'
+
+interface Props extends LiveMoment {
+  /** The place of the one that shows. */
+  photo: number
+  onPhoto(photo: number): void
+}
+
+/** What one traveller saw: a tap at the right or left edge turns to the next photo or back. */
+export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level, ...moment }: Props) {
+  const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  const { t } = translator
+  const count = files.length
+  const barWidth = Math.max(4, size.fullWidth / (count + 0.5) - 20)
+  const Crowd = crowd_level === 'Padat' ? IcCrowdlvFull : IcCrowdlvFree
+  const zone = { width: size.fullWidth / 5, height: height - 250 }
+  const turn = (by: number) => {
+    if (count) onPhoto((photo + by + count) % count)
+  }
+  const explain = () =>
+    SheetInfo.open({
+      title: t('crowd_level_information_dovuzezez'),
+      description: t('crowd_level_information_dovuzezez_desc'),
+    })
+
+  return (
+    <View style={tw`fill`}>
+      <ImageAlt source={files[photo]?.file} resizeMode="contain" style={tw`absolute inset-0`} />
+      <View style={[tw`gap-4 px-4`, { paddingTop: top + 16 }]}>
+        <View aria-hidden style={tw`flex-row justify-evenly`}>
+          {files.map((_, i) => (
+            <View
+              key={i}
+              style={[
+                tw`h-1 rounded-full`,
+                { width: barWidth, backgroundColor: i === photo ? colors.white : colors.greyishBrown72 },
+              ]}
+            />
+          ))}
+        </View>
+        <ReviewInfoCell
+          isDestinationPhoto
+          photo={moment.user_avatar}
+          name={user_name}
+          rate_date={moment.created_at_formatted}
+        />
+      </View>
+      <Pressable
+        accessibilityLabel={t('back')}
+        style={[tw`absolute left-0 top-0`, zone]}
+        onPress={() => turn(-1)}
+      />
+      <Pressable
+        accessibilityLabel={t('next')}
+        style={[tw`absolute right-0 top-0`, zone]}
+        onPress={() => turn(1)}
+      />
+      <View
+        style={[
+          tw`absolute inset-x-4 flex-row items-start gap-3 rounded-4 bg-white p-4`,
+          { bottom: bottom + 24 },
+        ]}
+      >
+        <View style={tw`flex-1 gap-2`}>
+          <Typography type="Small-Regular" style="leading-5">
+            {`${t('according')} ${user_name}, ${t('current_state')}`}
+          </Typography>
+          <View style={tw`flex-row items-center gap-2`}>
+            <Crowd />
+            <Typography type="Body-Semibold">{crowd_level}</Typography>
+          </View>
+        </View>
+        <TouchableOpacity
+          accessibilityLabel={t('crowd_level_information_dovuzezez')}
+          hitSlop={12}
+          onPress={explain}
+        >
+          <IcInfo />
+        </TouchableOpacity>
+      </View>
+    </View>
+  )
+}

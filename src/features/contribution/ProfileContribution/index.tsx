@@ -1,0 +1,71 @@
+import { View } from 'react-native'
+import { IcProfileEmptyReview, IcProfileEmptyTips } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { CardEmptyPanel, ContainerFlatListWrap, FilterChips, Loaded, NextPage } from '../../../widgets'
+import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
+import type { ContributionRecord } from '../records'
+import { ContributionListCell } from './ContributionListCell'
+import { useProfileContribution } from './useProfileContribution'
+
+const kinds = [
+  { id: 'review', label: 'destination' },
+  { id: 'review_experience', label: 'experience' },
+  { id: 'tips', label: 'insider_tips' },
+] as const
+
+const openReview = (data: ContributionRecord) =>
+  service.navigate(name.REVIEW_DETAIL, { review_id: data.reviews_id, data })
+const openTip = ({ tips_id }: ContributionRecord) =>
+  service.navigate(name.DETAIL_INSIDER_TIPS, { review_id: tips_id! })
+
+/** What the signed-in traveller has written. */
+export default function ProfileContribution() {
+  const { from, totals, list, load, nextPage, ...on } = useProfileContribution()
+  const isReview = from !== 'tips'
+  const { t, tCA } = translator
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      ListHeaderComponent={
+        <View style={tw`px-4 pb-3 pt-1`}>
+          <FilterChips
+            options={kinds.map(({ id, label }) => ({ id, label: `${tCA(label)} (${totals[id]})` }))}
+            selected={from}
+            onPress={on._onSelect}
+          />
+        </View>
+      }
+      data={list}
+      isLoading={load.isLoading && list.length > 0}
+      onRefresh={on._onRefresh}
+      keyExtractor={(_, index) => `${from}-${index}`}
+      renderItem={({ item }) => (
+        <View style={tw`pb-3`}>
+          <ContributionListCell
+            data={item}
+            isReview={isReview}
+            onPressViewMore={isReview ? openReview : openTip}
+          />
+        </View>
+      )}
+      flatListProps={{
+        onEndReached: on._onMore,
+        ListEmptyComponent: (
+          <Loaded of={load} placeholder={<ReviewPlaceholder cards={4} />}>
+            <View style={tw`h-[480px]`}>
+              <CardEmptyPanel
+                icon={isReview ? <IcProfileEmptyReview /> : <IcProfileEmptyTips />}
+                title={t(isReview ? 'your_review_still_empty' : 'your_tips_still_empty')}
+                subTitle={t('share_info_for_dovuzezez')}
+              />
+            </View>
+          </Loaded>
+        ),
+        ListFooterComponent: <NextPage of={nextPage} />,
+      }}
+    />
+  )
+}

@@ -1,0 +1,83 @@
+import { View } from 'react-native'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { size, tw } from '../../../theme'
+import {
+  Carousel,
+  CarouselPaginationCell,
+  Grey,
+  ImageAlt,
+  Shimmer,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { openPlace } from '../../destination/openPlace'
+import type { PhotoGroupRecord } from '../records'
+
+/** Further ones are in the viewer. */
+const shown = 5
+const height = 204
+const width = size.fullWidth - 34
+
+interface Props {
+  group: PhotoGroupRecord
+  slide: number
+  onSlide(slide: number): void
+}
+
+/** The photos of one place or experience, and the way there. */
+export function PhotoGroupCell({ group, slide, onSlide }: Props) {
+  const { files = [], reference_id, source, thumbnail } = group
+  const slides = files.slice(0, shown)
+  const open = () =>
+    source === 'experience'
+      ? service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: reference_id })
+      : openPlace({ place_id: reference_id })
+  const openPhotos = () =>
+    service.navigate(name.REVIEW_IMAGE_LIST, {
+      files,
+      name: group.name,
+      date: group.created_at,
+      photo: thumbnail,
+    })
+  return (
+    <View style={tw`overflow-hidden rounded-4 border border-black20 bg-white`}>
+      {slides.length > 0 && (
+        <View>
+          <Carousel
+            data={slides}
+            defaultIndex={slide}
+            height={height}
+            width={width}
+            onSnapToItem={onSlide}
+            renderItem={(file, i) => (
+              <TouchableOpacity accessibilityLabel={`${group.name} ${i + 1}`} onPress={openPhotos}>
+                <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={{ width, height }} />
+              </TouchableOpacity>
+            )}
+          />
+          <View style={tw`absolute inset-x-0 bottom-3`}>
+            <CarouselPaginationCell dotsLength={slides.length} activeSlide={slide} />
+          </View>
+        </View>
+      )}
+      <TouchableOpacity boxProps={{ style: tw`flex-row items-center gap-3 p-4` }} onPress={open}>
+        {thumbnail ? (
+          <ImageAlt source={thumbnail} style={tw`h-[52px] w-[52px] rounded-3`} />
+        ) : (
+          <Shimmer duration={1500} style="rounded-3">
+            <Grey style="h-[52px] w-[52px]" />
+          </Shimmer>
+        )}
+        <View style={tw`flex-1 gap-1`}>
+          <Typography type="Small-Semibold" numberOfLines={1}>
+            {group.name}
+          </Typography>
+          <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
+            {group.address}
+          </Typography>
+        </View>
+      </TouchableOpacity>
+    </View>
+  )
+}

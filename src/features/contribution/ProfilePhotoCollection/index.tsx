@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcProfileEmptyPhoto } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { myPhoto } from '../actions'
+import { PhotoGroupCell } from './PhotoGroupCell'
+
+/** The signed-in traveller's photos and videos, place by place. */
+export default function ProfilePhotoCollection() {
+  const dispatch = useDispatch()
+  const { data } = useSelector(selectors.myPhoto)
+  // Rows are drawn anew as they scroll by.
+  const [slides, setSlides] = useState<{ [placeId: number]: number }>({})
+  const _onRefresh = () => void dispatch(myPhoto.getMyPhoto())
+  const _onMore = () => void dispatch(myPhoto.getMyPhotoMore())
+  const load = useLoadState((root) => root.myPhoto.statusMyPhoto, _onRefresh)
+  const nextPage = useLoadState((root) => root.myPhoto.statusMyPhotoMore, _onMore)
+  useDidMount(_onRefresh)
+
+  const { t } = translator
+  if (!data.length)
+    return (
+      <View style={tw`fill justify-center bg-white`}>
+        <Loaded of={load} placeholder={<ActivityIndicator />}>
+          <CardEmptyPanel
+            icon={<IcProfileEmptyPhoto />}
+            title={t('your_photo_still_empty')}
+            subTitle={t('you_can_add_photo_at_the_destination')}
+          />
+        </Loaded>
+      </View>
+    )
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      data={data}
+      isLoading={load.isLoading}
+      onRefresh={_onRefresh}
+      renderItem={({ item }) => (
+        <View style={tw`pb-4`}>
+          <PhotoGroupCell
+            group={item}
+            slide={slides[item.place_id] ?? 0}
+            onSlide={(slide) => setSlides((all) => ({ ...all, [item.place_id]: slide }))}
+          />
+        </View>
+      )}
+      flatListProps={{ onEndReached: _onMore, ListFooterComponent: <NextPage of={nextPage} /> }}
+    />
+  )
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { IcChevronDown, IcChevronRight, IcChevronUp, IcPinCategory } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  title: string
+  onPress(): void
+  /** A storage key, and an address in its place. Without them it is a kind of place. */
+  source?: string
+  sourceAlt?: string
+  /** "on" leads to what belongs to it; "open" and "closed" show and hide that below. */
+  leads?: 'on' | 'open' | 'closed'
+}
+
+const chevrons = { on: <IcChevronRight />, open: <IcChevronUp />, closed: <IcChevronDown /> }
+
+/** A group, with a way to what is in it. */
+export const CategoryCell = ({ title, onPress, source, sourceAlt, leads }: Props) => (
+  <TouchableOpacity
+    aria-expanded={leads && leads !== 'on' ? leads === 'open' : undefined}
+    boxProps={{
+      style: [tw`min-h-14 flex-row items-center gap-3 py-2`, leads !== 'on' && tw`border-b border-black20`],
+    }}
+    onPress={onPress}
+  >
+    {source || sourceAlt ? (
+      <Round>
+        <ImageAlt source={source} sourceAlt={sourceAlt} resizeMode="contain" style={tw`h-5 w-5`} />
+      </Round>
+    ) : (
+      <IcPinCategory />
+    )}
+    <Typography containerStyle="flex-1">{title}</Typography>
+    {leads && chevrons[leads]}
+  </TouchableOpacity>
+)
+
+const Round = ({ children }: { children: ReactNode }) => (
+  <View style={tw`h-10 w-10 items-center justify-center rounded-full border border-black20`}>{children}</View>
+)

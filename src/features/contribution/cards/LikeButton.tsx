@@ -1,0 +1,27 @@
+import { useDispatch } from 'react-redux'
+import { colors, tw } from '../../../theme'
+import { formatThousand } from '../../../utilities/numbers'
+import { Glyph, TouchableOpacity, Typography } from '../../../widgets'
+import { useMember } from '../../authentication/useMember'
+import { tips } from '../actions'
+import type { InsiderTipRecord } from '../records'
+
+/** Gives the traveller's like to a tip or takes it back; it changes once the server has taken it. */
+export function LikeButton({ tip }: { tip: InsiderTipRecord }) {
+  const { review_id, is_liked, like_count } = tip
+  const dispatch = useDispatch()
+  const asMember = useMember()
+  return (
+    <TouchableOpacity
+      aria-selected={is_liked}
+      style={tw`min-w-16`}
+      boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
+      onPress={() => asMember(() => dispatch(tips.doLikeTips({ review_id })))}
+    >
+      <Glyph name="thumbs-up" size={18} color={is_liked ? colors.blue : colors.black40} />
+      <Typography type="xSmall-Regular" color={is_liked ? 'blue' : 'black40'}>
+        {formatThousand(like_count)}
+      </Typography>
+    </TouchableOpacity>
+  )
+}

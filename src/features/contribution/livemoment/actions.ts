@@ -1,0 +1,118 @@
+import { files } from '../../../platform/files'
+import { feature } from '../../../state/feature'
+import type { Status } from '../../../state/slices'
+import { types } from '../../../state/types'
+import { formOf } from '../../../utilities/forms'
+import type { PickedMedia } from '../../../utilities/media'
+import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
+
+/** 0 while none is chosen. */
+export type CrowdLevel = 0 | 1 | 3
+
+const initial = {
+  message: '' as unknown,
+  // The answer to another traveller's request, while it is being written.
+  selectedCrowdLevel: 0 as CrowdLevel,
+  liveMomentText: '',
+  liveMomentPhotosVideos: [] as PickedMedia[],
+  liveMomentAmenities: [] as number[],
+  statusRequestLiveMoment: '' as Status,
+  statusAcceptRequestLiveMoment: '' as Status,
+  statusRejectRequestLiveMoment: '' as Status,
+  statusCreateLiveMoment: '' as Status,
+  statusUploadPhotosVideos: '' as Status,
+}
+
+declare module '../../../state/slices' {
+  interface Slices {
+    live_moment: typeof initial
+  }
+}
+
+interface Answered {
+  live_moment_id: number | string
+}
+
+export interface LiveUpdate {
+  liveMomentId: number | string
+  /** None for a quick update. */
+  ratings: (RatingCategory & { rating_value: number })[]
+  reviewText: string | null
+  isFullReview: '0' | '1'
+}
+
+const { creators, register } = feature({
+  key: 'live_moment',
+  initial,
+  rows: (request, setter) => ({
+    setCrowdLevel: setter<{ level: CrowdLevel }>(types.LIVE_MOMENT_CROWD_LEVEL, (_, { level }) => ({
+      selectedCrowdLevel: level,
+    })),
+    setReviewText: setter<{ text: string }>(types.LIVE_MOMENT_TEXT, (_, { text }) => ({
+      liveMomentText: text,
+    })),
+    setReviewPhotosVideos: setter<{ media: PickedMedia[] }>(
+      types.LIVE_MOMENT_PHOTOS_VIDEOS,
+      (_, { media }) => ({ liveMomentPhotosVideos: media }),
+    ),
+    setLiveMomentAmenities: setter<{ amenities: number[] }>(
+      types.LIVE_MOMENT_AMENITIES,
+      (_, { amenities }) => ({ liveMomentAmenities: amenities }),
+    ),
+    clearReview: setter(types.LIVE_MOMENT_CLEAR, () => initial),
+
+    requestLiveMoment: request<{ place_id: number | string }, LiveMomentRequest>({
+      type: types.REQUEST_LIVE_MOMENT,
+      endpoint: 'RequestLiveMoment',
+      status: 'statusRequestLiveMoment',
+      once: true,
+      cb: 'both',
+      send: ({ place_id }) => ({ place_id }),
+    }),
+    acceptRequestLiveMoment: request<Answered>({
+      type: types.ACCEPT_REQUEST_LIVE_MOMENT,
+      endpoint: 'AcceptRequestLiveMoment',
+      status: 'statusAcceptRequestLiveMoment',
+      timing: { latest: true },
+      send: ({ live_moment_id }) => formOf({ live_moment_id }),
+    }),
+    rejectRequestLiveMoment: request<Answered>({
+      type: types.REJECT_REQUEST_LIVE_MOMENT,
+      endpoint: 'RejectRequestLiveMoment',
+      status: 'statusRejectRequestLiveMoment',
+      timing: { latest: true },
+      send: ({ live_moment_id }) => formOf({ live_moment_id }),
+    }),
+    createLiveUpdate: request<LiveUpdate, CreatedReview>({
+      type: types.LIVE_MOMENT_CREATE,
+      endpoint: 'CreateReview',
+      status: 'statusCreateLiveMoment',
+      once: true,
+      cb: 'both',
+      send: ({ liveMomentId, ratings, reviewText, isFullReview }, { live_moment }) => ({
+        live_moment_id: liveMomentId,
+        rating: ratings,
+        text: reviewText,
+        crowd_level: live_moment.selectedCrowdLevel,
+        is_full_review: isFullReview,
+        amenities_id: live_moment.liveMomentAmenities,
+      }),
+    }),
+    uploadLiveMomentPhotos: request<{ reviewId: number }>({
+      type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
+      endpoint: 'UploadImageReview',
+      status: 'statusUploadPhotosVideos',
+      once: true,
+      async send({ reviewId }, { live_moment }) {
+        const form = formOf({ review_id: reviewId })
+        // The server knows them by this name and kind, whatever the camera has made.
+        for (const [i, { path }] of live_moment.liveMomentPhotosVideos.entries())
+          await files.append(form, 'file', { path, name: `foto_${i}.png`, type: 'image/png' })
+        return form
+      },
+    }),
+  }),
+})
+
+export const liveMoment = creators
+export const liveMomentSlice = register()

@@ -1,0 +1,51 @@
+import type { Status } from '../../../state/slices'
+import type { PickedMedia } from '../../../utilities/media'
+import type { PlaceAddressRecord, PlaceCategory, PlaceDayHours, SimilarPlace } from '../records'
+
+/** What and where it is. */
+export interface PlaceStep1 extends PlaceAddressRecord {
+  subCategory: PlaceCategory[]
+  place_name: string
+  address_detail: string
+  desc_address: string
+  /** Known places that look like it. */
+  data?: SimilarPlace[]
+}
+
+export interface PlaceRating {
+  rating_id: number
+  rating_value: number
+}
+
+/** How the traveller found it. */
+export interface PlaceStep2 {
+  allRating: PlaceRating[]
+  reviewText: string
+  /** "1" when it was crowded. */
+  crowdLevel: '0' | '1'
+  images: PickedMedia[]
+  chse: number[]
+}
+
+/** What others should know before they go. */
+export interface PlaceStep3 {
+  openHour: PlaceDayHours[]
+  popularHour: PlaceDayHours[]
+  selectedAmenities: number[]
+  selectedMood: number[]
+}
+
+export const initial = {
+  message: '' as unknown,
+  /** Of the request that adds the place. */
+  status: '' as Status,
+  step1: {} as Partial<PlaceStep1>,
+  step2: {} as Partial<PlaceStep2>,
+  step3: {} as Partial<PlaceStep3>,
+}
+
+declare module '../../../state/slices' {
+  interface Slices {
+    place: typeof initial
+  }
+}
