@@ -25,13 +25,15 @@ interface Props {
   limit?: number
   /** Videos as well as photos. */
   withVideo?: boolean
+  /** Photos are cropped as they are picked, one at a time. */
+  cropping?: boolean
 }
 
 const photo = imagePickerOpt
 const video = { mediaType: 'video', width: 360, height: 640, compressImageQuality: 0.2 } as const
 
 /** Photos that people add to what they send: new ones from the camera first, then those from the gallery. */
-export function MediaInput({ media, onChange, limit = 10, withVideo }: Props) {
+export function MediaInput({ media, onChange, limit = 10, withVideo, cropping }: Props) {
   const sheet = useRef<SheetHandle>(null)
   // The camera takes its time.
   const latest = useRef(media)
@@ -52,11 +54,11 @@ export function MediaInput({ media, onChange, limit = 10, withVideo }: Props) {
   }
   const fromCamera = (options: MediaOptions) => () =>
     void add(async () => [await device.openCamera(options)], true)
-  const fromGallery = () =>
-    void add(() => device.openPicker({ mediaType: withVideo ? 'any' : 'photo', multiple: true }), false)
+  const gallery = { ...photo, mediaType: withVideo ? 'any' : 'photo', cropping, multiple: !cropping } as const
+  const fromGallery = () => void add(() => device.openPicker(gallery), false)
 
   const sources = [
-    { icon: <IcCamera />, text: t('take_new_picture'), onPress: fromCamera(photo) },
+    { icon: <IcCamera />, text: t('take_new_picture'), onPress: fromCamera({ ...photo, cropping }) },
     ...(withVideo ? [{ icon: <IcLiveCamera />, text: t('take_new_video'), onPress: fromCamera(video) }] : []),
     { icon: <IcImage />, text: t('choose_from_gallery'), onPress: fromGallery },
   ]

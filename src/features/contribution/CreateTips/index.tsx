@@ -27,7 +27,7 @@ export default function CreateTips() {
           </FormFooter>
         }
       >
-        <InputTextNew
+        <InputTextNew<string>
           {...field('title')}
           label={t('what_title_for_tips')}
           placeholder={t('example_title_tips')}
@@ -37,7 +37,7 @@ export default function CreateTips() {
           withMaximize
           containerStyle="mb-6"
         />
-        <InputTextNew
+        <InputTextNew<string>
           {...field('text')}
           label={t('what_detail_for_tips')}
           placeholder={t('explain_your_tips')}

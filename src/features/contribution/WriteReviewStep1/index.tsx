@@ -1,20 +1,13 @@
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  ImageAlt,
-  MediaInput,
-  Typography,
-} from '../../../widgets'
+import { Button, ContainerScrollViewWrap, FormFooter, MediaInput } from '../../../widgets'
 import { writereview } from '../actions'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
+import { ReviewedPlace } from '../rating/ReviewedPlace'
 import { StepMarker } from '../rating/StepMarker'
 import { useWriteReviewStep1 } from './useWriteReviewStep1'
 
@@ -44,23 +37,5 @@ export default function WriteReviewStep1() {
       />
       <AmenityChoice chosen={amenities} onChange={setAmenities} />
     </ContainerScrollViewWrap>
-  )
-}
-
-function ReviewedPlace() {
-  const place = useSelector(selectors.generalInfo)
-  const address = useSelector(selectors.detailDestination)?.destination_location?.address
-  return (
-    <View style={tw`flex-row items-center gap-3`}>
-      <ImageAlt source={place?.main_image} style={tw`h-13 w-13 rounded-3`} />
-      <View style={tw`flex-1`}>
-        <Typography type="Small-Semibold" numberOfLines={2}>
-          {place?.name}
-        </Typography>
-        <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
-          {address ?? place?.address}
-        </Typography>
-      </View>
-    </View>
   )
 }

@@ -9,8 +9,8 @@ import { colors, tw } from '../../../theme'
 import { ButtonWithIcon, CloseButton, Image, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
 import { useMember } from '../../authentication/useMember'
 import type { DestinationHighlight } from '../../destination/records'
-import { FadingEnd } from '../cards/FadingEnd'
 import { InsiderTipsCardCell } from '../cards/InsiderTipsCardCell'
+import { MoreFade } from '../cards/MoreFade'
 import { useMomentPanel } from './useMomentPanel'
 
 interface Props {
@@ -143,6 +143,6 @@ function Tips({ place_id, highlight: { insider_tips: tips } }: Props) {
 const Fading = (props: { isLast: boolean; onPress(): void; children: ReactNode }) => (
   <View>
     {props.children}
-    {props.isLast && <FadingEnd height={140} onPress={props.onPress} />}
+    {props.isLast && <MoreFade height={140} onPress={props.onPress} />}
   </View>
 )

@@ -6,7 +6,7 @@ import { name, type ScreenProps } from '../../../../navigation/name'
 import { service } from '../../../../navigation/service'
 import { tw } from '../../../../theme'
 import { ContainerScrollViewWrap, Image, ImageAlt, Loaded, Typography } from '../../../../widgets'
-import { FadingEnd } from '../../../contribution/cards/FadingEnd'
+import { MoreFade } from '../../../contribution/cards/MoreFade'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
@@ -74,7 +74,7 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
               onPressReply={(reviewId, userName) => replyBoxRef?.current?.show(reviewId, userName)}
             />
             {i === excerpt - 1 && (
-              <FadingEnd height={reviews.length > excerpt ? 140 : 0} onPress={_goToAllReview} />
+              <MoreFade height={reviews.length > excerpt ? 140 : undefined} onPress={_goToAllReview} />
             )}
           </View>
         ))}

@@ -1,29 +1,32 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { IcArrowRight } from '../../../asset/icons'
+import { IcArrowRightCircle } from '../../../asset/icons'
 import { translator } from '../../../i18n'
-import { colors } from '../../../theme'
+import { tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
 
 interface Props {
-  /** How much of the last card fades out; all of it when it is not given. */
+  /** As high as the card it lies on, where that is missing. */
   height?: number
   onPress(): void
 }
 
-/** Lies over the last card of an excerpt, with the link to all of them. */
-export const FadingEnd = ({ height, onPress }: Props) => (
+/** Lies on the last card of an excerpt, which fades out under the link to the whole list. */
+export const MoreFade = ({ height, onPress }: Props) => (
   <View style={[styles.fade, height ? { height } : { top: 0 }]}>
-    <TouchableOpacity boxProps={{ style: styles.link }} onPress={onPress}>
+    <TouchableOpacity
+      boxProps={{ style: tw`h-14 flex-row items-center justify-center gap-2` }}
+      onPress={onPress}
+    >
       <Typography type="Small-Semibold" color="blue50">
         {translator.tCA('show_more')}
       </Typography>
-      <IcArrowRight width={18} height={18} stroke={colors.blue50} />
+      <IcArrowRightCircle />
     </TouchableOpacity>
   </View>
 )
 
 const styles = StyleSheet.create({
-  // The link keeps touches from what cannot be seen.
+  // It keeps touches from what cannot be seen.
   fade: {
     position: 'absolute',
     left: 0,
@@ -33,5 +36,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     backgroundImage: 'linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) 70%)',
   } as ViewStyle,
-  link: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
 })

@@ -1,0 +1,141 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcTrendingUp } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ButtonNew,
+  ConfirmationSheet,
+  ContainerScrollViewWrap,
+  FilterChips,
+  FormFooter,
+  Grey,
+  LabelPlaceCell,
+  Loaded,
+  Shimmer,
+  SubCategoryCell,
+  Typography,
+  UploadProgress,
+} from '../../../widgets'
+import { DateDetailCell } from '../AddPopularHours/DateDetailCell'
+import { AddRow } from '../AddPopularHours/HoursSection'
+import { CategoryCell } from '../cards/CategoryCell'
+import type { AmenityGroup, PlaceDayHours } from '../records'
+import { summaryOf } from './summary'
+import { useListAmenities } from './useListAmenities'
+
+/** The last step to a new place: when it is open, what it offers and whom it suits. */
+export default function ListAmenities() {
+  const { form, moods, amenities, isBusy, progress, skipSheet, ...on } = useListAmenities()
+  const { openHour, popularHour, selectedAmenities, selectedMood } = form
+  const { t, tCA } = translator
+  const isNew = !openHour.length && !popularHour.length
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListFooterComponent={
+          <FormFooter>
+            {progress && <UploadProgress {...progress} />}
+            <View style={tw`flex-row items-center gap-3`}>
+              <ButtonNew
+                mode="link"
+                disabled={isBusy}
+                containerStyle="flex-1"
+                style="px-0"
+                onPress={() => skipSheet.current?._onOpen()}
+              >
+                {t('skip')}
+              </ButtonNew>
+              <Button text={t('go_on')} isLoading={isBusy} style={tw`flex-1`} onPress={on._onNext} />
+            </View>
+          </FormFooter>
+        }
+      >
+        <Typography type="Heading2" role="heading" containerStyle="mb-6">
+          {t('title_amenities')}
+        </Typography>
+        <LabelPlaceCell title={t('label_open_and_close')} optional />
+        <Hours days={openHour} />
+        {popularHour.length > 0 && (
+          <View style={tw`mt-4 flex-row items-center gap-2`}>
+            <IcTrendingUp />
+            <Typography type="Small-Semibold">{t('title_popular_hour')}</Typography>
+          </View>
+        )}
+        <Hours days={popularHour} />
+        <AddRow
+          isNew={isNew}
+          label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
+          onPress={on._gotoHours}
+        />
+        <View style={tw`mt-6`}>
+          <LabelPlaceCell title={t('title_amenities')} optional />
+          <Loaded of={amenities} placeholder={<Placeholder />}>
+            {amenities.data?.groups.map((group) => (
+              <Group key={group.group_id} {...group} chosen={selectedAmenities} onPress={on.toggleAmenity} />
+            ))}
+          </Loaded>
+        </View>
+        <View style={tw`mt-6`}>
+          <LabelPlaceCell title={t('label_fit_for_mood')} optional />
+          <Loaded of={moods} placeholder={<Placeholder />}>
+            <FilterChips
+              options={moods.data?.mood.map(({ mood_id, name }) => ({ id: mood_id, label: name })) ?? []}
+              selected={selectedMood}
+              onPress={on.toggleMood}
+            />
+          </Loaded>
+        </View>
+      </ContainerScrollViewWrap>
+      <ConfirmationSheet
+        ref={skipSheet}
+        title={t('label_skip_popup')}
+        desc={t('label_skip_desc_popup')}
+        textButtonTop={tCA('yes_sure')}
+        textButtonBottom={t('no_cancel')}
+        onSubmit={on._onSkip}
+      />
+    </>
+  )
+}
+
+const Hours = ({ days }: { days: PlaceDayHours[] }) =>
+  summaryOf(days).map(({ label, hour }) => <DateDetailCell key={label} label={label} date={hour} />)
+
+interface GroupProps extends AmenityGroup {
+  chosen: number[]
+  onPress(id: number): void
+}
+
+/** What belongs together shows once its heading is tapped. */
+function Group({ group_name, icon_s3, icon, amenities, chosen, onPress }: GroupProps) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <CategoryCell
+        title={group_name}
+        source={icon_s3}
+        sourceAlt={icon}
+        leads={isOpen ? 'open' : 'closed'}
+        onPress={() => setOpen(!isOpen)}
+      />
+      {isOpen &&
+        amenities.map(({ amenities_id, label }) => (
+          <SubCategoryCell
+            key={amenities_id}
+            title={label}
+            active={chosen.includes(amenities_id)}
+            onPress={() => onPress(amenities_id)}
+          />
+        ))}
+    </>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="gap-3 py-2">
+    <Grey style="h-12 w-full rounded-4" />
+    <Grey style="h-12 w-full rounded-4" />
+  </Shimmer>
+)

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
+import { useDidMount } from '../../../utilities/hooks'
+import { type SheetHandle, useSending, useUpload } from '../../../widgets'
+import { suit } from '../../destination/actions'
+import type { MoodList } from '../../experience/records'
+import { place } from '../actions'
+import type { PlaceStep3 } from '../place/slice'
+import { useStep } from '../place/useStep'
+import type { AmenityGroup } from '../records'
+
+const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: [], selectedMood: [] }
+
+export function useListAmenities() {
+  const dispatch = useDispatch()
+  const { subCategory = [] } = useSelector(selectors.getPlaceStep1)
+  const [form, setForm] = useState(nothing)
+  const { isBusy, sending, unlessBusy } = useSending()
+  const { upload, progress } = useUpload()
+  const skipSheet = useRef<SheetHandle>(null)
+  const moods = useAnswer<MoodList>((callbacks) => suit.getMoodList(callbacks))
+  const amenities = useAnswer<{ groups: AmenityGroup[] }>((callbacks) =>
+    place.getListAmenities({
+      data: { category_id: subCategory.map(({ category_id }) => category_id).join(',') },
+      ...callbacks,
+    }),
+  )
+  useStep(3)
+  useDidMount(() => {
+    moods.load()
+    if (subCategory.length) amenities.load()
+  })
+
+  const send = (data: PlaceStep3) =>
+    unlessBusy(() => {
+      dispatch(place.setStep3({ data }))
+      dispatch(place.addPlace({ ...sending, ...upload() }))
+    })
+  const toggle = (field: 'selectedAmenities' | 'selectedMood') => (id: number) =>
+    setForm((now) => ({
+      ...now,
+      [field]: now[field].includes(id) ? now[field].filter((each) => each !== id) : [...now[field], id],
+    }))
+
+  return {
+    ...{ form, moods, amenities, skipSheet },
+    isBusy,
+    progress: isBusy ? progress : undefined,
+    toggleAmenity: toggle('selectedAmenities'),
+    toggleMood: toggle('selectedMood'),
+    _gotoHours: () =>
+      service.navigate(name.ADD_POPULAR_HOURS, {
+        data: form,
+        cb: ({ openHour, openPopularHour }) =>
+          setForm((now) => ({ ...now, openHour, popularHour: openPopularHour })),
+      }),
+    _onNext: () => send(form),
+    /** The place is added without what this page asks. */
+    _onSkip() {
+      skipSheet.current?._onClose()
+      send(nothing)
+    },
+  }
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Button, ChoiceRow, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { detailDestination } from '../../destination/actions'
+import type { PlaceStep1 } from '../place/slice'
+import { useStep } from '../place/useStep'
+import { PlaceLine } from '../rating/ReviewedPlace'
+import type { SimilarPlace } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SIMILAR_LOCATION]: { data: Pick<PlaceStep1, 'data'> }
+  }
+}
+
+/** Perhaps the place is known already: then the traveller reviews that one instead of adding another. */
+export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMILAR_LOCATION>) {
+  const dispatch = useDispatch()
+  const [chosen, setChosen] = useState<SimilarPlace | 'none'>()
+  const { t, tCA } = translator
+  useStep(1)
+
+  function _onNext() {
+    if (!chosen || chosen === 'none') return service.navigate(name.RATING_AND_REVIEW)
+    dispatch(detailDestination.setPlaceId({ place_id: chosen.place_id }))
+    service.navigate(name.RATING_AND_REVIEW, { screen: 'similar', data: chosen })
+  }
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={tCA('next')} disabled={!chosen} onPress={_onNext} />
+        </FormFooter>
+      }
+    >
+      <Typography type="Heading2" role="heading">
+        {t('label_found_place')}
+      </Typography>
+      <Typography type="Small-Regular" color="black40" style="leading-5" containerStyle="mb-4 mt-2">
+        {t('label_found_place_desc')}
+      </Typography>
+      <View accessibilityRole="radiogroup" style={tw`gap-2`}>
+        {route.params.data.data?.map((place) => (
+          <ChoiceRow
+            key={place.place_id}
+            role="radio"
+            isMarkFirst
+            active={chosen === place}
+            onPress={() => setChosen(place)}
+          >
+            <View style={tw`flex-1 pl-3`}>
+              <PlaceLine picture={place.image} name={place.name} address={place.address} />
+            </View>
+          </ChoiceRow>
+        ))}
+        <ChoiceRow
+          role="radio"
+          isMarkFirst
+          label={t('label_none_above')}
+          active={chosen === 'none'}
+          onPress={() => setChosen('none')}
+        />
+      </View>
+    </ContainerScrollViewWrap>
+  )
+}

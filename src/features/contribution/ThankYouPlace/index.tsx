@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux'
+import { ImgSuccessRegis } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { detailDestination } from '../../destination/actions'
+import { ThankYou } from '../cards/ThankYou'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.THANK_YOU_PLACE]: { data: { place_id: number } }
+  }
+}
+
+/** The new place is there. */
+export default function ThankYouPlace({ route }: ScreenProps<typeof name.THANK_YOU_PLACE>) {
+  const dispatch = useDispatch()
+  const { place_id } = route.params.data
+  const { t } = translator
+  return (
+    <ThankYou
+      picture={ImgSuccessRegis}
+      title={t('thank_you_place_was_added_successfully')}
+      text={t('label_desc_thankyou')}
+      first={{
+        label: t('view_added_places'),
+        onPress() {
+          dispatch(detailDestination.setPlaceId({ place_id }))
+          service.dispatch(reset([name.DETAIL_SUIT, { place_id }]))
+        },
+      }}
+      second={{ label: t('label_continie'), onPress: () => service.navigate(name.MAIN) }}
+    />
+  )
+}

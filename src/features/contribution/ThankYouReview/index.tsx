@@ -1,0 +1,19 @@
+import { ImgSuccessReviewBox } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { ThankYou } from '../cards/ThankYou'
+
+/** The place was known already, and has one more review. */
+export default function ThankYouReview() {
+  const { t } = translator
+  return (
+    <ThankYou
+      picture={ImgSuccessReviewBox}
+      title={t('review_success_sent')}
+      text={t('thank_you_your_contribution_helps_dovuzezez')}
+      first={{ label: t('continue_exploring'), onPress: () => service.navigate(name.MAIN) }}
+      second={{ label: t('add_place'), onPress: () => service.dispatch(reset([name.ADD_PLACE])) }}
+    />
+  )
+}
