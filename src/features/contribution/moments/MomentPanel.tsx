@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { IcInsiderTips, IcLiveCamera, IcPlusCircle, IcSpotlight } from '../../../asset/icons'
-import { ImgRoundLiveCamera } from '../../../asset/images'
+import { ImgRoundLiveCamera2 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -54,7 +54,7 @@ export function MomentPanel({ place_id, highlight }: Props) {
             boxProps={{ style: tw`min-h-[150px] justify-between gap-2 rounded-4 bg-blue10 p-4` }}
             onPress={_onRequest}
           >
-            <Image source={ImgRoundLiveCamera} style={tw`h-11 w-11`} />
+            <Image source={ImgRoundLiveCamera2} style={tw`h-11 w-11`} />
             <View style={tw`items-start gap-2`}>
               <Typography type="Small-Semibold" color="blue60">
                 {t('request_live_moment')}
