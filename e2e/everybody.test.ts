@@ -5,19 +5,15 @@
  * for each fault which element has it and how to mend it. With SHOTS=folder it leaves a picture of every screen.
  */
 import assert from 'node:assert/strict'
-import { readFile } from 'node:fs/promises'
 import { createRequire } from 'node:module'
-import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { findExperience } from '../sandbox/experiences.ts'
 import { firstOpenDay, placesLeft, slotIdOf } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
-import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/places.ts'
 import { device, openApp, see } from './app.ts'
-
-type Route = keyof typeof name
+import { places, type Route, screens } from './screens.ts'
 
 const offer = findExperience(101)
 const book_date = firstOpenDay(offer)
@@ -142,6 +138,11 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['PROFILE_SECURITY', undefined, 'ayu'],
   ['PROFILE_NOTIFICATION', undefined, 'ayu'],
   ['PROFILE_LANGUAGES', undefined, 'ayu'],
+  ['PROFILE_BADGE', undefined, 'ayu'],
+  ['INVITE_FRIENDS', undefined, 'ayu'],
+  ['PROCEDURE_REFERRAL', undefined, 'ayu'],
+  ['CONTACT_US', undefined, 'ayu'],
+  ['GIVE_US_FEEDBACK', undefined, 'ayu'],
   ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],
   ['PRIVACYPOLICY', { url: '/api/pages/privacy/en' }, 'ayu'],
   ['FAQ', { url: '/api/pages/faq/en' }, 'ayu'],
@@ -153,15 +154,11 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['SET_CLOSING_TIME', undefined, 'bima'],
 ]
 
-const places: Record<string, Place> = { ...topLevel, ...tabs, ...cards, ...modals }
-
-test('every screen of the app stands in the table', async () => {
-  const list = await readFile(join(import.meta.dirname, '../src/app/screens.ts'), 'utf8')
-  const built = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen)
+test('every screen of the app stands in the table', () => {
   const opened = table.map(([route]) => places[route]?.screen)
   const missing = Object.values(places)
     .map(({ screen }) => screen)
-    .filter((screen) => built.includes(screen) && !opened.includes(screen))
+    .filter((screen) => screens.includes(screen) && !opened.includes(screen))
   assert.deepEqual(missing, [])
 })
 

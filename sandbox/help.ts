@@ -35,6 +35,9 @@ const state = seeded(() => ({
   feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
 }))
 
+/** All that people have told the makers of the app. */
+export const feedback = () => state.feedback
+
 /** Opens a conversation with customer support; gives its number. */
 export function openService(
   by: Account,

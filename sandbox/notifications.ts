@@ -4,7 +4,7 @@ import { accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { dateText, pageOf, say, type Words } from './format.ts'
 import { refuse } from './refusal.ts'
-import { forBusinesses, forTravellers } from './seed/notifications.ts'
+import { notices } from './seed/notifications.ts'
 import { seeded } from './world.ts'
 
 interface Notice extends Omit<NotificationItem, 'message' | 'created_at_formatted'> {
@@ -15,8 +15,8 @@ interface Notice extends Omit<NotificationItem, 'message' | 'created_at_formatte
 
 const state = seeded(() => ({
   /** The latest first. */
-  list: accounts.list.flatMap(({ user_id, is_bussiness_account }) =>
-    [...(is_bussiness_account ? forBusinesses : []), ...forTravellers].map(
+  list: accounts.list.flatMap(({ user_id, username }) =>
+    (notices[username] ?? []).map(
       ([entity, entity_id, words, reference_data], i): Notice => ({
         notification_id: user_id * 100 + i,
         user_id,

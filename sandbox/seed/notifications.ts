@@ -8,268 +8,269 @@ type Seed = [
   reference_data?: NotificationItem['reference_data'],
 ]
 
-/** One of every kind, the latest first; a traveller has the first part only. */
-export const forTravellers: Seed[] = [
-  [
-    'request_live_moment',
-    1,
+/** By account, the latest first: together they have one of every kind, each about a thing that is there. */
+export const notices: Record<string, Seed[]> = {
+  ayu: [
     [
-      '<bold>Mei Lin Hartono</bold> would like a Live Moment from <bold>Tanah Lot</bold>. Are you there right now?',
-      '<bold>Mei Lin Hartono</bold> ingin melihat Live Momen dari <bold>Tanah Lot</bold>. Kamu sedang di sana?',
+      'request_live_moment',
+      1,
+      [
+        '<bold>Mei Lin Hartono</bold> would like a Live Moment from <bold>Tanah Lot</bold>. Are you there right now?',
+        '<bold>Mei Lin Hartono</bold> ingin melihat Live Momen dari <bold>Tanah Lot</bold>. Kamu sedang di sana?',
+      ],
+      {
+        avatar: 'people/mei.webp',
+        thumbnail: 'places/lake-temple.webp',
+        live_moment_status: '-',
+        place_id: 1001,
+      },
     ],
-    {
-      avatar: 'people/mei.webp',
-      thumbnail: 'places/lake-temple.webp',
-      live_moment_status: '-',
-      place_id: 1001,
-    },
-  ],
-  [
-    'detail_broadcast',
-    1,
     [
-      '<bold>Ombak Surf</bold> wrote to you about your class: “Bring sunscreen, the sky is clear tomorrow.”',
-      '<bold>Ombak Surf</bold> menulis soal kelasmu: “Bawa tabir surya, besok langit cerah.”',
+      'detail_broadcast',
+      1,
+      [
+        '<bold>Ombak Surf</bold> wrote to you about your class: “Bring sunscreen, the sky is clear tomorrow.”',
+        '<bold>Ombak Surf</bold> menulis soal kelasmu: “Bawa tabir surya, besok langit cerah.”',
+      ],
+      { thumbnail: 'experiences/surf-lesson.webp' },
     ],
-    { thumbnail: 'experiences/surf-lesson.webp' },
-  ],
-  [
-    'booking_confirmed',
-    1,
     [
-      'Your booking of <bold>Surf Your First Wave at Batu Bolong</bold> is confirmed. See you there!',
-      'Booking <bold>Surf Your First Wave at Batu Bolong</bold> sudah dikonfirmasi. Sampai ketemu di sana!',
+      'booking_confirmed',
+      7001,
+      [
+        'Your booking of <bold>Surf Your First Wave at Batu Bolong</bold> is confirmed. See you there!',
+        'Booking <bold>Surf Your First Wave at Batu Bolong</bold> sudah dikonfirmasi. Sampai ketemu di sana!',
+      ],
+      { thumbnail: 'experiences/surf-lesson.webp' },
     ],
-    { thumbnail: 'experiences/surf-lesson.webp' },
-  ],
-  [
-    'claim_coupon',
-    1,
     [
-      'A voucher of <bold>Rp 50.000</bold> is waiting for you',
-      'Ada voucher <bold>Rp 50.000</bold> buat kamu',
+      'claim_coupon',
+      1,
+      [
+        'A voucher of <bold>Rp 50.000</bold> is waiting for you',
+        'Ada voucher <bold>Rp 50.000</bold> buat kamu',
+      ],
     ],
-  ],
-  [
-    'like_tips',
-    1_001_501,
     [
-      '<bold>Yosef Mambrasar</bold> likes your tip about <bold>Pura Tanah Lot</bold>',
-      '<bold>Yosef Mambrasar</bold> menyukai tips kamu tentang <bold>Pura Tanah Lot</bold>',
+      'like_tips',
+      1_001_501,
+      [
+        '<bold>Yosef Mambrasar</bold> likes your tip about <bold>Pura Tanah Lot</bold>',
+        '<bold>Yosef Mambrasar</bold> menyukai tips kamu tentang <bold>Pura Tanah Lot</bold>',
+      ],
+      { avatar: 'people/yosef.webp' },
     ],
-    { avatar: 'people/yosef.webp' },
-  ],
-  [
-    'upgrade_badge',
-    2,
     [
-      'You are an <bold>Adventurer</bold> now. Thank you for helping others!',
-      'Sekarang kamu <bold>Adventurer</bold>. Terima kasih sudah membantu yang lain!',
+      'upgrade_badge',
+      2,
+      [
+        'You are an <bold>Adventurer</bold> now. Thank you for helping others!',
+        'Sekarang kamu <bold>Adventurer</bold>. Terima kasih sudah membantu yang lain!',
+      ],
     ],
-  ],
-  [
-    'accept_live_moment',
-    1011,
     [
-      'Your Live Moment from <bold>Sanur</bold> is online',
-      'Live Momen kamu dari <bold>Sanur</bold> sudah tayang',
+      'accept_live_moment',
+      1011,
+      [
+        'Your Live Moment from <bold>Sanur</bold> is online',
+        'Live Momen kamu dari <bold>Sanur</bold> sudah tayang',
+      ],
+      { thumbnail: 'places/bali-beach.webp' },
     ],
-    { thumbnail: 'places/bali-beach.webp' },
-  ],
-  [
-    'reject_live_moment',
-    1027,
     [
-      'Nobody at <bold>Tegallalang</bold> could answer your request this time',
-      'Belum ada yang bisa menjawab permintaanmu di <bold>Tegallalang</bold>',
+      'reject_live_moment',
+      1027,
+      [
+        'Nobody at <bold>Tegallalang</bold> could answer your request this time',
+        'Belum ada yang bisa menjawab permintaanmu di <bold>Tegallalang</bold>',
+      ],
+      { thumbnail: 'places/ubud-terraces.webp' },
     ],
-    { thumbnail: 'places/ubud-terraces.webp' },
-  ],
-  [
-    'booking_rejected',
-    2,
     [
-      '<bold>Langit Terbang</bold> cannot take your booking. Your money is on its way back.',
-      '<bold>Langit Terbang</bold> tidak bisa menerima bookingmu. Uangmu segera dikembalikan.',
+      'booking_rejected',
+      7008,
+      [
+        '<bold>Panen Madu di Lereng Manglayang</bold> cannot take place. Your money is on its way back.',
+        '<bold>Panen Madu di Lereng Manglayang</bold> batal diadakan. Uangmu segera dikembalikan.',
+      ],
+      { thumbnail: 'experiences/honey-farm.webp' },
     ],
-    { thumbnail: 'experiences/paragliding.webp' },
-  ],
-  [
-    'cancel_booking',
-    3,
     [
-      'Your booking of <bold>Slow Yoga on the River Deck</bold> is cancelled',
-      'Booking <bold>Slow Yoga on the River Deck</bold> sudah dibatalkan',
+      'cancel_booking',
+      7009,
+      [
+        'Your booking of <bold>A Surf Day at Selong Belanak</bold> is cancelled',
+        'Booking <bold>A Surf Day at Selong Belanak</bold> sudah dibatalkan',
+      ],
+      { thumbnail: 'experiences/surf-lesson.webp' },
     ],
-    { thumbnail: 'experiences/river-yoga.webp' },
-  ],
-  [
-    'link_url_updated',
-    4,
     [
-      'The link to <bold>Brew Better Coffee at Home</bold> has changed. The new one is on your ticket.',
-      'Link <bold>Brew Better Coffee at Home</bold> berubah. Link barunya ada di tiketmu.',
+      'link_url_updated',
+      7002,
+      [
+        'The link to <bold>Brew Better Coffee at Home</bold> has changed. The new one is on your ticket.',
+        'Link <bold>Brew Better Coffee at Home</bold> berubah. Link barunya ada di tiketmu.',
+      ],
+      { thumbnail: 'experiences/online-coffee.webp' },
     ],
-    { thumbnail: 'experiences/online-coffee.webp' },
-  ],
-  [
-    'reschedule_booking_confirmed',
-    4,
-    ['Your new date is <bold>confirmed</bold>', 'Jadwal barumu <bold>sudah dikonfirmasi</bold>'],
-    { thumbnail: 'experiences/pottery.webp' },
-  ],
-  [
-    'reschedule_booking_rejected',
-    4,
     [
-      'The new date did not work out. <bold>Your old one still stands.</bold>',
-      'Jadwal barunya belum bisa. <bold>Jadwal lamamu tetap berlaku.</bold>',
+      'reschedule_booking_confirmed',
+      7010,
+      ['Your new date is <bold>confirmed</bold>', 'Jadwal barumu <bold>sudah dikonfirmasi</bold>'],
+      { thumbnail: 'experiences/balinese-cooking.webp' },
     ],
-    { thumbnail: 'experiences/pottery.webp' },
-  ],
-  [
-    'reschedule_need_confirm',
-    4,
     [
-      'The organizer suggests <bold>another date</bold>. Does it suit you?',
-      'Penyelenggara mengusulkan <bold>tanggal lain</bold>. Cocok buat kamu?',
+      'reschedule_booking_rejected',
+      7010,
+      [
+        'The new date did not work out. <bold>Your old one still stands.</bold>',
+        'Jadwal barunya belum bisa. <bold>Jadwal lamamu tetap berlaku.</bold>',
+      ],
+      { thumbnail: 'experiences/balinese-cooking.webp' },
     ],
-    { thumbnail: 'experiences/pottery.webp' },
-  ],
-  [
-    'reschedule_booking_pending_payment',
-    4,
     [
-      'Pay the rest to keep your <bold>new date</bold>',
-      'Bayar sisanya supaya <bold>jadwal barumu</bold> tetap aman',
+      'reschedule_need_confirm',
+      7011,
+      [
+        'The organizer suggests <bold>another date</bold>. Does it suit you?',
+        'Penyelenggara mengusulkan <bold>tanggal lain</bold>. Cocok buat kamu?',
+      ],
+      { thumbnail: 'experiences/balinese-cooking.webp' },
     ],
-    { thumbnail: 'experiences/pottery.webp' },
-  ],
-  [
-    'complain_approve',
-    1,
     [
-      'Your complaint was <bold>accepted</bold>. The refund is on your balance.',
-      'Komplainmu <bold>diterima</bold>. Pengembalian dananya sudah masuk ke saldo.',
+      'reschedule_booking_pending_payment',
+      7011,
+      [
+        'Pay the rest to keep your <bold>new date</bold>',
+        'Bayar sisanya supaya <bold>jadwal barumu</bold> tetap aman',
+      ],
+      { thumbnail: 'experiences/balinese-cooking.webp' },
     ],
-    { thumbnail: 'experiences/rafting.webp' },
-  ],
-  [
-    'complain_reject',
-    2,
     [
-      'Your complaint was <bold>not accepted</bold>. See the reason.',
-      'Komplainmu <bold>tidak diterima</bold>. Lihat alasannya.',
+      'complain_approve',
+      1,
+      [
+        'Your complaint was <bold>accepted</bold>. The refund is on your balance.',
+        'Komplainmu <bold>diterima</bold>. Pengembalian dananya sudah masuk ke saldo.',
+      ],
+      { thumbnail: 'experiences/rafting.webp' },
     ],
-    { thumbnail: 'experiences/rafting.webp' },
-  ],
-  [
-    'detail_balance',
-    1,
-    ['<bold>Rp 250.000</bold> came in to your balance', '<bold>Rp 250.000</bold> masuk ke saldomu'],
-  ],
-  [
-    'coupon_detail',
-    2,
     [
-      'Your voucher <bold>LIBURAN</bold> ends in three days',
-      'Voucher <bold>LIBURAN</bold> kamu berakhir tiga hari lagi',
+      'complain_reject',
+      2,
+      [
+        'Your complaint was <bold>not accepted</bold>. See the reason.',
+        'Komplainmu <bold>tidak diterima</bold>. Lihat alasannya.',
+      ],
+      { thumbnail: 'experiences/rafting.webp' },
     ],
-  ],
-  [
-    'chat_service',
-    1,
     [
-      '<bold>Customer Support</bold> has answered you',
-      '<bold>Customer Support</bold> sudah membalas pesanmu',
+      'detail_balance',
+      1,
+      ['<bold>Rp 250.000</bold> came in to your balance', '<bold>Rp 250.000</bold> masuk ke saldomu'],
     ],
-  ],
-  [
-    'follow',
-    0,
     [
-      '<bold>Nina Ramadhani</bold> read your reviews and said hello',
-      '<bold>Nina</bold> membaca ulasanmu dan menyapamu',
+      'coupon_detail',
+      2,
+      [
+        'Your voucher <bold>LIBURAN</bold> ends in three days',
+        'Voucher <bold>LIBURAN</bold> kamu berakhir tiga hari lagi',
+      ],
     ],
-    { avatar: 'people/nina.webp' },
-  ],
-]
-
-export const forBusinesses: Seed[] = [
-  [
-    'need_confirmation',
-    5,
     [
-      '<bold>Ayu Lestari</bold> ordered two tickets. Please confirm the order in time.',
-      '<bold>Ayu Lestari</bold> memesan dua tiket. Konfirmasi pesanannya sebelum batas waktu, ya.',
+      'chat_service',
+      1,
+      [
+        '<bold>Customer Support</bold> has answered you',
+        '<bold>Customer Support</bold> sudah membalas pesanmu',
+      ],
     ],
-    { avatar: 'people/ayu.webp', thumbnail: 'experiences/coffee-tasting.webp' },
-  ],
-  [
-    'booking_complain',
-    3,
     [
-      'A guest has a complaint about <bold>Coffee on the Farm</bold>',
-      'Seorang tamu mengajukan komplain tentang <bold>Coffee on the Farm</bold>',
-    ],
-    { thumbnail: 'experiences/coffee-tasting.webp' },
-  ],
-  [
-    'detail_balance_success',
-    0,
-    [
-      'Your withdrawal of <bold>Rp 1.500.000</bold> has reached your bank account',
-      'Penarikan <bold>Rp 1.500.000</bold> sudah masuk ke rekeningmu',
+      'follow',
+      0,
+      [
+        '<bold>Nina Ramadhani</bold> read your reviews and said hello',
+        '<bold>Nina</bold> membaca ulasanmu dan menyapamu',
+      ],
+      { avatar: 'people/nina.webp' },
     ],
   ],
-  [
-    'detail_balance_failed',
-    0,
+  bima: [
     [
-      'Your withdrawal of <bold>Rp 800.000</bold> did not go through',
-      'Penarikan <bold>Rp 800.000</bold> belum berhasil',
+      'need_confirmation',
+      5,
+      [
+        '<bold>Ayu Lestari</bold> ordered two tickets. Please confirm the order in time.',
+        '<bold>Ayu Lestari</bold> memesan dua tiket. Konfirmasi pesanannya sebelum batas waktu, ya.',
+      ],
+      { avatar: 'people/ayu.webp', thumbnail: 'experiences/coffee-tasting.webp' },
+    ],
+    [
+      'booking_complain',
+      3,
+      [
+        'A guest has a complaint about <bold>Coffee on the Farm</bold>',
+        'Seorang tamu mengajukan komplain tentang <bold>Coffee on the Farm</bold>',
+      ],
+      { thumbnail: 'experiences/coffee-tasting.webp' },
+    ],
+    [
+      'detail_balance_success',
+      0,
+      [
+        'Your withdrawal of <bold>Rp 1.500.000</bold> has reached your bank account',
+        'Penarikan <bold>Rp 1.500.000</bold> sudah masuk ke rekeningmu',
+      ],
+    ],
+    [
+      'detail_balance_failed',
+      0,
+      [
+        'Your withdrawal of <bold>Rp 800.000</bold> did not go through',
+        'Penarikan <bold>Rp 800.000</bold> belum berhasil',
+      ],
+    ],
+    [
+      'detail_balance_undefined',
+      0,
+      [
+        'Your bank is still checking a withdrawal of <bold>Rp 800.000</bold>',
+        'Bankmu masih memeriksa penarikan <bold>Rp 800.000</bold>',
+      ],
+    ],
+    [
+      'experience_publish',
+      401,
+      [
+        '<bold>Coffee on the Farm, from Cherry to Cup</bold> is online',
+        '<bold>Coffee on the Farm, from Cherry to Cup</bold> sudah tayang',
+      ],
+      { thumbnail: 'experiences/coffee-tasting.webp' },
+    ],
+    [
+      'experience_reject',
+      406,
+      [
+        '<bold>Brew Better Coffee at Home</bold> needs another look before it goes online',
+        '<bold>Brew Better Coffee at Home</bold> perlu dicek lagi sebelum tayang',
+      ],
+      { thumbnail: 'experiences/online-coffee.webp' },
+    ],
+    [
+      'chat_service_merchant',
+      2,
+      [
+        '<bold>Customer Support</bold> has answered about your business',
+        '<bold>Customer Support</bold> sudah membalas soal bisnismu',
+      ],
+    ],
+    [
+      'chat_service_experience',
+      2,
+      [
+        '<bold>Customer Support</bold> has answered about your experience',
+        '<bold>Customer Support</bold> sudah membalas soal experiencemu',
+      ],
     ],
   ],
-  [
-    'detail_balance_undefined',
-    0,
-    [
-      'Your bank is still checking a withdrawal of <bold>Rp 800.000</bold>',
-      'Bankmu masih memeriksa penarikan <bold>Rp 800.000</bold>',
-    ],
-  ],
-  [
-    'experience_publish',
-    401,
-    [
-      '<bold>Coffee on the Farm, from Cherry to Cup</bold> is online',
-      '<bold>Coffee on the Farm, from Cherry to Cup</bold> sudah tayang',
-    ],
-    { thumbnail: 'experiences/coffee-tasting.webp' },
-  ],
-  [
-    'experience_reject',
-    401,
-    [
-      '<bold>Brew Better Coffee at Home</bold> needs another look before it goes online',
-      '<bold>Brew Better Coffee at Home</bold> perlu dicek lagi sebelum tayang',
-    ],
-    { thumbnail: 'experiences/online-coffee.webp' },
-  ],
-  [
-    'chat_service_merchant',
-    2,
-    [
-      '<bold>Customer Support</bold> has answered about your business',
-      '<bold>Customer Support</bold> sudah membalas soal bisnismu',
-    ],
-  ],
-  [
-    'chat_service_experience',
-    2,
-    [
-      '<bold>Customer Support</bold> has answered about your experience',
-      '<bold>Customer Support</bold> sudah membalas soal experiencemu',
-    ],
-  ],
-]
+}

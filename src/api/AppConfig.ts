@@ -15,8 +15,11 @@ export const AppConfig = {
   ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '',
   WEB_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
   WEB_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
-  PLAY_STORE: process.env.EXPO_PUBLIC_PLAY_STORE ?? '',
+  PLAY_STORE:
+    process.env.EXPO_PUBLIC_PLAY_STORE ?? 'https://play.google.com/store/apps/details?id=com.kelvaro.app',
   APP_STORE: process.env.EXPO_PUBLIC_APP_STORE ?? '',
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@kelvaro.example',
+  WEBSITE: process.env.EXPO_PUBLIC_WEBSITE ?? 'https://kelvaro.example',
   TNC_EXPERIENCE_EN: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_EN ?? '',
   TNC_EXPERIENCE_ID: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? '',
   TNC_APP: '',

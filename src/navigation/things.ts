@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux'
+import { translator } from '../i18n'
 import { types } from '../state/types'
 import { name, type RouteName } from './name'
 import { service } from './service'
@@ -7,22 +8,38 @@ export type Id = string | number | null | undefined
 type Open = (id: Id, dispatch: Dispatch) => void
 
 const by =
-  (route: RouteName, param: string): Open =>
+  (route: RouteName, param: string, more?: object): Open =>
   (id) =>
-    service.push(route, { [param]: id } as never)
+    service.push(route, { [param]: id, ...more } as never)
 
 /** The screens of the things that links, push messages and notifications are about. Each of those has its own words for them. */
 export const open = {
   badge: () => service.push(name.PROFILE_BADGE),
+  balance: () => service.push(name.BALANCE_HISTORY),
   balanceEntry: by(name.BALANCE_HISTORY_DETAIL, 'balanceId'),
   broadcast: by(name.BROADCAST_DETAIL, 'broadcastId'),
   complaint: by(name.COMPLAINT_DETAIL, 'complaintId'),
+  /** As its traveller sees it. */
+  ownComplaint: by(name.COMPLAINT_STATUS, 'complain_id'),
   experience: by(name.DOVUZEZEZ_DETAIL_EXPERIENCE, 'experience_id'),
+  /** As its business sees it. */
+  ownExperience: by(name.MENU_EXPERIENCE, 'experienceId'),
   order: by(name.ORDER_DETAIL, 'orderId'),
+  ordersToConfirm: () =>
+    service.push(name.ORDER_LIST, {
+      statusCode: 'complete_payment',
+      statusText: translator.t('waiting_for_confirmation'),
+    }),
   place(place_id, dispatch) {
     dispatch({ type: types.SET_PLACE_ID, payload: { place_id } })
     service.push(name.DETAIL_SUIT, { place_id } as never)
   },
+  /** A conversation with customer service. */
+  support: by(name.HELP_SERVICE, 'service_id', { role: 'dovuzezez' }),
+  supportOfBusiness: by(name.HELP_SERVICE, 'service_id', { role: 'merchant', isFromDashboardBusiness: true }),
   ticket: by(name.TICKET_DETAIL, 'bookingId'),
+  tickets: () =>
+    service.push(name.MYTICKET_LIST, { statusCode: 'all', statusText: translator.tCA('all_status') }),
   tip: by(name.DETAIL_INSIDER_TIPS, 'review_id'),
+  voucher: by(name.VOUCHER_DETAIL, 'coupon_id'),
 } as const satisfies Record<string, Open>

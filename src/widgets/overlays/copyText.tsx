@@ -1,16 +1,16 @@
 import { IcSuccessRounded } from '../../asset/icons'
-import { translator } from '../../i18n'
+import { type TextKey, translator } from '../../i18n'
 import { system } from '../../platform/system'
 import { Toast } from './Toast'
 
 /** Says so only once it is in the clipboard: a browser may refuse. */
-export function copyText(text: string | number | undefined) {
+export function copyText(text: string | number | undefined, said: TextKey = 'copied_successfully') {
   if (!text) return
   const { tCA } = translator
   const tell = () =>
     Toast.show({
       type: 'default',
-      props: { type: 'success', text: tCA('copied_successfully'), icon: <IcSuccessRounded /> },
+      props: { type: 'success', text: tCA(said), icon: <IcSuccessRounded /> },
     })
   system.copy(String(text)).then(tell, () => {})
 }

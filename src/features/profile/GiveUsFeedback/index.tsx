@@ -1,0 +1,92 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { ImgComplaintApproved } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  FormRow,
+  InputTextNew,
+  MediaInput,
+  SelectBoxNew,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  Typography,
+  UploadProgress,
+} from '../../../widgets'
+import { CloseHeader } from '../help/CloseHeader'
+import { TopicSheet } from './TopicSheet'
+import { useGiveUsFeedback } from './useGiveUsFeedback'
+
+/** What people want to tell the makers of the app, with pictures. */
+export default function GiveUsFeedback() {
+  const topicSheet = useRef<SheetHandle>(null)
+  const thanksSheet = useRef<SheetHandle>(null)
+  const { form, setForm, field, topics, ...on } = useGiveUsFeedback(() => thanksSheet.current?._onOpen())
+  const { t, tLC } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListHeaderComponent={<CloseHeader title={t('feeback')} />}
+        scrollViewStyle={tw`gap-6 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            {on.progress && <UploadProgress {...on.progress} />}
+            <Button
+              text={t('send_feedback')}
+              disabled={!form.category_id || !form.description}
+              isLoading={on.isLoading}
+              onPress={on.send}
+            />
+          </FormFooter>
+        }
+      >
+        <View style={tw`gap-2`}>
+          <Typography type="Heading3" role="heading">
+            {t('give_feedback_for_kelvaro')}
+          </Typography>
+          <Typography type="Small-Regular" color="black50">
+            {t('send_us_improvement_suggestions')}
+          </Typography>
+        </View>
+        <FormRow {...field('category_id')} label={t('feedback_category')}>
+          <SelectBoxNew
+            type="Small-Regular"
+            value={topics.find(({ category_id }) => category_id === form.category_id)?.name}
+            placeholder={t('select_category')}
+            onPress={() => topicSheet.current?._onOpen()}
+          />
+        </FormRow>
+        <InputTextNew
+          {...field('description')}
+          label={t('feedback_detail')}
+          placeholder={t('add_your_feedback_detail')}
+          multiline
+          minHeight={166}
+        />
+        <FormRow {...field('media')} label={`${t('add_media_attachment')} (${tLC('optional')})`}>
+          <MediaInput media={form.media} onChange={(media) => setForm('media', media)} />
+        </FormRow>
+      </ContainerScrollViewWrap>
+      <TopicSheet
+        ref={topicSheet}
+        topics={topics}
+        load={on.topicsLoad}
+        chosen={form.category_id}
+        onChoose={(id) => setForm('category_id', id)}
+      />
+      <SuccessPopUpSheet
+        ref={thanksSheet}
+        withCloseButton
+        withImage
+        successImage={ImgComplaintApproved}
+        title={t('we_have_received_your_input')}
+        desc={t('we_have_received_your_input_description')}
+        closeFnc={service.pop}
+      />
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import { type PickedMedia, useForm, useUpload } from '../../../widgets'
+import { helpCenter } from '../help/actions'
+import type { FeedbackCategory } from '../records'
+
+export function useGiveUsFeedback(onSent: () => void) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { form, setForm, field, submit, refuse, isBusy, sending } = useForm({
+    category_id: 0,
+    description: '',
+    media: [] as PickedMedia[],
+  })
+  const { upload, progress } = useUpload()
+  const topics: FeedbackCategory[] = useSelector(selectors.feedbackCategoryList)
+  const isLoading = useSelector(selectors.isLoadingCreateFeedback)
+
+  const askTopics = () => void dispatch(helpCenter.getFeedbackCategoryList())
+  useDidMount(askTopics)
+
+  const send = () =>
+    submit((values) =>
+      dispatch(
+        helpCenter.createFeedback({
+          ...values,
+          ...sending,
+          ...upload(),
+          cb(reply) {
+            // The error panel has told already.
+            if (!isAccepted(reply)) refuse(reply, true)
+            else if (navigation.isFocused()) onSent()
+          },
+        }),
+      ),
+    )
+
+  return {
+    ...{ form, setForm, field, topics, send },
+    topicsLoad: useLoadState((root) => root.help_center.statusGetFeedbackCategoryList, askTopics),
+    isLoading: isLoading || isBusy,
+    progress: isBusy ? progress : undefined,
+  }
+}

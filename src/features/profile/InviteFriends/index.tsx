@@ -1,0 +1,108 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcProfileEmptyPhoto } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  ContainerFlatListWrap,
+  Grey,
+  ImageAlt,
+  Loaded,
+  NextPage,
+  Shimmer,
+  Typography,
+} from '../../../widgets'
+import type { InvitedFriend } from '../records'
+import { profile } from '../user/actions'
+import { Invitation } from './Invitation'
+
+/** The traveller's invitation code, and who has come with it. */
+export default function InviteFriends() {
+  const dispatch = useDispatch()
+  const { data } = useSelector(selectors.referralList)
+  const refresh = () => void dispatch(profile.getReferralList())
+  const more = () => void dispatch(profile.getReferralListMore())
+  useDidMount(refresh)
+  const load = useLoadState((root) => root.profile.statusGetReferralList, refresh)
+  const nextPage = useLoadState((root) => root.profile.statusGetReferralListMore, more)
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-blue`}
+      data={data as InvitedFriend[]}
+      keyExtractor="name"
+      flatListStyle={tw`p-0 pb-6`}
+      isLoading={load.isLoading && data.length > 0}
+      onRefresh={refresh}
+      renderItem={({ item }) => <FriendRow {...item} />}
+      flatListProps={{
+        onEndReached: more,
+        ListHeaderComponent: (
+          <>
+            <Invitation />
+            {data.length > 0 && (
+              <Typography type="Body-Semibold" color="white" role="heading" containerStyle="px-5 pb-3">
+                {translator.t('invited_friends')}
+              </Typography>
+            )}
+          </>
+        ),
+        ListEmptyComponent: (
+          <View style={tw`mx-5 rounded-4 bg-white p-5`}>
+            <Loaded of={load} placeholder={<Placeholder />}>
+              <NoFriends />
+            </Loaded>
+          </View>
+        ),
+        ListFooterComponent: <NextPage of={nextPage} />,
+      }}
+    />
+  )
+}
+
+const FriendRow = ({ name, thumbnail, use_voucher, use_voucher_status }: InvitedFriend) => (
+  <View style={tw`mx-5 mb-2 flex-row items-center gap-3 rounded-3 bg-white p-3`}>
+    <ImageAlt
+      source={thumbnail || ImgNoProfilePict}
+      sourceAlt={ImgNoProfilePict}
+      style={tw`h-9 w-9 rounded-full`}
+    />
+    <Typography type="Small-Semibold" numberOfLines={2} containerStyle="flex-1">
+      {name}
+    </Typography>
+    <View
+      style={tw`max-w-1/2 rounded-full px-3 py-1 ${use_voucher_status === 'pending' ? 'bg-yellow50' : 'bg-green50'}`}
+    >
+      <Typography type="xSmall-Regular" color={use_voucher_status === 'pending' ? 'black60' : 'white'}>
+        {use_voucher}
+      </Typography>
+    </View>
+  </View>
+)
+
+const NoFriends = () => (
+  <View style={tw`items-center gap-2 py-4`}>
+    <IcProfileEmptyPhoto />
+    <Typography type="Body-Semibold" style="text-center" containerStyle="mt-2">
+      {translator.t('theres_no_invited_friends')}
+    </Typography>
+    <Typography type="Small-Regular" color="black50" style="text-center">
+      {translator.t('you_will_get_variety_attractive_prizes')}
+    </Typography>
+  </View>
+)
+
+const Placeholder = () => (
+  <Shimmer style="gap-4">
+    {[1, 2, 3].map((row) => (
+      <View key={row} style={tw`flex-row items-center gap-3`}>
+        <Grey style="h-9 w-9 rounded-full" />
+        <Grey style="h-5 flex-1 rounded-2" />
+        <Grey style="h-6 w-24 rounded-full" />
+      </View>
+    ))}
+  </Shimmer>
+)

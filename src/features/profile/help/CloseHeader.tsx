@@ -1,0 +1,22 @@
+import { View } from 'react-native'
+import { IcClose } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+/** Scrolls with no screen: the cross that leaves it, and what it is. */
+export const CloseHeader = ({ title }: { title: string }) => (
+  <View style={tw`min-h-[52px] flex-row items-center gap-4 bg-white px-5`}>
+    <TouchableOpacity
+      accessibilityLabel={translator.t('close_panel')}
+      hitSlop={10}
+      onPress={() => service.pop()}
+    >
+      <IcClose />
+    </TouchableOpacity>
+    <Typography type="Small-Semibold" role="heading" containerStyle="flex-1">
+      {title}
+    </Typography>
+  </View>
+)
