@@ -7,6 +7,7 @@ import type {
 import type { DashboardData } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
+import type { Offer } from '../experiences.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
@@ -36,8 +37,14 @@ const names: Record<Status, Words> = {
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 
-/** The meeting link that the organizer gave for an online experience, by its id. */
-const links = seeded(() => ({ given: {} as Record<number, string> }))
+/** Of online meetings, by the id of the experience. */
+const links = seeded(() => ({
+  given: {} as Record<number, string>,
+  /** The organizer's Google calendar makes these. */
+  automatic: [407],
+}))
+const needsLink = ({ type, experience_id }: Offer) =>
+  type === 'online' && !links.automatic.includes(experience_id)
 
 const statusOf = ({ status, complain_id }: Booking): Status => {
   if (complain_id) return 'complain'
@@ -57,7 +64,8 @@ const isIn = (booking: Booking, status: string) =>
   status === 'reschedule' ? !!booking.old_booking_id : statusOf(booking) === status
 
 function orderOf(booking: Booking, lang: Lang): MerchantOrder {
-  const { experience_id, name, type } = offerOf(booking)
+  const offer = offerOf(booking)
+  const { experience_id, name } = offer
   const { name: customer, avatar, phone_number } = booking.customer
   return {
     booking_id: booking.booking_id,
@@ -69,8 +77,8 @@ function orderOf(booking: Booking, lang: Lang): MerchantOrder {
     experience: {
       experience_id,
       name,
-      url_type: type === 'online' ? 'manual' : 'automatic',
-      need_setup_url: type === 'online' && !links.given[experience_id],
+      url_type: needsLink(offer) ? 'manual' : 'automatic',
+      need_setup_url: needsLink(offer) && !links.given[experience_id],
     },
     complain_id: booking.complain_id,
     service_id: 0,

@@ -125,6 +125,16 @@ const orders = Array.from({ length: 28 }, (_, i): Seed => {
   }
 })
 
+/** Waits for a link that only the organizer's calendar can make. */
+const tasting: Seed = {
+  by: 'eka',
+  experience: 407,
+  day: 11,
+  adults: 2,
+  status: 'complete_payment',
+  payment_code: 'gopay',
+}
+
 function customerOf(name: string) {
   const account = accounts.list.find((each) => each.username === name)
   if (account) return { user_id: account.user_id, customer: account }
@@ -142,7 +152,7 @@ function openDay({ when }: Offer, ahead: number) {
 
 export const seedBookings = () => {
   const list: Booking[] = []
-  for (const [i, seed] of [...own, ...history, ...orders].entries()) {
+  for (const [i, seed] of [...own, ...history, ...orders, tasting].entries()) {
     const { by, experience, day, time = 1, hours = 1, moves, payment_code, status } = seed
     const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed } = seed
     const offer = findExperience(experience)

@@ -28,7 +28,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
   const { t, tCA, served } = translator
   return (
     <View style={tw`mb-3 gap-3 rounded-4 border border-outline bg-white p-4`}>
-      <View style={tw`flex-row items-start justify-between gap-3`}>
+      <View style={tw`flex-row flex-wrap items-start justify-between gap-x-3`}>
         <Typography
           type="xSmall-Semibold"
           color={statusColors[status] ?? 'green60'}
@@ -37,13 +37,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
         >
           {served(data.status_name)}
         </Typography>
-        <Typography
-          type="xSmall-Regular"
-          color="black40"
-          numberOfLines={2}
-          style="text-right"
-          containerStyle="shrink"
-        >
+        <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
           {served(data.created_at_format)}
         </Typography>
       </View>
