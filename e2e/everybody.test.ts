@@ -141,6 +141,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['PROFILE_BADGE', undefined, 'ayu'],
   ['INVITE_FRIENDS', undefined, 'ayu'],
   ['PROCEDURE_REFERRAL', undefined, 'ayu'],
+  ['NOTIFICATION', undefined, 'ayu'],
   ['CONTACT_US', undefined, 'ayu'],
   ['GIVE_US_FEEDBACK', undefined, 'ayu'],
   ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],

@@ -3,10 +3,90 @@ import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { feedback } from '../sandbox/help.ts'
-import { openApp, order, press, requests, see, tab, type } from './app.ts'
+import { notices } from '../sandbox/seed/notifications.ts'
+import type { NotificationEntity } from '../src/features/profile/records.ts'
+import { name } from '../src/navigation/name.ts'
+import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { places, type Route, screens } from './screens.ts'
+
+/** Where each kind of notification leads, and with which id; none is only read. */
+const targets: Record<NotificationEntity, [route?: Route, param?: string]> = {
+  upgrade_badge: ['PROFILE_BADGE'],
+  like_tips: ['DETAIL_INSIDER_TIPS', 'review_id'],
+  accept_live_moment: ['DETAIL_SUIT', 'place_id'],
+  reject_live_moment: ['DETAIL_SUIT', 'place_id'],
+  request_live_moment: [],
+  detail_balance: ['BALANCE_HISTORY_DETAIL', 'balanceId'],
+  detail_balance_success: ['BALANCE_HISTORY'],
+  detail_balance_failed: ['BALANCE_HISTORY'],
+  detail_balance_undefined: [],
+  complain_approve: ['COMPLAINT_STATUS', 'complain_id'],
+  complain_reject: ['COMPLAINT_STATUS', 'complain_id'],
+  booking_complain: ['COMPLAINT_DETAIL', 'complaintId'],
+  need_confirmation: ['ORDER_LIST'],
+  detail_broadcast: ['BROADCAST_DETAIL', 'broadcastId'],
+  booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
+  booking_rejected: ['TICKET_DETAIL', 'bookingId'],
+  cancel_booking: ['TICKET_DETAIL', 'bookingId'],
+  link_url_updated: ['TICKET_DETAIL', 'bookingId'],
+  reschedule_booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
+  reschedule_booking_rejected: ['TICKET_DETAIL', 'bookingId'],
+  reschedule_need_confirm: ['TICKET_DETAIL', 'bookingId'],
+  reschedule_booking_pending_payment: ['MYTICKET_LIST'],
+  experience_publish: ['MENU_EXPERIENCE', 'experienceId'],
+  experience_reject: ['MENU_EXPERIENCE', 'experienceId'],
+  claim_coupon: ['VOUCHER_DETAIL', 'coupon_id'],
+  coupon_detail: ['VOUCHER_DETAIL', 'coupon_id'],
+  chat_service: ['HELP_SERVICE', 'service_id'],
+  chat_service_merchant: ['HELP_SERVICE', 'service_id'],
+  chat_service_experience: ['HELP_SERVICE', 'service_id'],
+}
+
+const isBuilt = (route: Route) => screens.includes(places[route]!.screen)
 
 const calls = (page: Page, what: string): Promise<any[][]> =>
   page.evaluate((name) => (window as any).device.calls.filter(([each]: unknown[]) => each === name), what)
+
+const openNotifications = (page: Page) => press(page, /^Notification$/)
+
+for (const [as, seeds] of Object.entries(notices))
+  test(`every notification of ${as} leads to its screen`, async () => {
+    // All of them fit.
+    const page = await openApp({ as, viewport: { width: 390, height: 3000 } })
+    await openNotifications(page)
+    for (const [entity, id, [message]] of seeds) {
+      const [route, param] = targets[entity as NotificationEntity] ?? []
+      if (route && !isBuilt(route)) continue
+      const text = message.replace(/<\/?bold>/g, '')
+      await page.getByRole('button', { name: text }).click()
+      if (!route) continue
+      await page.waitForFunction(
+        (screen) =>
+          (window as any).device.calls.findLast(([call]: string[]) => call === 'screenView')[1] === screen,
+        name[route],
+      )
+      const [, , opened] =
+        (await calls(page, 'event')).findLast(([, event]) => event === 'navigation_with_param') ?? []
+      if (param) assert.equal(JSON.parse(opened.data)[param], id, entity)
+      await page.waitForLoadState('networkidle')
+      assert.deepEqual(await page.locator('[role=alertdialog], [role=dialog]').allInnerTexts(), [], entity)
+      await page.goBack()
+    }
+  })
+
+test('a notification is new until it has been opened; a request for a live moment is answered in the list', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openNotifications(page)
+  await see(page, 'Mei Lin Hartono')
+  const news = await page.getByTestId('unread').count()
+  await page.getByRole('button', { name: /is confirmed. See you there!/ }).click()
+  await requests('notification/manage', 1)
+  await page.goBack()
+  await press(page, 'Reject')
+  await seesNot(page, 'Reject')
+  await see(page, 'Mei Lin Hartono')
+  assert.equal(await page.getByTestId('unread').count(), news - 1)
+})
 
 test('feedback with pictures that is refused once goes out again with nothing lost', async () => {
   const page = await openApp({ as: 'ayu' })

@@ -100,6 +100,7 @@ export const screens = {
   ProfileBadge: lazyScreen(() => import('../features/profile/ProfileBadge')),
   InviteFriends: lazyScreen(() => import('../features/profile/InviteFriends')),
   ProcedureReferral: lazyScreen(() => import('../features/profile/ProcedureReferral')),
+  Notification: lazyScreen(() => import('../features/profile/Notification')),
   ContactUs: lazyScreen(() => import('../features/profile/ContactUs')),
   GiveUsFeedback: lazyScreen(() => import('../features/profile/GiveUsFeedback')),
   Tnc: lazyScreen(() => import('../features/profile/WebPage')),

@@ -25,7 +25,7 @@ export function FormRow({ ref, refKey, label, errorProps, containerStyle, childr
           {label}
         </Typography>
       )}
-      <SetFocusInput refKey={refKey} refSet={input} />
+      <SetFocusInput refKey={refKey} refSet={input} label={label} />
       {children}
       <ErrorInput error={errorProps} style={tw`ml-0`} />
     </View>

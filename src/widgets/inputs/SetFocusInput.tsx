@@ -4,14 +4,17 @@ import { TextInput, type TextInputInstance } from 'react-native'
 interface Props {
   refKey?: string
   refSet?: Ref<TextInputInstance>
+  /** What screen readers say when the focus comes here. */
+  label?: string
 }
 
 /** Something to focus for fields that have no text: there, but neither seen nor touched. */
 export const SetFocusInput = memo(
-  ({ refKey, refSet }: Props) => (
+  ({ refKey, refSet, label }: Props) => (
     <TextInput
       ref={refSet}
       testID={refKey}
+      accessibilityLabel={label}
       value=""
       tabIndex={-1}
       showSoftInputOnFocus={false}

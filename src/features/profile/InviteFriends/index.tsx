@@ -70,15 +70,18 @@ const FriendRow = ({ name, thumbnail, use_voucher, use_voucher_status }: Invited
       sourceAlt={ImgNoProfilePict}
       style={tw`h-9 w-9 rounded-full`}
     />
-    <Typography type="Small-Semibold" numberOfLines={2} containerStyle="flex-1">
-      {name}
-    </Typography>
-    <View
-      style={tw`max-w-1/2 rounded-full px-3 py-1 ${use_voucher_status === 'pending' ? 'bg-yellow50' : 'bg-green50'}`}
-    >
-      <Typography type="xSmall-Regular" color={use_voucher_status === 'pending' ? 'black60' : 'white'}>
-        {use_voucher}
+    {/* The pill goes below a name that needs the room. */}
+    <View style={tw`flex-1 flex-row flex-wrap items-center justify-between gap-x-3 gap-y-1`}>
+      <Typography type="Small-Semibold" numberOfLines={2} containerStyle="shrink">
+        {name}
       </Typography>
+      <View
+        style={tw`rounded-full px-3 py-1 ${use_voucher_status === 'pending' ? 'bg-yellow50' : 'bg-green50'}`}
+      >
+        <Typography type="xSmall-Regular" color={use_voucher_status === 'pending' ? 'black60' : 'white'}>
+          {use_voucher}
+        </Typography>
+      </View>
     </View>
   </View>
 )

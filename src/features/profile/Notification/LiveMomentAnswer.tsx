@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Button, useSending } from '../../../widgets'
+import { liveMoment } from '../../contribution/actions'
+import { notification } from '../notices/actions'
+
+interface Props {
+  live_moment_id: number
+  place_id?: number
+}
+
+/** Somebody would like to see how a place is right now. */
+export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { isBusy, sending } = useSending()
+  const { t } = translator
+  const reload = () => dispatch(notification.get())
+  const accept = () =>
+    dispatch(
+      liveMoment.acceptRequestLiveMoment({
+        live_moment_id,
+        ...sending,
+        cb() {
+          if (navigation.isFocused()) service.navigate(name.REQUEST_LIVE_MOMENT, { live_moment_id, place_id })
+          // Who comes back has answered.
+          reload()
+        },
+      }),
+    )
+  const reject = () =>
+    dispatch(liveMoment.rejectRequestLiveMoment({ live_moment_id, ...sending, cb: reload }))
+  return (
+    <View style={tw`ml-11 mt-3 flex-row gap-3`}>
+      <Button text={t('accept')} disabled={isBusy} style={small} onPress={accept} />
+      <Button text={t('reject')} disabled={isBusy} style={small} onlyBorder onPress={reject} />
+    </View>
+  )
+}
+
+const small = { flex: 1, paddingVertical: 10, paddingHorizontal: 12 }
