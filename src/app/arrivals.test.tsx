@@ -1,15 +1,25 @@
 import { authentication } from '../features/authentication/actions'
-import { DeeplinkHandler } from '../features/core/links'
+import { Listener } from '../features/core/Listener'
+import { DeeplinkHandler, DeeplinkListener } from '../features/core/links'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
-import { container } from '../navigation/service'
+import { container, reset, service } from '../navigation/service'
+import { testDevice } from '../platform/testing'
 import { main } from '../state/main'
 import { open, settled, startApp } from './testApp'
 
+const Home = () => (
+  <>
+    <Listener />
+    <DeeplinkListener />
+    <DeeplinkHandler />
+  </>
+)
+
 let store: Awaited<ReturnType<typeof startApp>>
 beforeEach(async () => {
-  store = await startApp({ NewHome: DeeplinkHandler })
-  store.dispatch(authentication.set({ onDashboard: false }))
+  store = await startApp({ NewHome: Home })
+  store.dispatch(authentication.set({ onDashboard: false, isLogin: false }))
 })
 afterEach(() => jest.useRealTimers())
 
@@ -31,4 +41,85 @@ test("a member's link leads a guest to the sign-in, and to its screen after it",
   expect(shown()?.name).toBe(name.LOGIN)
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
+})
+
+/** Where each of them leads from the home. */
+async function places(arrivals: string[], arrive: (entity: string) => void) {
+  const found: Record<string, unknown> = {}
+  for (const entity of arrivals) {
+    await open(name.HOME)
+    await settled(() => arrive(entity))
+    const { name: route, params } = shown()!
+    found[entity] = route === name.HOME ? 'nowhere' : [route, params]
+    await settled(() => service.dispatch(reset()))
+  }
+  return found
+}
+const followLink = (entity: string) =>
+  testDevice.openLink(`https://kelvaro.example/?entity=${entity}&entity_id=12&title=Laut%20%26%20Pantai`)
+const tapMessage = (entity: string) => testDevice.push.open({ entity, entity_id: 12 })
+
+const forEverybody = {
+  destination_detail: [name.DETAIL_SUIT, { place_id: '12' }],
+  detail_destination: [name.DETAIL_SUIT, { place_id: '12' }],
+  experience_detail: [name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: '12' }],
+  detail_experience: [name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: '12' }],
+  experience_id: [name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: '12' }],
+  unheard_of: 'nowhere',
+}
+const copied = [
+  name.WISHLIST_BY_MY_COLLECTION_COPY,
+  { collection_id: '12', title: 'Laut & Pantai', is_copy: 1 },
+]
+const forMembers = {
+  collection_id: copied,
+  copy_collection: copied,
+  dovuzezez_booking_detail: [name.TICKET_DETAIL, { bookingId: '12' }],
+  dovuzezez_list: [name.MYTICKET_DASHBOARD, undefined],
+  merchant_list: [name.MANAGE_BUSINESS, undefined],
+  dashboard: [name.MANAGE_BUSINESS, undefined],
+  merchant_booking_detail: [name.ORDER_DETAIL, { orderId: '12' }],
+  reject_booking: [name.ORDER_DETAIL, { orderId: '12' }],
+  confirm_booking: [name.ORDER_DETAIL, { orderId: '12' }],
+  reject_complain: [name.COMPLAINT_DETAIL, { complaintId: '12' }],
+  approve_complain: [name.COMPLAINT_DETAIL, { complaintId: '12' }],
+}
+const forGuests = {
+  reset_password: [name.FORGOT_PASSWORD_STEP_3, { from: 'deeplink' }],
+  referral_code: [name.REGISTER_STEP_1, { referralCode: '12' }],
+}
+
+test('links open their screens, those for members after a sign-in, those for guests never for a member', async () => {
+  const all = Object.keys({ ...forEverybody, ...forMembers, ...forGuests })
+  const askToSignIn = Object.keys(forMembers).map((entity) => [entity, [name.LOGIN, undefined]])
+  expect(await places(all, followLink)).toEqual({
+    ...forEverybody,
+    ...forGuests,
+    ...Object.fromEntries(askToSignIn),
+  })
+  await settled(() => store.dispatch(main.clearDeeplinkData()))
+  await settled(() => store.dispatch(authentication.set({ isLogin: true })))
+  const ignored = Object.keys(forGuests).map((entity) => [entity, 'nowhere'])
+  expect(await places(all, followLink)).toEqual({
+    ...forEverybody,
+    ...forMembers,
+    ...Object.fromEntries(ignored),
+  })
+})
+
+test('tapped messages open what they are about, and the notifications when that is unknown', async () => {
+  const opened = {
+    upgrade_badge: [name.PROFILE_BADGE, undefined],
+    like_tips: [name.DETAIL_INSIDER_TIPS, { review_id: 12 }],
+    accept_live_moment: [name.DETAIL_SUIT, { place_id: 12 }],
+    reject_live_moment: [name.DETAIL_SUIT, { place_id: 12 }],
+    detail_balance: [name.BALANCE_HISTORY_DETAIL, { balanceId: 12 }],
+    booking_complain: [name.COMPLAINT_DETAIL, { complaintId: 12 }],
+    complain_reject: [name.COMPLAINT_DETAIL, { complaintId: 12 }],
+    need_confirmation: [name.MYTICKET_LIST, { statusCode: 'all', statusText: 'Waiting for confirmation' }],
+    booking_rejected: [name.ORDER_DETAIL, { orderId: 12 }],
+    detail_broadcast: [name.BROADCAST_DETAIL, { broadcastId: 12 }],
+    unheard_of: [name.NOTIFICATION, undefined],
+  }
+  expect(await places(Object.keys(opened), tapMessage)).toEqual(opened)
 })
