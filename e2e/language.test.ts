@@ -42,3 +42,28 @@ test('the texts of a language are fetched again when they could not be loaded at
   await tab(page, 'Beranda').waitFor()
   assert.equal(refused, 2)
 })
+
+test('after a restart and a sign-out nobody is introduced again, and everybody reads their own language', async () => {
+  const page = await openApp({ ...indonesian, isUsed: false })
+  for (let i = 0; i < 3; i++) await press(page, 'Lanjut')
+  await press(page, 'Lewati')
+  await press(page, 'Tolak')
+  await tab(page, 'Profil').click()
+  await press(page, 'Masuk')
+  await type(page, 'Email, No. HP Atau Username', 'ayu')
+  await type(page, 'Kata Sandi', 'Kelvaro#2026')
+  await press(page, 'Masuk')
+  await tab(page, 'Profile').waitFor()
+
+  await page.reload()
+  await press(page, 'Skip')
+  await tab(page, 'Home').waitFor()
+  const afterRestart = await requests('user/profile')
+  assert.equal(afterRestart.at(-1)!.headers.lang, 'en')
+
+  await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await tab(page, 'Beranda').waitFor()
+  await page.reload()
+  await press(page, 'Lewati')
+  await tab(page, 'Beranda').waitFor()
+})
