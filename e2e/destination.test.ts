@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
+import { now, wait } from '../sandbox/world.ts'
 import { openApp, press, requests, see, tab, type } from './app.ts'
 import { texts } from './texts.ts'
 
@@ -50,6 +52,8 @@ test('the tab knows what is near, and goes on with the kind and the order that w
 
 test('a search keeps its filter on the next page and after a further choice', async () => {
   const page = await openTab(await openApp())
+  // At midnight in Bali no place is crowded.
+  wait(((40 - new Date(now()).getUTCHours()) % 24) * 60)
   await press(page, t('placeholder_search'))
   await press(page, t('crowd_quiet'))
   await press(page, t('filter'))
@@ -82,12 +86,14 @@ test('on another day at another time a place is as crowded as it usually is then
     await page.getByRole('radio', { name: next }).click()
     await press(page, t('apply'))
   }
-  const { length } = await requests('crowd_level')
   await choose(/day$/, t('saturday'))
   await choose(/\d\d\.00 - /, '18.00 - 20.00')
-  const { body } = (await requests('crowd_level', length + 2)).at(-1)!
+  // How often it asks depends on the day and the hour of the journey.
+  const asked = async () => (await requests('crowd_level', 1)).at(-1)!.body
+  const choice = { place_id: '2002', day: 6, hours_start: '18:00', hours_end: '19:59' }
+  for (let i = 0; i < 50 && !isDeepStrictEqual(await asked(), choice); i++) await page.waitForTimeout(100)
+  assert.deepEqual(await asked(), choice)
   await see(page, t('crowd_densinty'))
-  assert.deepEqual(body, { place_id: '2002', day: 6, hours_start: '18:00', hours_end: '19:59' })
   // A step back so soon after the last one is taken for a double tap.
   await page.waitForTimeout(400)
   await press(page, t('back'))

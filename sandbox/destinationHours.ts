@@ -1,6 +1,7 @@
 import type { Place } from './destinations.ts'
 import { chance, type Lang } from './format.ts'
 import { kinds } from './seed/places/kinds.ts'
+import { now } from './world.ts'
 
 interface Moment {
   /** 1 for Monday to 7 for Sunday. */
@@ -15,8 +16,8 @@ export function zoneOf({ state }: Place) {
   return /Bali|Nusa|Sulawesi|Kalimantan (Selatan|Timur)/.test(state) ? 8 : 7
 }
 
-export function localTime(place: Place, now = Date.now()): Moment {
-  const clock = new Date(now + zoneOf(place) * 3_600_000)
+export function localTime(place: Place, time = now()): Moment {
+  const clock = new Date(time + zoneOf(place) * 3_600_000)
   return { day: clock.getUTCDay() || 7, hour: clock.getUTCHours() + clock.getUTCMinutes() / 60 }
 }
 
