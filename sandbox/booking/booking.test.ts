@@ -131,6 +131,7 @@ test('the balance pays only after a code, and once for an order that is sent twi
   const created = await order(ask, cheap, 'kelvaro_balance')
   expect(created.message).toBe('No Payment Needed')
   expect(await order(ask, cheap, 'kelvaro_balance')).toEqual(created)
+  await expect(order(ask, { ...cheap, adult_participant: 2 }, 'bca_va')).rejects.toThrow('before you changed')
   expect(balanceOf('ayu')).toBe(250_000 - 155_000)
 })
 

@@ -27,8 +27,9 @@ export interface Booking extends Party {
   status: Exclude<BookingStatus, 'new'> | 'completed' | 'moved'
   /** Opens its payment page, for whoever has it. */
   token: string
-  /** What its order was sent with. */
+  /** Names the order that it was placed with, and what that order said. */
   request_id?: string
+  request?: string
   old_booking_id?: number
   reason?: string
   /** The link of the online meeting. */

@@ -105,7 +105,15 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
   const { user, lang, data, session } = ask
   // The answer to the first request was lost on its way.
   const known = data.request_id && bookingsOf(user).find((each) => each.request_id === data.request_id)
-  if (known) return created(known, ask)
+  const request = JSON.stringify(data)
+  if (known && known.request === request) return created(known, ask)
+  if (known)
+    refuse(
+      say(lang, [
+        'Your order was placed before you changed it. You find it among your tickets.',
+        'Pesananmu sudah dibuat sebelum kamu mengubahnya. Lihat di tiketmu.',
+      ]),
+    )
 
   const { offer, party, slot_id, date, old, price } = read(ask)
   const email = user.email || data.email
@@ -136,6 +144,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
     deadline: now() + (methods[payment_code]?.minutes ?? 0) * 60_000,
     token: randomUUID(),
     request_id: data.request_id,
+    request,
     old_booking_id: old?.booking_id,
   })
   return created(booking, ask)

@@ -12,9 +12,7 @@ import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
 import { DashboardQuickAccessPanel } from '../cards/DashboardQuickAccessPanel'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import { useTicketActions } from '../cards/useTicketActions'
-import { myTicket } from '../ticket/actions'
-
-const filter = { status: 'confirmed', experienceId: 'all' }
+import { issuedTickets, myTicket } from '../ticket/actions'
 
 export default function MyTicketDashboard() {
   const dispatch = useDispatch()
@@ -27,7 +25,7 @@ export default function MyTicketDashboard() {
   const _onRefresh = () => {
     if (!isLogin) return
     dispatch(myTicket.getMyTicketDashboard())
-    dispatch(myTicket.getMyTicketListDashboard({ filter }))
+    dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
   }
   const _onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
   useDidMount(_onRefresh)

@@ -2,14 +2,14 @@ import { firstError } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { types } from '../../../state/types'
-import { myTicket } from '../ticket/actions'
+import { issuedTickets, myTicket } from '../ticket/actions'
 import { type BookingDecision, booking, registerBooking } from './actions'
 import { showResult } from './result'
 
 /** What the server says when balance, voucher or an earlier ticket cover everything. */
 const nothingToPay = 'No Payment Needed'
 
-/** The counts of the business's dashboard follow every decision. */
+/** The counts of the business's dashboard follow each of its decisions. */
 const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
 
 /** The list from which somebody decided changes at once. */
@@ -47,7 +47,11 @@ export const bookingSlice = registerBooking({
     done(reply, { payload: { filter, from, cb } }, { dispatch }) {
       dispatch(decided(filter, from))
       cb?.(reply)
-      dispatch(reloadDashboard)
+      if (filter.status !== 'cancel') return void dispatch(reloadDashboard)
+      // A traveller has tickets instead, and may have no business at all.
+      dispatch(myTicket.getMyTicketDashboard())
+      // The tab lies below the list, and must not offer the ticket any longer.
+      if (from !== 'dashboard') dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
     },
     refused(reply, action) {
       if (!asksForGoogle.includes(String(firstError(reply)))) return

@@ -62,27 +62,32 @@ test('a decision leaves the list, and a given link serves the other orders of th
   expect(ids(store)).toEqual(others)
 })
 
-test('a cancelled ticket is marked in the list from which it was cancelled, and only there', async () => {
+test('a cancelled ticket is marked where it was cancelled, and the ticket tab goes with it', async () => {
   const store = await startStore({ as: 'ayu' })
   const filter = { status: 'confirmed', experienceId: 'all' }
+  store.dispatch(myTicket.getMyTicketDashboard())
   store.dispatch(myTicket.getMyTicketList({ filter }))
   store.dispatch(myTicket.getMyTicketListDashboard({ filter }))
   await pass()
-  const statuses = () => {
-    const { myTicketList, myTicketListDashboard } = stateOf(store).my_ticket
-    return [myTicketList, myTicketListDashboard].map(
-      ({ data }) => data.flatMap((month) => month.data)[1]!.status,
+  const shown = () => {
+    const { myTicketList, myTicketListDashboard, myTicketDashboard } = stateOf(store).my_ticket
+    const lists = [myTicketList, myTicketListDashboard].map(({ data }) =>
+      data.flatMap((month) => month.data.map(({ status }) => status)),
     )
+    return [...lists, myTicketDashboard.cancel?.total]
   }
-  const { booking_id } = stateOf(store).my_ticket.myTicketList.data.flatMap((month) => month.data)[1]!
-  store.dispatch(
-    booking.manageBooking({
-      filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' },
-      from: 'dashboard',
-    }),
-  )
-  await pass()
-  expect(statuses()).toEqual(['confirmed', 'cancel'])
+  const cancel = async (booking_id: number, from: 'dashboard' | 'list_status') => {
+    store.dispatch(
+      booking.manageBooking({ filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' }, from }),
+    )
+    await pass()
+  }
+  await cancel(7001, 'dashboard')
+  expect(shown()).toEqual([['confirmed', 'confirmed'], ['confirmed', 'cancel'], 3])
+  await cancel(7002, 'list_status')
+  expect(shown()).toEqual([['cancel', 'confirmed'], [], 4])
+  // Not every traveller has a business that could be asked for its counts.
+  expect(store.getState().error.messages).toEqual([])
 })
 
 test('further pages go on with the month that the last one ended in', async () => {

@@ -19,6 +19,9 @@ interface BookedSlot {
   slotId: number
 }
 
+/** What the ticket tab lists. */
+export const issuedTickets = { status: 'confirmed', experienceId: 'all' }
+
 const statuses = Object.keys(initial).filter((field) => field.startsWith('status'))
 
 const listOf = (data: TicketList | undefined, held: TicketListHeld, isMore: boolean) =>
