@@ -144,6 +144,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['NOTIFICATION', undefined, 'ayu'],
   ['CONTACT_US', undefined, 'ayu'],
   ['GIVE_US_FEEDBACK', undefined, 'ayu'],
+  ['HELP_SERVICE', { service_id: 1, role: 'dovuzezez' }, 'ayu'],
   ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],
   ['PRIVACYPOLICY', { url: '/api/pages/privacy/en' }, 'ayu'],
   ['FAQ', { url: '/api/pages/faq/en' }, 'ayu'],

@@ -88,6 +88,27 @@ test('a notification is new until it has been opened; a request for a live momen
   assert.equal(await page.getByTestId('unread').count(), news - 1)
 })
 
+test('customer service gets an answer with a picture, once it has been taken', async () => {
+  const page = await openApp({ as: 'ayu', viewport: { width: 390, height: 3000 } })
+  await openNotifications(page)
+  await press(page, /^Customer Support has answered you/)
+  await see(page, 'Thank you. We will look into it today.')
+  await type(page, 'Reply', 'Here is the boat.')
+  await press(page, 'Add Media')
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, 'Choose from your gallery collection')
+  await (await chooser).setFiles(join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp'))
+  await order({ path: 'chat/create', code: 500, message: 'Nobody is here' })
+  await press(page, 'Send')
+  await see(page, 'Nobody is here')
+  await page.keyboard.press('Escape')
+  const shown = page.waitForResponse(/file_key=uploads/)
+  await press(page, 'Send')
+  await see(page, 'Here is the boat.')
+  assert.equal((await shown).status(), 200)
+  assert.equal(await page.getByRole('button', { name: 'Send' }).count(), 0)
+})
+
 test('feedback with pictures that is refused once goes out again with nothing lost', async () => {
   const page = await openApp({ as: 'ayu' })
   await tab(page, 'Profile').click()

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
+import type { ServiceChat, ServiceMessage } from '../src/features/complaint/records.ts'
 import type { ContactUs, FeedbackCategory } from '../src/features/profile/records.ts'
-import type { Account } from './accounts.ts'
+import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { notify } from './notifications.ts'
@@ -29,9 +30,31 @@ interface Service {
 
 const written = (text: string): Words => [text, text]
 const now = () => new Date().toISOString()
+const isOfBusiness = (topic: string) => topic.endsWith('_suspend')
+
+const answered: Words = [
+  'Thank you. We will look into it today.',
+  'Terima kasih. Kami cek hari ini juga, ya.',
+]
+
+/** Conversations that have begun before: by whom, about what, and the request. */
+const begun: [username: string, topic: string, reference_id: number, request: string][] = [
+  [
+    'ayu',
+    'complain',
+    2,
+    'The boat was much smaller than on the pictures. Could you look at my complaint again?',
+  ],
+  ['bima', 'experience_suspend', 406, 'Halo, kenapa experience saya belum bisa tayang?'],
+]
 
 const state = seeded(() => ({
-  services: [] as Service[],
+  services: begun.map(([username, topic, reference_id, request], i): Service => {
+    const by = accounts.list.find((each) => each.username === username)!
+    const first = { by, isMerchant: isOfBusiness(topic), text: written(request), files: [], created: now() }
+    const messages = [first, { text: answered, files: [], created: now() }]
+    return { service_id: i + 1, user_id: by.user_id, topic, reference_id, isSolved: false, messages }
+  }),
   feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
 }))
 
@@ -53,7 +76,7 @@ export function openService(
     topic,
     reference_id,
     isSolved: false,
-    messages: [{ by, isMerchant: topic.endsWith('_suspend'), text: written(text), files, created: now() }],
+    messages: [{ by, isMerchant: isOfBusiness(topic), text: written(text), files, created: now() }],
   })
   return service_id
 }
@@ -77,7 +100,7 @@ const findService = ({ data, user }: Ask<{ service_id: number }>) =>
     ({ service_id, user_id }) => service_id === Number(data.service_id) && user_id === user.user_id,
   ) ?? refuse('This conversation is not known')
 
-const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang) => ({
+const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang): ServiceMessage => ({
   created_by: by?.name ?? 'Customer Support',
   thumbnail: by?.avatar ?? '',
   is_merchant: isMerchant ? 1 : 0,
@@ -87,12 +110,12 @@ const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang
   files: files.map((file) => ({ file, image_source: 'kelvaro' })),
 })
 
-on<{ service_id: number }>('GetListChat', 'member', (ask) => {
+on<{ service_id: number }>('GetListChat', 'member', (ask): ServiceChat => {
   const { messages, isSolved } = findService(ask)
   const [first, ...replies] = messages.map((each) => messageOf(each, ask.lang))
   return {
     contact_us: {
-      ...first,
+      ...first!,
       name: first!.created_by,
       status: isSolved ? 'Solved' : 'In Progress',
       status_name: say(ask.lang, isSolved ? ['Solved', 'Selesai'] : ['In progress', 'Sedang diproses']),
@@ -119,7 +142,7 @@ on<Reply>('CreateChat', 'member', (ask) => {
   service.messages.push({ by: user, isMerchant, text, files, created: now() })
   if (service.messages.some(({ by }) => !by)) return
   service.messages.push({
-    text: ['Thank you. We will look into it today.', 'Terima kasih. Kami cek hari ini juga, ya.'],
+    text: answered,
     files: [],
     created: now(),
   })

@@ -4,6 +4,7 @@ import { bookingSlice } from '../features/booking/order/logic'
 import { myTicketSlice } from '../features/booking/ticket/actions'
 import { businessAccountSlice } from '../features/business/account/actions'
 import { dashboardBusinessSlice } from '../features/business/dashboard/logic'
+import { complaintSlice } from '../features/complaint/actions'
 import { liveMomentSlice } from '../features/contribution/livemoment/actions'
 import { myContributionSlice } from '../features/contribution/mycontribution/actions'
 import { myPhotoSlice } from '../features/contribution/myphoto/actions'
@@ -61,6 +62,7 @@ export const slices: Slice[] = [
   dashboardBusinessSlice,
   experienceSlice,
   bookingSlice,
+  complaintSlice,
   myTicketSlice,
   helpCenterSlice,
   voucherSlice,

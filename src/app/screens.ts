@@ -103,6 +103,7 @@ export const screens = {
   Notification: lazyScreen(() => import('../features/profile/Notification')),
   ContactUs: lazyScreen(() => import('../features/profile/ContactUs')),
   GiveUsFeedback: lazyScreen(() => import('../features/profile/GiveUsFeedback')),
+  HelpService: lazyScreen(() => import('../features/complaint/HelpService')),
   Tnc: lazyScreen(() => import('../features/profile/WebPage')),
   PrivacyPolicy: lazyScreen(() => import('../features/profile/WebPage')),
   Faq: lazyScreen(() => import('../features/profile/WebPage')),

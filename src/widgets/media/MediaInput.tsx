@@ -1,68 +1,25 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { IcCamera, IcClose, IcImage, IcLiveCamera, IcUpload } from '../../asset/icons'
+import { IcClose, IcUpload } from '../../asset/icons'
 import { translator } from '../../i18n'
-import { media as device } from '../../platform/media'
 import { thumbnail } from '../../platform/thumbnail'
-import type { MediaOptions } from '../../platform/types'
 import { tw } from '../../theme'
 import type { PickedMedia } from '../../utilities/media'
 import { Glyph } from '../base/Glyph'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { RoundButton } from '../buttons/RoundButton'
 import { ImageAlt } from '../images/ImageAlt'
-import { imagePickerOpt } from '../inputs/imagePickerOpt'
-import { Toast } from '../overlays/Toast'
-import { SettingSheet } from '../sheets/SettingSheet'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
+import { type MediaProps, MediaSheet } from './MediaSheet'
 
 export type { PickedMedia }
 
-interface Props {
-  media: readonly PickedMedia[]
-  onChange(media: PickedMedia[]): void
-  limit?: number
-  /** Videos as well as photos. */
-  withVideo?: boolean
-  /** Photos are cropped as they are picked, one at a time. */
-  cropping?: boolean
-}
-
-const photo = imagePickerOpt
-const video = { mediaType: 'video', width: 360, height: 640, compressImageQuality: 0.2 } as const
-
 /** Photos that people add to what they send: new ones from the camera first, then those from the gallery. */
-export function MediaInput({ media, onChange, limit = 10, withVideo, cropping }: Props) {
+export function MediaInput(props: MediaProps) {
+  const { media, onChange, limit = 10 } = props
   const sheet = useRef<SheetHandle>(null)
-  // The camera takes its time.
-  const latest = useRef(media)
-  latest.current = media
   const { t } = translator
-
-  async function add(pick: () => Promise<readonly PickedMedia[]>, isNewest: boolean) {
-    const picked = (await pick().catch(() => [])).map(({ path, mime }) => ({ path, mime }))
-    // Nothing was taken: perhaps it comes from elsewhere.
-    if (!picked.length) return
-    sheet.current?._onClose()
-    const all = isNewest ? [...picked, ...latest.current] : [...latest.current, ...picked]
-    if (all.length <= limit) onChange(all)
-    else {
-      const text = t('imageMax').replace('10', String(limit))
-      Toast.show({ type: 'default', props: { type: 'error', text } })
-    }
-  }
-  const fromCamera = (options: MediaOptions) => () =>
-    void add(async () => [await device.openCamera(options)], true)
-  const gallery = { ...photo, mediaType: withVideo ? 'any' : 'photo', cropping, multiple: !cropping } as const
-  const fromGallery = () => void add(() => device.openPicker(gallery), false)
-
-  const sources = [
-    { icon: <IcCamera />, text: t('take_new_picture'), onPress: fromCamera({ ...photo, cropping }) },
-    ...(withVideo ? [{ icon: <IcLiveCamera />, text: t('take_new_video'), onPress: fromCamera(video) }] : []),
-    { icon: <IcImage />, text: t('choose_from_gallery'), onPress: fromGallery },
-  ]
-
   return (
     <>
       <ScrollView
@@ -95,7 +52,7 @@ export function MediaInput({ media, onChange, limit = 10, withVideo, cropping }:
           </Tile>
         ))}
       </ScrollView>
-      <SettingSheet ref={sheet} title={t('add_photo')} entries={() => sources} />
+      <MediaSheet ref={sheet} {...props} />
     </>
   )
 }

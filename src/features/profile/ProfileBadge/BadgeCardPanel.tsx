@@ -32,7 +32,7 @@ interface Props {
   maxContribute?: number
 }
 
-export const percentOf = (current = 0, max = 0) => Math.min(100, (current / max) * 100 || 0)
+const percentOf = (current = 0, max = 0) => Math.min(100, (current / max) * 100 || 0)
 
 export function BadgeCardPanel({ id = 4, badgeLevel, currentContribute = 0, maxContribute = 0 }: Props) {
   const level = id in next ? id : 4
@@ -54,6 +54,7 @@ export function BadgeCardPanel({ id = 4, badgeLevel, currentContribute = 0, maxC
           })}
         </View>
         <View
+          accessible
           role="progressbar"
           accessibilityLabel={badgeLevel}
           aria-valuenow={Math.round(percent)}

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcAttachmentLine, IcClose } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import {
+  ImageAlt,
+  MediaSheet,
+  type PickedMedia,
+  RoundButton,
+  type SheetHandle,
+  TextBox,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { complaint } from '../actions'
+
+interface Props {
+  service_id: number | string
+  role?: 'dovuzezez' | 'merchant'
+  onSent(): void
+}
+
+export function AnswerBox({ service_id, role, onSent }: Props) {
+  const dispatch = useDispatch()
+  const picture = useSelector(selectors.profilePicture)
+  const [description, setDescription] = useState('')
+  const [media, setMedia] = useState<PickedMedia[]>([])
+  const sheet = useRef<SheetHandle>(null)
+  const { t } = translator
+  const send = () =>
+    dispatch(
+      complaint.createChat({
+        ...{ service_id, role, description, media },
+        cb() {
+          setDescription('')
+          setMedia([])
+          onSent()
+        },
+      }),
+    )
+  return (
+    <View style={tw`gap-2 border-t border-outline bg-white px-4 py-3`}>
+      {media.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-2`}>
+          {media.map((each, i) => (
+            <View key={`${each.path} ${i}`}>
+              <ImageAlt source={{ uri: each.path }} style={tw`h-14 w-14 rounded-2 border border-blue50`} />
+              <RoundButton
+                icon={<IcClose width={18} height={18} />}
+                label={`${t('delete')} ${i + 1}`}
+                style={tw`absolute -right-2 -top-2 scale-75`}
+                onPress={() => setMedia(media.filter((other) => other !== each))}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      <View style={tw`flex-row items-center gap-3`}>
+        <ImageAlt
+          source={picture || ImgNoProfilePict}
+          sourceAlt={ImgNoProfilePict}
+          style={tw`h-[25px] w-[25px] rounded-full`}
+        />
+        <TextBox
+          multiline
+          placeholder={t('reply')}
+          value={description}
+          onChangeText={setDescription}
+          boxStyle={tw`max-h-32 flex-1 items-center rounded-6 py-1 pr-1`}
+        >
+          <TouchableOpacity
+            accessibilityLabel={t('add_photo')}
+            boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
+            onPress={() => sheet.current?._onOpen()}
+          >
+            <IcAttachmentLine />
+          </TouchableOpacity>
+        </TextBox>
+        {(!!description || media.length > 0) && (
+          <Typography type="Small-Semibold" color="blue50" onPress={send}>
+            {t('send')}
+          </Typography>
+        )}
+      </View>
+      <MediaSheet ref={sheet} limit={5} media={media} onChange={setMedia} />
+    </View>
+  )
+}

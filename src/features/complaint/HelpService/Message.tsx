@@ -1,0 +1,29 @@
+import { View } from 'react-native'
+import { IcBusiness } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { tw } from '../../../theme'
+import { ImageAlt, Typography } from '../../../widgets'
+import type { ServiceMessage } from '../records'
+
+export const Message = (message: ServiceMessage) => (
+  <View style={tw`gap-2`}>
+    <View style={tw`flex-row items-center gap-2`}>
+      <ImageAlt
+        source={message.thumbnail || ImgNoProfilePict}
+        sourceAlt={ImgNoProfilePict}
+        style={tw`h-6 w-6 rounded-full`}
+      />
+      {message.is_merchant === 1 && <IcBusiness width={16} height={16} />}
+      <Typography type="Small" containerStyle="flex-1">
+        {message.created_by}
+      </Typography>
+    </View>
+    <Typography type="xSmall-Regular" color="black40">
+      {`${message.created_at_format} • ${message.time}`}
+    </Typography>
+    {!!message.description && <Typography type="Small-Regular">{message.description}</Typography>}
+    {message.files.map(({ file }) => (
+      <ImageAlt key={file} source={file} style={tw`h-48 w-full rounded-3`} />
+    ))}
+  </View>
+)

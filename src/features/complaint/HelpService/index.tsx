@@ -1,0 +1,95 @@
+import { Fragment } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { IcInfo } from '../../../asset/icons'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { useLoadState } from '../../../state/useLoadState'
+import { colors, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { ContainerScrollViewWrap, Grey, Loaded, Shimmer, Typography } from '../../../widgets'
+import { complaint } from '../actions'
+import type { ServiceChat } from '../records'
+import { AnswerBox } from './AnswerBox'
+import { Message } from './Message'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.HELP_SERVICE]: {
+      service_id: number | string
+      role?: 'dovuzezez' | 'merchant'
+      isFromDashboardBusiness?: boolean
+    }
+  }
+}
+
+/** A conversation with customer service. */
+export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERVICE>) {
+  const { service_id, isFromDashboardBusiness, role } = route.params
+  const dispatch = useDispatch()
+  const held: RootState['complaint']['dataChatList'] = useSelector(selectors.chatList)
+  const { contact_us, chat_list = [] } = String(held.service_id) === String(service_id) ? held : {}
+  const ask = () => void dispatch(complaint.getListChat({ service_id }))
+  useDidMount(ask)
+  const load = useLoadState((root) => root.complaint.statusGetListChat, ask)
+  const isOpen = contact_us && contact_us.status !== 'Solved'
+  return (
+    <ContainerScrollViewWrap
+      register
+      scrollViewStyle={tw`gap-4 p-5`}
+      ListFooterComponent={
+        isOpen && (
+          <AnswerBox
+            service_id={service_id}
+            role={isFromDashboardBusiness ? 'merchant' : role}
+            onSent={ask}
+          />
+        )
+      }
+    >
+      <Loaded of={{ ...load, isLoaded: !load.isLoading && !!contact_us }} placeholder={<Placeholder />}>
+        {contact_us && (
+          <>
+            {!isFromDashboardBusiness && <State {...contact_us} />}
+            <View style={tw`gap-4 rounded-4 bg-black10 p-4`}>
+              <Message {...contact_us} />
+              {chat_list.map((message, i) => (
+                <Fragment key={i}>
+                  <View style={tw`h-px bg-outline`} />
+                  <Message {...message} />
+                </Fragment>
+              ))}
+            </View>
+          </>
+        )}
+      </Loaded>
+    </ContainerScrollViewWrap>
+  )
+}
+
+function State({ status, status_name, created_at_format }: ServiceChat['contact_us']) {
+  const [ground, ink] =
+    status === 'Solved' ? (['bg-green50', 'white'] as const) : (['bg-yellow10', 'black60'] as const)
+  return (
+    <>
+      <View style={tw`flex-row items-center gap-3 rounded-3 p-4 ${ground}`}>
+        <IcInfo stroke={colors[ink]} />
+        <Typography type="Small-Semibold" color={ink} containerStyle="flex-1">
+          {status_name}
+        </Typography>
+      </View>
+      <Typography type="xSmall-Regular" containerStyle="self-center rounded-full bg-black20 px-3 py-1">
+        {created_at_format}
+      </Typography>
+    </>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="gap-5">
+    {[1, 2, 3, 4].map((row) => (
+      <Grey key={row} style="h-14 rounded-3" />
+    ))}
+  </Shimmer>
+)
