@@ -53,6 +53,26 @@ test('an order is confirmed once the calendar account is connected again', async
   await counts(page, 12, 'Waiting for confirmation')
 })
 
+test('the link of an online meeting is asked for once, and reaches the guests', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  const filter = { experienceId: 406, experienceText: 'Brew Better Coffee At Home' }
+  await device(page, 'go', name.ORDER_LIST, { statusCode: 'complete_payment', ...filter })
+  const confirmFirst = () => page.getByRole('button', { name: 'Confirm', exact: true }).first().click()
+  await confirmFirst()
+  await type(page, 'Enter Link URL for your Experience', 'https://meet.example/brew')
+  await press(page, 'Next')
+  await press(page, 'Confirm')
+  await see(page, 'Order Confirmed Successfully')
+  await press(page, 'Close')
+  const { body } = (await requests('booking/update', 1))[0]!
+  assert.deepEqual([body.location, 'url_type' in body], ['https://meet.example/brew', false])
+  assert.equal(bookingOf(body.booking_id).location, body.location)
+  await seesNot(page, 'Order Confirmed Successfully')
+  await confirmFirst()
+  await see(page, 'Are you sure you want to confirm this order?')
+})
+
 test('a rejected order is paid back, and its traveller reads why', async () => {
   const page = await openApp({ as: 'bima' })
   await openDashboard(page)

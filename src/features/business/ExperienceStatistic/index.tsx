@@ -12,12 +12,16 @@ import {
 import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
 import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
   ContainerScrollViewWrap,
+  Grey,
+  Loaded,
   OptionSheet,
   type SheetHandle,
+  Shimmer,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
@@ -56,8 +60,12 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
   const views: Figure = useSelector(selectors.totalViewStatistic)
   const { tCA } = translator
 
-  const refresh = () => dispatch(experience.getExperienceStatistic({ experienceId }))
+  // Until then the slice may hold the figures of another experience.
+  const [isAnswered, setAnswered] = useState(false)
+  const refresh = () =>
+    void dispatch(experience.getExperienceStatistic({ experienceId, cb: () => setAnswered(true) }))
   useDidMount(refresh)
+  const load = useLoadState((root) => root.experience.statusExperienceStatistic, refresh)
   const cardOf = (index: number) => ({
     isOpen: open === index,
     onPress: () => setOpen(open === index ? undefined : index),
@@ -67,33 +75,35 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
     <>
       <ContainerScrollViewWrap
         scrollViewStyle={tw`p-0 pb-6`}
-        isLoading={useSelector(selectors.isLoadingExperienceStatistic)}
+        isLoading={load.isLoading && isAnswered}
         onRefresh={refresh}
       >
         <ExperienceStatisticPreviewPanel image={experienceImage} name={experienceName} />
         <ExperienceDownloadPanel onPressDownload={() => downloadSheet.current?._onOpen()} />
-        <StatisticCard {...cardOf(0)} title="experience_gain" series={[seriesOf(income)]}>
-          <FigureCell {...income} />
-        </StatisticCard>
-        <StatisticCard {...cardOf(1)} title="number_experience_view" series={[seriesOf(views)]}>
-          <FigureCell {...views} />
-        </StatisticCard>
-        <StatisticCard
-          {...cardOf(2)}
-          title="booking_performance"
-          series={performances.map(([key, , label, color]) =>
-            seriesOf(performance[key], colors[color], tCA(label)),
-          )}
-        >
-          <View style={tw`flex-row gap-3`}>
-            {performances.map(([key, title]) => (
-              <View key={key} style={tw`flex-1 gap-1`}>
-                <Title small>{tCA(title)}</Title>
-                <FigureCell {...performance[key]} />
-              </View>
-            ))}
-          </View>
-        </StatisticCard>
+        <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<Cards />}>
+          <StatisticCard {...cardOf(0)} title="experience_gain" series={[seriesOf(income)]}>
+            <FigureCell {...income} />
+          </StatisticCard>
+          <StatisticCard {...cardOf(1)} title="number_experience_view" series={[seriesOf(views)]}>
+            <FigureCell {...views} />
+          </StatisticCard>
+          <StatisticCard
+            {...cardOf(2)}
+            title="booking_performance"
+            series={performances.map(([key, , label, color]) =>
+              seriesOf(performance[key], colors[color], tCA(label)),
+            )}
+          >
+            <View style={tw`flex-row gap-3`}>
+              {performances.map(([key, title]) => (
+                <View key={key} style={tw`flex-1 gap-1`}>
+                  <Title small>{tCA(title)}</Title>
+                  <FigureCell {...performance[key]} />
+                </View>
+              ))}
+            </View>
+          </StatisticCard>
+        </Loaded>
       </ContainerScrollViewWrap>
       <OptionSheet
         ref={downloadSheet}
@@ -108,6 +118,14 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
     </>
   )
 }
+
+const Cards = () => (
+  <Shimmer style="mx-4 mt-4">
+    {[1, 2, 3].map((key) => (
+      <Grey key={key} style="mb-4 h-28 w-full rounded-4" />
+    ))}
+  </Shimmer>
+)
 
 const ExperienceDownloadPanel = ({ onPressDownload }: { onPressDownload(): void }) => (
   <View style={tw`mx-4 border-b border-outline pb-2`}>

@@ -39,8 +39,15 @@ export default function ManageBusiness() {
   const { check, suspendSheet } = useSuspension()
   const { t, tCA } = translator
 
+  // The slice may still hold those of another status.
+  const [answered, setAnswered] = useState<string>()
   const loadExperiences = ({ status } = chosen) =>
-    dispatch(dashboardBusiness.getExperienceList({ status: status === 'all' ? '' : status }))
+    dispatch(
+      dashboardBusiness.getExperienceList({
+        status: status === 'all' ? '' : status,
+        cb: () => setAnswered(status),
+      }),
+    )
   const more = () => void dispatch(dashboardBusiness.getExperienceListMore())
   function refresh() {
     dispatch(dashboardBusiness.getDashboardData())
@@ -58,8 +65,7 @@ export default function ManageBusiness() {
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         flatListStyle={tw`p-0 pb-4`}
-        // What belongs to another status must not stand below this one.
-        data={load.isLoading ? [] : data}
+        data={answered === chosen.status ? data : []}
         keyExtractor="experience_id"
         isLoading={isRefreshing}
         onRefresh={refresh}

@@ -70,6 +70,8 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <ContainerScrollViewWrap
         scrollViewStyle={tw`py-5`}
         ListFooterComponent={
+          // One that is held from before may have been decided meanwhile.
+          load.isLoaded &&
           order?.status === 'complete_payment' && (
             <DecisionFooter
               sending={isBusy ? 'reject' : !!confirming && 'confirm'}

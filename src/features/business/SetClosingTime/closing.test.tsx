@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { order } from '../../../../sandbox/connect'
+import { startStore } from '../../../app/testStore'
+import { useSetClosingTime } from './useSetClosingTime'
+
+afterEach(() => jest.useRealTimers())
+
+async function open(store: Awaited<ReturnType<typeof startStore>>) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = await renderHook(useSetClosingTime, { wrapper })
+  const after = (change?: (closing: typeof result.current) => void) =>
+    act(async () => {
+      change?.(result.current)
+      await jest.advanceTimersByTimeAsync(600)
+    })
+  await after()
+  return { after, now: () => result.current, names: () => result.current.chosen.map(({ name }) => name) }
+}
+
+test('closings are kept by experience, and what is chosen anew takes their place', async () => {
+  const store = await startStore({ as: 'bima' })
+  const { after, now, names } = await open(store)
+  expect([now().isGeneral, now().canSave]).toEqual([true, false])
+  await after(({ general }) => general.add())
+  expect(now().canSave).toBe(true)
+  await after(({ toggleGeneral }) => toggleGeneral())
+  const [first, second, third] = now().experiences
+  for (const { experience_id } of [third!, first!, second!]) await after(({ mark }) => mark(experience_id))
+  await after(({ choose }) => choose())
+  await after(({ chosen }) => chosen[1]!.drop())
+  expect([names(), now().marked]).toEqual([
+    [first!.name, third!.name],
+    [third!.experience_id, first!.experience_id],
+  ])
+
+  await after(({ chosen }) => chosen[0]!.add())
+  expect(now().canSave).toBe(false)
+  await after(({ chosen }) => chosen[1]!.add())
+  const ends_at = new Date(Date.now() + 86_400_000)
+  for (const i of [0, 1]) await after(({ chosen }) => chosen[i]!.change(0, { ends_at }))
+  expect(now().canSave).toBe(true)
+  await order({ path: 'holiday/add', code: 400 })
+  await after(({ save }) => save())
+  expect(names()).toHaveLength(2)
+  await after(({ save }) => save())
+
+  const later = await open(store)
+  expect([later.now().isGeneral, later.names()]).toEqual([false, [first!.name, third!.name]])
+  await later.after(({ mark }) => mark(second!.experience_id))
+  await later.after(({ choose }) => choose())
+  expect(later.names()).toEqual([second!.name])
+})
