@@ -1,5 +1,6 @@
 import IconArrowLeft from '@tabler/icons-react-native/IconArrowLeft'
 import IconArrowRight from '@tabler/icons-react-native/IconArrowRight'
+import IconBrandFacebook from '@tabler/icons-react-native/IconBrandFacebook'
 import IconBrandInstagram from '@tabler/icons-react-native/IconBrandInstagram'
 import IconCircleCaretRightFilled from '@tabler/icons-react-native/IconCircleCaretRightFilled'
 import IconCircleCheck from '@tabler/icons-react-native/IconCircleCheck'
@@ -25,6 +26,7 @@ const glyphs = {
   'globe-outline': IconWorld,
   'call-outline': IconPhone,
   'logo-instagram': IconBrandInstagram,
+  'logo-facebook': IconBrandFacebook,
 }
 
 export interface GlyphProps {

@@ -16,15 +16,18 @@ const parts = (form: FormData) =>
 test('a profile is sent with all its files, and texts that belong to them by their place', async () => {
   const form = await profileForm(
     {
-      name: 'Perahu Ayu',
+      bussiness_name: 'Perahu Ayu',
       description: 'Fajar',
-      photos: [
+      file: [
         { file: 'uploads/1.webp', id: 7, caption: '' },
         { file: 'file:///a/b.JPG', caption: 'Pulang "sore"' },
       ],
-      certificates: [{ file: 'file:///a/izin.pdf', name: 'Izin', organization: 'Dinas' }],
-      contacts: { facebook: '', instagram: 'perahu.ayu', website: '' },
-      deleted: { photos: [9, 4], certificates: [] },
+      certificate: [{ file: 'file:///a/izin.pdf', name: 'Izin', organization: 'Dinas' }],
+      facebook: '',
+      instagram: 'perahu.ayu',
+      website: '',
+      deleted_file_id: [9, 4],
+      deleted_certificate_id: [],
     },
     {},
   )

@@ -4,7 +4,7 @@ import { only } from '../../../state/persistence'
 import { types } from '../../../state/types'
 import { formOf } from '../../../utilities/forms'
 import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
-import { type BusinessProfile, type Closing, closingForm, profileForm } from './forms'
+import { type Closing, closingForm, profileForm } from './forms'
 import { initial } from './slice'
 
 type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
@@ -125,7 +125,7 @@ const { creators, register } = feature({
       timing: latest,
       keep: ({ data }) => ({ dataMerchantBusiness: data ?? {} }),
     }),
-    createMerchantBusiness: request<{ body: BusinessProfile | { picture: string } }>({
+    createMerchantBusiness: request<{ body: Parameters<typeof profileForm>[0] }>({
       type: types.CREATE_MERCHANT_BUSINESS,
       endpoint: 'AddMerchantBusiness',
       status: 'statusAddMerchantBusiness',

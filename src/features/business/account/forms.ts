@@ -20,16 +20,20 @@ export interface Certificate extends OwnFile {
   organization: string
 }
 
-/** All that travellers can read of a business. `picture` is the path of a new one. */
+/** All that travellers can read of a business, under the server's names. */
 export interface BusinessProfile {
-  name: string
-  picture?: string
+  bussiness_name: string
+  /** The path of a new picture. */
+  bussiness_profile?: string
   description: string
-  photos: Photo[]
-  certificates: Certificate[]
-  contacts: { facebook: string; instagram: string; website: string }
-  /** What the server has and the business has taken away. */
-  deleted?: { photos: number[]; certificates: number[] }
+  file: Photo[]
+  certificate: Certificate[]
+  facebook: string
+  instagram: string
+  website: string
+  /** What the server has and the business has taken away, by id. */
+  deleted_file_id?: number[]
+  deleted_certificate_id?: number[]
 }
 
 const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))
@@ -47,30 +51,34 @@ const appendPicture = (form: FormData, path: string) =>
   files.append(form, 'bussiness_profile', { path, name: 'profile.png', type: 'image/png' })
 
 /** The form behind a business's profile, or behind its picture alone. */
-export async function profileForm(profile: BusinessProfile | { picture: string }, headers: Headers) {
-  if (!('name' in profile)) {
+export async function profileForm(
+  profile: BusinessProfile | Pick<BusinessProfile, 'bussiness_profile'>,
+  headers: Headers,
+) {
+  const { bussiness_profile: picture } = profile
+  if (!('bussiness_name' in profile)) {
     const form = formOf({ is_update_profile: 1 })
-    await appendPicture(form, profile.picture)
+    if (picture) await appendPicture(form, picture)
     return form
   }
-  const { name, picture, photos, certificates, contacts, description, deleted } = profile
-  const form = formOf({ bussiness_name: name })
+  const { file, certificate, facebook, instagram, website, description } = profile
+  const form = formOf({ bussiness_name: profile.bussiness_name })
   if (picture) await appendPicture(form, picture)
-  await appendFiles(form, 'file', 'image/png', photos, headers)
-  await appendFiles(form, 'certificate', 'application/pdf', certificates, headers)
-  const fields = {
-    caption: twice(photos.map(({ caption }) => caption)),
-    certificate_name: twice(certificates.map((each) => each.name)),
-    organization: twice(certificates.map(({ organization }) => organization)),
-    deleted_file_id: deleted?.photos.join(','),
-    deleted_certificate_id: deleted?.certificates.join(','),
-    facebook: contacts.facebook,
-    instagram: contacts.instagram,
-    website: contacts.website,
-    is_update_profile: picture ? 1 : 0,
+  await appendFiles(form, 'file', 'image/png', file, headers)
+  await appendFiles(form, 'certificate', 'application/pdf', certificate, headers)
+  const texts = {
+    caption: twice(file.map(({ caption }) => caption)),
+    certificate_name: twice(certificate.map(({ name }) => name)),
+    organization: twice(certificate.map(({ organization }) => organization)),
+    deleted_file_id: profile.deleted_file_id?.join(','),
+    deleted_certificate_id: profile.deleted_certificate_id?.join(','),
+    facebook,
+    instagram,
+    website,
+    is_update_profile: picture ? '1' : '0',
     description,
   }
-  for (const [field, text] of Object.entries(fields)) if (text !== undefined) form.append(field, String(text))
+  for (const [name, text] of Object.entries(texts)) if (text !== undefined) form.append(name, text)
   return form
 }
 

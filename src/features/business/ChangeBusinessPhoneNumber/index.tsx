@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { FormScreen, PhoneInput, useForm } from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import { withCode } from '../owner/phone'
+
+/** Asks for the new phone number of a business. */
+export default function ChangeBusinessPhoneNumber() {
+  const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
+  const { field, submit, refuse, isBusy, sending } = useForm({ phone_number: '' })
+  const { t, tCA } = translator
+
+  const next = () =>
+    submit((form) => {
+      const ownerPhone = withCode(form.phone_number)
+      const action = 'bussiness_new'
+      dispatch(
+        businessAccount.generateMerchantOTP({
+          data: { phone_number: ownerPhone, is_live: isLive(), action },
+          ...sending,
+          cb(reply) {
+            if (!isAccepted(reply)) refuse(reply)
+            else if (isFocused()) service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
+          },
+        }),
+      )
+    })
+
+  return (
+    <FormScreen
+      title={tCA('input_your_number')}
+      description={t('we_send_otp_to_your_new_number')}
+      isBusy={isBusy}
+      onNext={next}
+    >
+      <PhoneInput {...field('phone_number')} textInputProps={{ onSubmitEditing: next }} />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,107 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { IcTrash } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { colors, tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  Loaded,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import { BankAccountFields } from '../bank/BankAccountFields'
+import { useBankAccountForm } from '../bank/useBankAccountForm'
+import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
+import type { BankAccount } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    /** Without an id an account is added. */
+    [name.EDIT_BANK_ACCOUNT]: { accountId?: number }
+  }
+}
+
+export default function EditBankAccount({ route }: ScreenProps<typeof name.EDIT_BANK_ACCOUNT>) {
+  const account_id = route.params?.accountId
+  return account_id ? <KnownAccount account_id={account_id} /> : <Form />
+}
+
+function KnownAccount({ account_id }: { account_id: number }) {
+  const account = useAnswer<BankAccount>((callbacks) =>
+    businessAccount.getBankAccountByID({ account_id, ...callbacks }),
+  )
+  useEffect(account.load, [])
+  if (account.data) return <Form {...account.data} />
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+      <Loaded of={account} placeholder={<FieldsPlaceholder count={3} />} />
+    </ContainerScrollViewWrap>
+  )
+}
+
+function Form(known: Partial<BankAccount>) {
+  const dispatch = useDispatch()
+  const deletedSheet = useRef<SheetHandle>(null)
+  const account = useBankAccountForm(() => service.goBack(), known)
+  const { account_id } = known
+  const { t, tCA } = translator
+
+  const remove = () =>
+    account_id &&
+    dispatch(
+      businessAccount.deleteBankAccount({
+        account_id,
+        ...account.sending,
+        cb: (reply) => isAccepted(reply) && deletedSheet.current?._onOpen(),
+      }),
+    )
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-5 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            <Button
+              text={t('save_changes')}
+              disabled={!account.isFilled}
+              isLoading={account.isBusy}
+              onPress={account.save}
+            />
+            {account_id && (
+              <TouchableOpacity
+                disabled={account.isBusy}
+                onPress={remove}
+                style={tw`mt-2`}
+                boxProps={{ style: tw`min-h-11 flex-row items-center justify-center gap-2` }}
+              >
+                <IcTrash stroke={colors.red} />
+                <Typography type="Small-Semibold" color="red">
+                  {t('delete_account')}
+                </Typography>
+              </TouchableOpacity>
+            )}
+          </FormFooter>
+        }
+      >
+        <BankAccountFields {...account} />
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={deletedSheet}
+        title={tCA('success_delete_bank_account_title')}
+        buttonText={tCA('back')}
+        onPress={() => deletedSheet.current?._onClose()}
+        closeFnc={service.goBack}
+      />
+    </>
+  )
+}

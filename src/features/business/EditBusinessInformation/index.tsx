@@ -1,0 +1,123 @@
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { IcInfoOctagon } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  imagePickerOpt,
+  Loaded,
+  Sheet,
+  type SheetHandle,
+  SheetTitle,
+  TouchableOpacity,
+  Typography,
+  UploadProgress,
+} from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import type { BusinessProfile } from '../account/forms'
+import { CertificatesInput } from '../documents/CertificatesInput'
+import { NameFields } from '../documents/NameFields'
+import { PhotosInput } from '../documents/PhotosInput'
+import { Section } from '../documents/Section'
+import { useBusinessForm } from '../documents/useBusinessForm'
+import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
+import type { MerchantBusiness } from '../records'
+import { ContactsInput } from './ContactsInput'
+
+const profileOf = ({ bussiness, files, certificates }: MerchantBusiness): BusinessProfile => ({
+  bussiness_name: bussiness.bussiness_name,
+  description: bussiness.description,
+  file: files.map(({ file_id, file, caption = '' }) => ({ id: file_id, file, caption })),
+  certificate: certificates.map(({ certificate_id, file, name, organization }) => ({
+    id: certificate_id,
+    file,
+    name,
+    organization,
+  })),
+  website: bussiness.website ?? '',
+  facebook: bussiness.facebook ?? '',
+  instagram: bussiness.instagram ?? '',
+  deleted_file_id: [],
+  deleted_certificate_id: [],
+})
+
+/** A business changes what travellers read of it. */
+export default function EditBusinessInformation() {
+  const business = useAnswer<MerchantBusiness>(businessAccount.getMerchantBusiness)
+  useEffect(business.load, [])
+  if (business.data) return <Form {...profileOf(business.data)} />
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+      <Loaded of={business} placeholder={<FieldsPlaceholder count={5} />} />
+    </ContainerScrollViewWrap>
+  )
+}
+
+const Line = () => <View style={tw`h-px bg-black20`} />
+
+function Form(known: BusinessProfile) {
+  const infoSheet = useRef<SheetHandle>(null)
+  const { form, field, setForm, ...business } = useBusinessForm(known, () => service.pop())
+  const { t } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-6 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            {business.isBusy && <UploadProgress {...business.progress} />}
+            <Button
+              text={t('save_changes')}
+              disabled={!business.isFilled}
+              isLoading={business.isBusy}
+              onPress={business.save}
+            />
+          </FormFooter>
+        }
+      >
+        <NameFields field={field} />
+        <Line />
+        <View>
+          <TouchableOpacity
+            accessibilityLabel={t('business_contact_data_desc')}
+            hitSlop={14}
+            style={tw`absolute right-0 top-0 z-10`}
+            onPress={() => infoSheet.current?._onOpen()}
+          >
+            <IcInfoOctagon width={16} height={16} />
+          </TouchableOpacity>
+          <Section title={t('business_contact_data')}>
+            <ContactsInput values={form} onChange={setForm} />
+          </Section>
+        </View>
+        <Line />
+        <Typography type="Body-Semibold" role="heading">
+          {t('business_documentation')}
+        </Typography>
+        <Section title={t('show_photos_of_your_business')} text={t('show_photos_of_your_business_desc')}>
+          <PhotosInput {...business.photos} picker={{ ...imagePickerOpt, cropping: true }} />
+        </Section>
+        <Section title={t('organizer_certification')} isOptional text={t('organizer_certification_desc')}>
+          <CertificatesInput {...business.certificates} />
+        </Section>
+      </ContainerScrollViewWrap>
+      <Sheet
+        ref={infoSheet}
+        withCloseButton
+        closeOnBack={false}
+        margin={50}
+        label={t('business_contact_data')}
+      >
+        <SheetTitle containerStyle={tw`mb-4`}>{t('business_contact_data')}</SheetTitle>
+        <Typography type="Small-Regular" style="text-center">
+          {t('business_contact_data_desc')}
+        </Typography>
+      </Sheet>
+    </>
+  )
+}

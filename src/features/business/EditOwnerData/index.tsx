@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ConfirmationChangeProfileSheet,
+  ContainerScrollViewWrap,
+  FormFooter,
+  Loaded,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  Typography,
+} from '../../../widgets'
+import { authentication } from '../../authentication/actions'
+import { businessAccount } from '../account/actions'
+import { OwnerFields } from '../owner/OwnerFields'
+import { withCode, withoutCode } from '../owner/phone'
+import { useOwnerForm } from '../owner/useOwnerForm'
+import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
+import type { Merchant } from '../records'
+
+/** Who answers for a business. */
+export default function EditOwnerData() {
+  const dispatch = useDispatch()
+  const owner = useAnswer<Merchant>(businessAccount.getMerchant)
+  useEffect(() => {
+    dispatch(authentication.checkGoogleConnection())
+    owner.load()
+  }, [])
+  if (owner.data) return <Form {...owner.data} />
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+      <Loaded of={owner} placeholder={<FieldsPlaceholder count={4} />} />
+    </ContainerScrollViewWrap>
+  )
+}
+
+function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
+  const dispatch = useDispatch()
+  const phoneSheet = useRef<SheetHandle>(null)
+  const successSheet = useRef<SheetHandle>(null)
+  const isConnected = useState(useSelector(selectors.isConnectGoogleAccount))[0]
+  const owner = useOwnerForm(
+    { name: ownName, email, phone_number: withoutCode(phone_number), id_card },
+    () => {
+      successSheet.current?._onOpen()
+      dispatch(businessAccount.getMerchant())
+    },
+    isConnected,
+  )
+  const { t, tCA } = translator
+
+  function changePhone() {
+    phoneSheet.current?._onClose()
+    const ownerPhone = withCode(phone_number)
+    const action = 'bussiness_old'
+    dispatch(
+      businessAccount.generateMerchantOTP({
+        data: { phone_number: ownerPhone, is_live: isLive(), action },
+        ...owner.sending,
+        cb: (reply) =>
+          isAccepted(reply)
+            ? service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
+            : owner.refuse(reply),
+      }),
+    )
+  }
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-5 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            <Button
+              text={t('save_changes')}
+              disabled={!owner.isFilled}
+              isLoading={owner.isBusy}
+              onPress={owner.save}
+            />
+          </FormFooter>
+        }
+      >
+        <OwnerFields
+          {...owner}
+          phoneButton={
+            <Typography type="Small-Semibold" color="blue50" onPress={() => phoneSheet.current?._onOpen()}>
+              {t('change')}
+            </Typography>
+          }
+        />
+      </ContainerScrollViewWrap>
+      <ConfirmationChangeProfileSheet
+        ref={phoneSheet}
+        onPressYes={changePhone}
+        onPressNo={() => phoneSheet.current?._onClose()}
+      />
+      <SuccessPopUpSheet
+        ref={successSheet}
+        title={tCA('success_change_profile')}
+        desc={t('please_continue_adventure_with_kelvaro')}
+        buttonText={tCA('continue_browsing')}
+        onPress={() => successSheet.current?._onClose()}
+        closeFnc={() => service.pop()}
+      />
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { Button } from '../../../widgets'
+import { BankAccountFields } from '../bank/BankAccountFields'
+import { useBankAccountForm } from '../bank/useBankAccountForm'
+import { RegistrationPage } from '../registration/RegistrationPage'
+
+/** The registration's second step: where the earnings go. */
+export default function PersonalBusinessStep2() {
+  // Who comes back from the next step changes the account instead of adding another one.
+  const [account_id, setId] = useState<number>()
+  const account = useBankAccountForm(
+    (saved) => {
+      if (saved?.account_id) setId(saved.account_id)
+      service.navigate(name.PERSONAL_BUSINESS_ACCOUNT_STEP_3)
+    },
+    { account_id },
+  )
+  const { t } = translator
+  return (
+    <RegistrationPage
+      step={2}
+      intro={t('the_bank_account_will_be_used_as_the_destination_funds')}
+      footer={
+        <Button
+          text={t('send_account_information')}
+          disabled={!account.isFilled}
+          isLoading={account.isBusy}
+          onPress={account.save}
+        />
+      }
+    >
+      <BankAccountFields {...account} hint={t('make_sure_if_this_name_appropriate')} />
+    </RegistrationPage>
+  )
+}

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { useForm } from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import type { Bank, BankAccount } from '../records'
+
+const empty = { account_name: '', account_no: '', bank_id: undefined as Bank | undefined }
+
+/** A bank account that is added or, with its id, changed. `onSaved` runs while the screen is still in front. */
+export function useBankAccountForm(
+  onSaved: (account?: Partial<BankAccount>) => void,
+  { account_id, ...known }: Partial<BankAccount> = {},
+) {
+  const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
+  const { bank_id, bank_name = '' } = known
+  const { form, submit, refuse, isBusy, sending, ...rest } = useForm({
+    account_name: known.account_name ?? empty.account_name,
+    account_no: known.account_no ?? empty.account_no,
+    bank_id: bank_id === undefined ? empty.bank_id : { bank_id, bank_name },
+  })
+  const isFilled = !!form.account_name && !!form.account_no && !!form.bank_id
+
+  const save = () =>
+    isFilled &&
+    submit(({ account_name, account_no, bank_id: bank }) =>
+      dispatch(
+        businessAccount.createMerchantBankAccount({
+          ...{ account_name, account_no, bank_id: bank!.bank_id, account_id },
+          ...sending,
+          cb(reply) {
+            // The error panel tells, too.
+            if (!isAccepted(reply)) refuse(reply, true)
+            else if (isFocused()) onSaved(reply.data)
+          },
+        }),
+      ),
+    )
+  return { ...rest, form, isFilled, isBusy, sending, save }
+}
+
+export type BankAccountForm = ReturnType<typeof useBankAccountForm>

@@ -1,0 +1,13 @@
+import { IcPlusCircle } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+/** Adds another entry to the list above it. */
+export const AddLink = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <TouchableOpacity onPress={onPress} boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}>
+    <IcPlusCircle />
+    <Typography type="Small-Semibold" color="blue50">
+      {text}
+    </Typography>
+  </TouchableOpacity>
+)

@@ -1,0 +1,33 @@
+import { View } from 'react-native'
+import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { media } from '../../../platform/media'
+import type { MediaOptions } from '../../../platform/types'
+import { tw } from '../../../theme'
+import { ImageAlt, type PictureValue, Typography } from '../../../widgets'
+
+interface Props {
+  source?: PictureValue
+  picker: MediaOptions
+  onPicked(path: string): void
+}
+
+/** The face of a business, and the way to another one. */
+export function BusinessPicture({ source, picker, onPicked }: Props) {
+  async function pick() {
+    const [picked] = await media.openPicker(picker).catch(() => [])
+    if (picked) onPicked(picked.path)
+  }
+  return (
+    <View style={tw`items-center gap-3`}>
+      <ImageAlt
+        source={source || ImgNoProfilePict}
+        sourceAlt={ImgNoProfilePict}
+        style={tw`h-[88px] w-[88px] rounded-4`}
+      />
+      <Typography type="Small-Semibold" color="blue50" onPress={pick}>
+        {translator.t('change_business_profile_photo')}
+      </Typography>
+    </View>
+  )
+}

@@ -1,0 +1,36 @@
+import type { ReactNode, Ref } from 'react'
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { Button, CloseButton, Sheet, type SheetHandle, SheetTitle } from '../../../widgets'
+
+interface Props {
+  ref: Ref<SheetHandle>
+  title: string
+  /** The text of the button that adds what has been prepared. */
+  add: string
+  isReady: boolean
+  onAdd(): void
+  children: ReactNode
+}
+
+/** Prepares a file with what is to be said about it. Closed without adding, it is the same when it opens again. */
+export const FileSheet = ({ ref, title, add, isReady, onAdd, children }: Props) => (
+  <Sheet ref={ref} height="full" closeOnBack={false} label={title}>
+    {(_, close) => (
+      <>
+        <CloseButton onPress={close} />
+        <SheetTitle containerStyle={tw`mb-6`}>{title}</SheetTitle>
+        <View style={tw`grow gap-5`}>{children}</View>
+        <Button
+          text={add}
+          marginTop={24}
+          disabled={!isReady}
+          onPress={() => {
+            onAdd()
+            close()
+          }}
+        />
+      </>
+    )}
+  </Sheet>
+)

@@ -1,0 +1,26 @@
+import { translator } from '../../../i18n'
+import { InputTextNew } from '../../../widgets'
+import type { useBusinessForm } from './useBusinessForm'
+
+/** What a business is called, and what it does. */
+export const NameFields = ({ field }: Pick<ReturnType<typeof useBusinessForm>, 'field'>) => {
+  const { t } = translator
+  return (
+    <>
+      <InputTextNew<string>
+        {...field('bussiness_name')}
+        label={t('business_name')}
+        placeholder={t('enter_business_name')}
+        autoCapitalize="words"
+      />
+      <InputTextNew<string>
+        {...field('description')}
+        label={t('description_of_business')}
+        placeholder={t('enter_business_description')}
+        autoCapitalize="sentences"
+        multiline
+        minHeight={66}
+      />
+    </>
+  )
+}

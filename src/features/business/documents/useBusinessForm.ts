@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { useForm, useUpload } from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import type { BusinessProfile, OwnFile } from '../account/forms'
+
+/** What travellers read of a business. With an empty `bussiness_profile` a picture is asked for, too. */
+export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
+  const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
+  const { form, field, setForm, submit, isBusy, sending } = useForm(initial)
+  const { upload, progress } = useUpload()
+  const { bussiness_name, bussiness_profile, description, file, certificate } = form
+  const isFilled = !!bussiness_name && !!description && file.length > 0 && bussiness_profile !== ''
+
+  const save = () =>
+    isFilled &&
+    submit((body) =>
+      dispatch(
+        businessAccount.createMerchantBusiness({
+          body,
+          ...sending,
+          ...upload(),
+          cb: () => isFocused() && onSaved(),
+        }),
+      ),
+    )
+
+  /** Of what the server has it must know that it is gone. */
+  const without = <File extends OwnFile>(list: File[], gone: File, deleted: number[] = []) => ({
+    left: list.filter((each) => each !== gone),
+    deleted: gone.id === undefined ? undefined : [...deleted, gone.id],
+  })
+  const photos = {
+    photos: file,
+    onAdd: (added: (typeof file)[number]) => setForm('file', [...file, added]),
+    onRemove(gone: (typeof file)[number]) {
+      const { left, deleted } = without(file, gone, form.deleted_file_id)
+      setForm('file', left)
+      if (deleted) setForm('deleted_file_id', deleted)
+    },
+  }
+  const certificates = {
+    certificates: certificate,
+    onAdd: (added: (typeof certificate)[number]) => setForm('certificate', [...certificate, added]),
+    onRemove(gone: (typeof certificate)[number]) {
+      const { left, deleted } = without(certificate, gone, form.deleted_certificate_id)
+      setForm('certificate', left)
+      if (deleted) setForm('deleted_certificate_id', deleted)
+    },
+  }
+  return { form, field, setForm, photos, certificates, isFilled, isBusy, progress, save }
+}

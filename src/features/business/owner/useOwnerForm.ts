@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { useForm } from '../../../widgets'
+import { businessAccount } from '../account/actions'
+import { useGoogleAccount } from '../google/useGoogleAccount'
+import type { Merchant } from '../records'
+
+export interface Owner extends Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'> {
+  refresh_token?: string
+}
+
+/** Who answers for a business. The e-mail address is typed, or that of a Google account. */
+export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = false) {
+  const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
+  const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
+  const [googleName, setGoogleName] = useState(isConnected ? initial.name : undefined)
+  const { connect, isConnecting } = useGoogleAccount(({ profile, tokens }) => {
+    if (profile) setForm('email', profile.email)
+    setForm('refresh_token', tokens?.refresh_token)
+    setGoogleName(profile?.name || form.name)
+  })
+  const { name, email, phone_number, id_card } = form
+  const isFilled = !!name && !!email && !!phone_number && id_card.length === 16
+
+  const save = () =>
+    isFilled &&
+    submit((owner) =>
+      dispatch(
+        businessAccount.createMerchant({
+          ...owner,
+          ...sending,
+          cb(reply) {
+            if (!isAccepted(reply)) refuse(reply)
+            else if (isFocused()) onSaved()
+          },
+        }),
+      ),
+    )
+
+  return { form, field, googleName, connect, isConnecting, isFilled, isBusy, sending, refuse, save }
+}
+
+export type OwnerForm = ReturnType<typeof useOwnerForm>

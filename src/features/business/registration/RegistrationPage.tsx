@@ -1,0 +1,52 @@
+import { Fragment, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+
+interface Props {
+  /** How many of the three steps are reached. */
+  step?: number
+  /** On the blue band that goes on from the header. */
+  intro: string
+  footer: ReactNode
+  children: ReactNode
+}
+
+/** The frame of the registration: what to do, how far it is, and the way on. */
+export const RegistrationPage = ({ step = 0, intro, footer, children }: Props) => (
+  <ContainerScrollViewWrap scrollViewStyle={tw`p-0`} ListFooterComponent={<FormFooter>{footer}</FormFooter>}>
+    <View style={tw`bg-blue`}>
+      <Typography type="Small-Regular" color="white" containerStyle="px-5 pb-5 pt-1">
+        {intro}
+      </Typography>
+      <View style={tw`h-5 rounded-t-5 bg-white`} />
+    </View>
+    <Steps reached={step} />
+    <View style={tw`grow gap-5 p-5`}>{children}</View>
+  </ContainerScrollViewWrap>
+)
+
+const Steps = ({ reached }: { reached: number }) => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`${reached}/3`}
+    style={tw`flex-row items-center justify-center`}
+  >
+    {[1, 2, 3].map((step) => (
+      <Fragment key={step}>
+        {step > 1 && <View style={tw`h-px w-8 bg-black20`} />}
+        <View
+          style={tw.style(
+            'h-8 w-8 items-center justify-center rounded-full',
+            step <= reached ? 'bg-blue20' : 'bg-black20',
+          )}
+        >
+          <Typography type="Small-Semibold" color={step <= reached ? 'blue50' : 'black40'}>
+            {step}
+          </Typography>
+        </View>
+      </Fragment>
+    ))}
+  </View>
+)
