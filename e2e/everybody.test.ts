@@ -154,6 +154,19 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['EXPERIENCE_STATISTIC', { experienceId: 401, experienceName: 'Coffee on the Farm' }, 'bima'],
   ['EXPERIENCE_DETAIL', undefined, 'bima'],
   ['SET_CLOSING_TIME', undefined, 'bima'],
+  ['ONBOARDING_BUSINESS', undefined, 'ayu'],
+  ['ONBOARDING_PERSONAL_BUSINESS', undefined, 'ayu'],
+  ['PERSONAL_BUSINESS_ACCOUNT_STEP_1', undefined, 'ayu'],
+  ['PERSONAL_BUSINESS_ACCOUNT_STEP_2', undefined, 'ayu'],
+  ['PERSONAL_BUSINESS_ACCOUNT_STEP_3', undefined, 'ayu'],
+  ['BUSINESS_SETTING', undefined, 'bima'],
+  ['EDIT_OWNER_DATA', undefined, 'bima'],
+  ['BANK_ACCOUNT_SETTING', undefined, 'bima'],
+  ['EDIT_BANK_ACCOUNT', { accountId: 1 }, 'bima'],
+  ['EDIT_BUSINESS_INFORMATION', undefined, 'bima'],
+  ['GOOGLE_SIGN_IN', { title: 'Google Sign-In' }, 'bima'],
+  ['OTP_BUSINESS_MERCHANT', { ownerPhone: '6281234567802', action: 'bussiness_old' }, 'bima'],
+  ['CHANGE_BUSINESS_PHONE_NUMBER', undefined, 'bima'],
 ]
 
 test('every screen of the app stands in the table', () => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcArrowRightCircle, IcPlusCircle } from '../../../asset/icons'
 import { ImgTrapezoid } from '../../../asset/images'
@@ -13,6 +13,7 @@ import {
   Button,
   ContainerScrollViewWrap,
   Grey,
+  Image,
   Loaded,
   Shimmer,
   TouchableOpacity,
@@ -81,7 +82,7 @@ const AccountCard = ({ account_name, account_no, bank_name, onPress }: BankAccou
 }
 
 const Detail = ({ label, text, isRight }: { label: string; text: string; isRight?: boolean }) => (
-  <View style={tw`flex-1 gap-1`}>
+  <View style={isRight ? tw`max-w-[60%] gap-1` : tw`flex-1 gap-1`}>
     <Typography type="xSmall-Regular" color="black40" style={isRight && tw`text-right`}>
       {label}
     </Typography>

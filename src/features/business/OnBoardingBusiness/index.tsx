@@ -1,4 +1,4 @@
-import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
+import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native'
 import {
   ImgCarbonDashboard,
   ImgCaringPlants,
@@ -18,7 +18,14 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
-import { Button, Carousel, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import {
+  Button,
+  Carousel,
+  ContainerScrollViewWrap,
+  Image,
+  ImageBackgroundAlt,
+  Typography,
+} from '../../../widgets'
 
 const benefits = [
   [ImgCharts, 'new_media_to_grow_your_business', 'new_media_to_grow_your_business_desc'],
@@ -85,23 +92,19 @@ export default function OnBoardingBusiness() {
           </View>
         ))}
       </View>
-      <ImageBackground
-        source={ImgHorseRiding}
-        style={tw`mt-8 overflow-hidden rounded-b-6 bg-black60`}
-        resizeMode="cover"
-      >
-        <View style={[tw`gap-2 px-5 pb-8 pt-28`, styles.shade]}>
+      <ImageBackgroundAlt url={ImgHorseRiding} style={tw`mt-8 overflow-hidden rounded-b-6 bg-black60`}>
+        <View style={[tw`gap-2 px-5 pt-8`, styles.aboveHorse]}>
           <Typography type="xSmall-Semibold" color="white">
             {t('kelvaro_experience')}
           </Typography>
           <Typography type="Heading2" color="white" role="heading">
-            {t('what_is_kelvaro')}
+            {t('what_is_kelvaro').replace(/\n +/, '\n')}
           </Typography>
           <Typography type="Small-Regular" color="white">
             {t('what_is_kelvaro_description')}
           </Typography>
         </View>
-      </ImageBackground>
+      </ImageBackgroundAlt>
       <View style={tw`px-5 pb-5 pt-8`}>
         <Heading
           before={`${t('create')} `}
@@ -199,9 +202,8 @@ const Tool = ({ picture, title }: { picture: ImageSourcePropType; title: string 
 const styles = StyleSheet.create({
   accent: { color: colors.yellow50 },
   picture: { width: 240, height: 165 },
-  shade: {
-    backgroundImage: 'linear-gradient(rgba(0,0,0,0.05), rgba(0,0,0,0.75) 60%)',
-  } as object,
+  // She rides in the lower half of the picture.
+  aboveHorse: { paddingBottom: '62%' },
   number: { alignItems: 'center', justifyContent: 'center' },
   half: { flexBasis: '45%' },
   footer: { boxShadow: '0 -4px 12px rgba(0,0,0,0.08)' },

@@ -1,11 +1,11 @@
-import { Image, Text, View } from 'react-native'
+import { Text, View } from 'react-native'
 import { IcInfoOctagon } from '../../../asset/icons'
 import { ImgDocumentBlue } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { fonts, tw } from '../../../theme'
-import { Button, Typography } from '../../../widgets'
+import { Button, Image, Typography } from '../../../widgets'
 import { RegistrationPage } from '../registration/RegistrationPage'
 
 const documents = [
