@@ -16,12 +16,15 @@ import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
 import { showResult } from '../order/result'
 import type { ChosenPaymentMethod } from '../order/slice'
-import type { BookingConfirmation, OrderBody } from '../records'
+import type { BookingConfirmation, OrderBody, PreviewRequest } from '../records'
 import { useRefocus } from '../useRefocus'
 import { usePartySheet } from './usePartySheet'
 
 /** Names an order before the server has given it a number. */
 const newRequestId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
+
+/** The order whose price the store holds or waits for: a link may have opened another one above the first. */
+let priced = ''
 
 export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }: ChosenTicket) {
   const dispatch = useDispatch()
@@ -35,32 +38,33 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const isUseBalance: boolean = useSelector(selectors.isUseBalance)
   const selectedVoucher = useSelector(selectors.selectedVoucher)
 
-  // The store may hold the price of another order: before the first answer, or when one was looked at meanwhile.
+  const [request_id] = useState(newRequestId)
+  // Before the first answer the store holds the price of an earlier order.
   const [isPriced, setPriced] = useState(false)
-  const isOurs =
-    isPriced &&
-    stored.experience?.experience_id === Number(data.experience_id) &&
-    stored.booking_detail?.book_date === data.book_date.slice(0, 10)
-  const preview = isOurs ? (stored as BookingConfirmation) : undefined
+  const preview = isPriced && priced === request_id ? (stored as BookingConfirmation) : undefined
 
-  function askPrice(change: { adult_participant?: number; child_participant?: number } = {}) {
-    const coupon_code = isPriced ? selectedVoucher?.coupon_code : undefined
-    dispatch(
+  const askPrice = (change: Partial<PreviewRequest> = {}) =>
+    void dispatch(
       booking.getBookingConfirmation({
         ...data,
-        ...change,
         ...move,
-        coupon_code,
+        coupon_code: selectedVoucher?.coupon_code,
+        ...change,
         cb: () => setPriced(true),
       }),
     )
-  }
-  useDidMount(() => {
+  function begin() {
+    priced = request_id
+    setPriced(false)
     dispatch(booking.clear())
     dispatch(voucher.setSelectedVoucher(null))
-    askPrice()
-  })
-  const load = useLoadState(({ booking }) => booking.statusGetBookingConfirmation, askPrice)
+    askPrice({ coupon_code: undefined })
+  }
+  useDidMount(begin)
+  const load = useLoadState(
+    ({ booking }) => booking.statusGetBookingConfirmation,
+    () => askPrice(),
+  )
 
   const party = usePartySheet({
     preview,
@@ -74,7 +78,6 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   })
 
   const [email, setEmail] = useState({ text: '', isInvalid: false })
-  const [request_id] = useState(newRequestId)
   const bookingId = useRef<number>(undefined)
 
   const askResult = () =>
@@ -87,7 +90,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   useRefocus(() => {
     // Back from the payment page, by whatever way.
     if (bookingId.current) askResult()
-    else if (isPriced && !isOurs) askPrice()
+    else if (priced !== request_id) begin()
   })
 
   function place({ experience, booking_detail: chosen, customer }: BookingConfirmation) {

@@ -19,6 +19,10 @@ const wallets: Record<string, { app: string; missing: TextKey }> = {
 
 const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
 
+/** Whether the balance can pay all that a voucher or an earlier ticket leaves. It may have been taken off already. */
+export const coversBill = ({ payment_detail, total_balance = 0 }: BookingSlice['bookingConfirmation']) =>
+  !!payment_detail && payment_detail.grand_total_invoice + payment_detail.balance_amount <= total_balance
+
 export function usePaymentMethod({ payload, oldBookingId, isReschedule }: PaymentMethodParams) {
   const dispatch = useDispatch()
   const groups: BookingSlice['paymentMethodList'] = useSelector(selectors.paymentMethodList)
@@ -31,8 +35,7 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
   const [group, setGroup] = useState(chosen.group ?? '')
   const [code, setCode] = useState(chosen.code ?? '')
   const [picked, setPicked] = useState<PaymentMethodOption>()
-  // The prices that this screen asks for already have the balance taken off.
-  const [isSufficientBalance] = useState(!!payment_detail && payment_detail.grand_total <= total_balance)
+  const [isSufficientBalance] = useState(() => coversBill(preview))
   const isCovered = isUseBalance && isSufficientBalance
 
   const askMethods = () =>

@@ -50,7 +50,9 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
     <ContainerSafeAreaViewWrap safeAreaViewStyle={tw`bg-white`}>
       <View style={tw`flex-1`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <View style={[tw`absolute inset-0`, { pointerEvents: 'none' }]}>
-          <ImageAlt source={tickets[0]?.experience.image} style={{ width: size.fullWidth, height: 376 }} />
+          {tickets[0] && (
+            <ImageAlt source={tickets[0].experience.image} style={{ width: size.fullWidth, height: 376 }} />
+          )}
           <View
             style={[
               tw`absolute bottom-0 left-0 right-0 top-6`,

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { IcChevronRight } from '../../../asset/icons'
 import { translator } from '../../../i18n'
@@ -30,6 +30,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   const counts: Record<string, OrderStatusCount | undefined> =
     useSelector(isDovuzezez ? selectors.myTicketDashboard : selectors.bookingStatus) ?? {}
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
+  const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
   const open = (statusCode: string, statusText = '') => service.navigate(list, { statusCode, statusText })
   return (
@@ -55,8 +56,8 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <TouchableOpacity
               key={status}
-              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 }]}
-              boxProps={{ style: tw`flex-1 justify-between gap-3 p-3` }}
+              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }]}
+              boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}
             >
               <View>
