@@ -47,6 +47,12 @@ const order = (status: string) => {
 const facility = [
   { group_name: 'Clean toilets', icon: 'amenities/toilet.webp', amenities: [{ name: 'Soap' }] },
 ]
+const similar = {
+  place_id: 1001,
+  name: 'Pura Tanah Lot',
+  address: 'Beraban',
+  image: 'places/sea-temple.webp',
+}
 const phone = { phone_number: '6281234567801' }
 
 const table: [route: Route, params?: object, as?: string, before?: object][] = [
@@ -90,6 +96,14 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['CREATE_TIPS', undefined, 'ayu'],
   ['PROFILE_CONTRIBUTION', undefined, 'ayu'],
   ['PROFILE_PHOTO_COLLECTION', undefined, 'ayu'],
+  ['REQUEST_LIVE_MOMENT', { live_moment_id: 1, place_id: 1001 }, 'ayu'],
+  ['REQUEST_LIVE_MOMENT_RATING', { live_moment_id: 1 }, 'ayu'],
+  ['ADD_PLACE', undefined, 'ayu'],
+  ['SIMILAR_LOCATION', { data: { data: [similar] } }, 'ayu'],
+  ['RATING_AND_REVIEW', { screen: 'similar', data: similar }, 'ayu'],
+  ['LIST_AMANITIES', undefined, 'ayu'],
+  ['THANK_YOU_PLACE', { data: { place_id: 1001 } }, 'ayu'],
+  ['THANK_YOU_REVIEW', undefined, 'ayu'],
   ['LIST_CATEGORY', {}],
   ['ADD_PIN_POINT', { address: 'Pura Tanah Lot' }],
   ['ADD_POPULAR_HOURS', {}],

@@ -98,7 +98,7 @@ export default function AddPlace() {
             </View>
             <View>
               <LabelPlaceCell title={t('label_address_detail')} optional />
-              <InputTextNew
+              <InputTextNew<string>
                 {...field('address_detail')}
                 placeholder={t('label_address_detail_desc')}
                 multiline
@@ -107,7 +107,7 @@ export default function AddPlace() {
             </View>
           </>
         )}
-        <InputTextNew
+        <InputTextNew<string>
           {...field('desc_address')}
           label={t('title_desc_address')}
           placeholder={t('label_detail_place')}

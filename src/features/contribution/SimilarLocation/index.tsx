@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { Button, ChoiceRow, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
-import { detailDestination } from '../../destination/actions'
 import type { PlaceStep1 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import { PlaceLine } from '../rating/ReviewedPlace'
@@ -20,14 +18,12 @@ declare module '../../../navigation/name' {
 
 /** Perhaps the place is known already: then the traveller reviews that one instead of adding another. */
 export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMILAR_LOCATION>) {
-  const dispatch = useDispatch()
   const [chosen, setChosen] = useState<SimilarPlace | 'none'>()
   const { t, tCA } = translator
   useStep(1)
 
   function _onNext() {
     if (!chosen || chosen === 'none') return service.navigate(name.RATING_AND_REVIEW)
-    dispatch(detailDestination.setPlaceId({ place_id: chosen.place_id }))
     service.navigate(name.RATING_AND_REVIEW, { screen: 'similar', data: chosen })
   }
 

@@ -1,3 +1,4 @@
+import type { Refusal } from '../../../api/reply'
 import { files } from '../../../platform/files'
 import { feature } from '../../../state/feature'
 import type { Status } from '../../../state/slices'
@@ -98,15 +99,15 @@ const { creators, register } = feature({
         amenities_id: live_moment.liveMomentAmenities,
       }),
     }),
-    uploadLiveMomentPhotos: request<{ reviewId: number }>({
+    uploadLiveMomentPhotos: request<{ reviewId: number; medias: PickedMedia[] }>({
       type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
       once: true,
-      async send({ reviewId }, { live_moment }) {
+      async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server knows them by this name and kind, whatever the camera has made.
-        for (const [i, { path }] of live_moment.liveMomentPhotosVideos.entries())
+        for (const [i, { path }] of medias.entries())
           await files.append(form, 'file', { path, name: `foto_${i}.png`, type: 'image/png' })
         return form
       },
@@ -115,4 +116,15 @@ const { creators, register } = feature({
 })
 
 export const liveMoment = creators
-export const liveMomentSlice = register()
+export const liveMomentSlice = register({
+  createLiveUpdate: {
+    done(reply, action, { dispatch }) {
+      // Taken, but kept back by those who look after reviews.
+      if (reply.data?.review.status !== 'Published')
+        dispatch(liveMoment.failCreateLiveUpdate(reply as Refusal, action))
+    },
+  },
+  uploadLiveMomentPhotos: {
+    refused: (reply, action) => liveMoment.failUploadLiveMomentPhotos(reply, action, true),
+  },
+})

@@ -4,13 +4,15 @@ import { InputTextNew } from '../../../widgets'
 interface Props {
   value: string
   onChangeText(text: string): void
+  /** Says that it may stay empty. */
+  optional?: boolean
 }
 
 /** The traveller's own words, which also have a larger editor. */
-export const ReviewText = (props: Props) => (
+export const ReviewText = ({ optional, ...props }: Props) => (
   <InputTextNew<string>
     {...props}
-    label={translator.t('give_full_review')}
+    label={`${translator.t('give_full_review')}${optional ? ` (${translator.t('optional')})` : ''}`}
     placeholder={translator.t('write_your_review_here')}
     maxLength={150}
     multiline

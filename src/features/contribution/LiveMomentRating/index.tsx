@@ -1,0 +1,56 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { Button, ContainerScrollViewWrap, FormFooter, UploadProgress } from '../../../widgets'
+import { liveMoment } from '../actions'
+import { useLiveUpdate } from '../livemoment/useLiveUpdate'
+import { RatingQuestions } from '../rating/RatingQuestions'
+import { ReviewText } from '../rating/ReviewText'
+import { StepMarker } from '../rating/StepMarker'
+import { useRatings } from '../rating/useRatings'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.REQUEST_LIVE_MOMENT_RATING]: { live_moment_id: number | string }
+  }
+}
+
+/** The live update becomes a review, with stars and words. */
+export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT_RATING>) {
+  const dispatch = useDispatch()
+  const reviewText = useSelector(selectors.liveMomentText)
+  const { questions, isComplete } = useRatings()
+  const { categories, starsFor } = questions
+  const { isBusy, progress, thanks, _onSend } = useLiveUpdate({
+    liveMomentId: route.params.live_moment_id,
+    ratings: categories.map((category) => ({ ...category, rating_value: starsFor(category.rating_id) })),
+    reviewText,
+    isFullReview: '1',
+  })
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListFooterComponent={
+          <FormFooter>
+            {progress && <UploadProgress {...progress} />}
+            <Button
+              text={translator.t('send_review')}
+              disabled={!categories.length || !isComplete}
+              isLoading={isBusy}
+              onPress={_onSend}
+            />
+          </FormFooter>
+        }
+      >
+        <StepMarker step={2} />
+        <RatingQuestions {...questions} />
+        <ReviewText
+          value={reviewText}
+          onChangeText={(text) => dispatch(liveMoment.setReviewText({ text }))}
+        />
+      </ContainerScrollViewWrap>
+      {thanks}
+    </>
+  )
+}
