@@ -44,6 +44,8 @@ interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
   path?: string
   /** What the server answers from the start, see `order`. */
   orders?: object[]
+  /** Somebody else's phone in the same world. */
+  joins?: boolean
 }
 
 /** Opens the app on a new phone with a fresh world behind it. */
@@ -52,9 +54,10 @@ export async function openApp({
   orders = [],
   as,
   isUsed,
+  joins,
   ...options
 }: Options = {}): Promise<Page> {
-  resetWorld()
+  if (!joins) resetWorld()
   await order(...orders)
   const context = await browser.newContext({ ...phone, ...options })
   context.setDefaultTimeout(30_000)

@@ -6,6 +6,7 @@ import { service } from '../../../navigation/service'
 import { location } from '../../../platform/location'
 import type { Position } from '../../../platform/types'
 import { useDidMount } from '../../../utilities/hooks'
+import { useSending } from '../../../widgets'
 import { place } from '../actions'
 import type { PlaceAddressRecord } from '../records'
 
@@ -27,6 +28,8 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   const [pin, setPin] = useState<Position>()
   const [address, setAddress] = useState<PlaceAddressRecord>({})
   const [text, setText] = useState('')
+  // What is chosen must be where the pin stands.
+  const { isBusy, sending } = useSending()
   const [suggestions, setSuggestions] = useState<string[]>([])
 
   const getAddress = (data: { keyword: string }) =>
@@ -49,7 +52,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       setCenter(found)
       setPin(found)
     }
-    dispatch(place.searchPlaceAddress({ data: { address: text }, cb }))
+    dispatch(place.searchPlaceAddress({ data: { address: text }, ...sending, cb }))
   }
 
   useDidMount(() => {
@@ -58,12 +61,13 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   })
 
   return {
-    ...{ center, pin, text, suggestions, find },
+    ...{ center, pin, text, suggestions, find, isBusy },
     _onMove(to: Position) {
       setPin(to)
       dispatch(
         place.searchPlaceLatlong({
           data: { lat: to.latitude, lng: to.longitude },
+          ...sending,
           cb({ data = {} }) {
             setAddress(data)
             setText(data.formatted_address ?? '')

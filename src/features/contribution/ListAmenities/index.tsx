@@ -27,7 +27,7 @@ import { useListAmenities } from './useListAmenities'
 
 /** The last step to a new place: when it is open, what it offers and whom it suits. */
 export default function ListAmenities() {
-  const { form, moods, amenities, isBusy, progress, skipSheet, ...on } = useListAmenities()
+  const { form, moods, amenities, hasAmenities, isBusy, progress, skipSheet, ...on } = useListAmenities()
   const { openHour, popularHour, selectedAmenities, selectedMood } = form
   const { t, tCA } = translator
   const isNew = !openHour.length && !popularHour.length
@@ -69,14 +69,21 @@ export default function ListAmenities() {
           label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
           onPress={on._gotoHours}
         />
-        <View style={tw`mt-6`}>
-          <LabelPlaceCell title={t('title_amenities')} optional />
-          <Loaded of={amenities} placeholder={<Placeholder />}>
-            {amenities.data?.groups.map((group) => (
-              <Group key={group.group_id} {...group} chosen={selectedAmenities} onPress={on.toggleAmenity} />
-            ))}
-          </Loaded>
-        </View>
+        {hasAmenities && (
+          <View style={tw`mt-6`}>
+            <LabelPlaceCell title={t('title_amenities')} optional />
+            <Loaded of={amenities} placeholder={<Placeholder />}>
+              {amenities.data?.groups.map((group) => (
+                <Group
+                  key={group.group_id}
+                  {...group}
+                  chosen={selectedAmenities}
+                  onPress={on.toggleAmenity}
+                />
+              ))}
+            </Loaded>
+          </View>
+        )}
         <View style={tw`mt-6`}>
           <LabelPlaceCell title={t('label_fit_for_mood')} optional />
           <Loaded of={moods} placeholder={<Placeholder />}>

@@ -48,6 +48,8 @@ export function useListAmenities() {
 
   return {
     ...{ form, moods, amenities, skipSheet },
+    /** They depend on the kinds of place that were chosen. */
+    hasAmenities: subCategory.length > 0,
     isBusy,
     progress: isBusy ? progress : undefined,
     toggleAmenity: toggle('selectedAmenities'),
