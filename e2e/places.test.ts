@@ -31,7 +31,8 @@ test('who asks for a live moment sees what another traveller answers, and the an
 
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Destination').waitFor()
-  await device(bima, 'go', 'request_live_moment', { live_moment_id: 2, place_id: 1001 })
+  await device(bima, 'go', 'notification')
+  await bima.getByRole('button', { name: 'Accept' }).first().click()
   await see(bima, 'Pura Tanah Lot')
   await addPhoto(bima)
   await press(bima, 'Choose')

@@ -47,9 +47,13 @@ export function MediaSheet({ ref, media, onChange, limit = 10, withVideo, croppi
   }
   const fromCamera = (options: MediaOptions) => () =>
     void add(async () => [await device.openCamera(options)], true)
-  const gallery = cropping
-    ? { ...photo, cropping }
-    : ({ mediaType: withVideo ? 'any' : 'photo', multiple: true } as const)
+  const gallery = {
+    // Pictures among videos are memories, and shrink; others may be documents, and stay sharp.
+    ...((withVideo || cropping) && photo),
+    mediaType: withVideo ? 'any' : 'photo',
+    cropping,
+    multiple: !cropping,
+  } as const
   const fromGallery = () => void add(() => device.openPicker(gallery), false)
 
   const sources = [

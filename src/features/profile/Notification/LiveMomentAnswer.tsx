@@ -11,7 +11,7 @@ import { notification } from '../notices/actions'
 
 interface Props {
   live_moment_id: number
-  place_id?: number
+  place_id: number
 }
 
 /** Somebody would like to see how a place is right now. */

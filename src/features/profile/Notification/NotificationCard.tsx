@@ -43,7 +43,7 @@ export function NotificationCard(item: NotificationItem) {
         )}
       </TouchableOpacity>
       {entity === 'request_live_moment' && reference_data.live_moment_status === '-' && (
-        <LiveMomentAnswer live_moment_id={entity_id} place_id={reference_data.place_id} />
+        <LiveMomentAnswer live_moment_id={entity_id} place_id={reference_data.place_id ?? 0} />
       )}
     </View>
   )
