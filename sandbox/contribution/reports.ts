@@ -30,9 +30,10 @@ const report =
     return { message: { title, message } }
   }
 on('ReportReviewExperience', 'member', report(findExperienceReview))
-// Tips are reported as reviews are; their ids tell them apart.
-on(
-  'CreateReport',
-  'member',
-  report((id) => (id % 1000 > 500 ? findTip(id) : findReview(id))),
-)
+
+/** Reviews of every kind and tips are reported alike; their ids tell them apart. */
+function findReported(id: number) {
+  if (id < 1_000_000) return findExperienceReview(id)
+  return id % 1000 > 500 ? findTip(id) : findReview(id)
+}
+on('CreateReport', 'member', report(findReported))

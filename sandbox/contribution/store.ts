@@ -44,6 +44,7 @@ export interface Tip extends Written {
 }
 
 const hour = 3_600_000
+const film: ReviewFile = { type: 'video', file: 'reviews/film.mp4', thumbnail: 'places/bali-beach.webp' }
 const picture = (file: string): ReviewFile => ({ type: 'image', file, thumbnail: file })
 const shuffled = <T>(list: readonly T[], start: number) =>
   list
@@ -59,20 +60,23 @@ function authors(place_id: number, kind: 'reviews' | 'tips' | 'moments') {
   return { members: list.length, list: [...list, ...shuffled(people, place_id)] }
 }
 
-function entry({ place_id, pictures }: Place, by: Written['by'], n: number, hours: number, chances = 1) {
+function entry(
+  { place_id, pictures, kind }: Place,
+  by: Written['by'],
+  n: number,
+  hours: number,
+  chances = 1,
+) {
   const luck = chance(place_id * 31 + n)
   const isSeen = luck < chances || 'user_id' in by
+  const photos = pictures.slice(n % pictures.length).slice(0, 1 + Math.floor(luck * 20))
+  const films = kind === 'beach' && n < 100 && n % 4 === 0 ? [film] : []
   return {
     id: place_id * 1000 + n,
     place_id,
     by,
     created: now() - hours * hour,
-    files: isSeen
-      ? pictures
-          .slice(n % pictures.length)
-          .slice(0, 1 + Math.floor(luck * 20))
-          .map(picture)
-      : [],
+    files: [...films, ...(isSeen ? photos.map(picture) : [])],
     reported_by: [],
   }
 }

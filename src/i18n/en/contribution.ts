@@ -63,6 +63,7 @@ export default {
     'Try asking for a live moment again later, for now you can see the last live moment to see the current situation of the destination',
   live_update_sent: 'Live Update Sent',
   lowest_rating: 'Lowest Rating',
+  newest: 'Newest',
   no_reviews_yet_be_the_first_reviewer:
     'There are no reviews for this destination yet. Be the first to leave a review',
   only: 'Only',

@@ -1,17 +1,10 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
-import { size, tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  ContainerScrollViewWrap,
-  isVideo,
-  Loaded,
-  PreviewItem,
-  Typography,
-  useStoredFile,
-} from '../../../widgets'
+import { tw } from '../../../theme'
+import { ActivityIndicator, ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
 import { LikeButton } from '../cards/LikeButton'
+import { MediaTile } from '../cards/MediaTile'
 import { ReviewInfoCell } from '../cards/ReviewInfoCell'
 import { ReviewReportCell } from '../cards/ReviewReportCell'
 import type { InsiderTipRecord } from '../records'
@@ -43,7 +36,6 @@ export default function DetailTips({ route }: ScreenProps<typeof name.DETAIL_INS
 
 function Tip({ onPressReport, ...tip }: InsiderTipRecord & { onPressReport(id: number): void }) {
   const { review_id, files = [], place_name } = tip
-  const toSource = useStoredFile()
   return (
     <View style={tw`gap-4`}>
       <Typography type="Heading2" role="heading">
@@ -61,21 +53,9 @@ function Tip({ onPressReport, ...tip }: InsiderTipRecord & { onPressReport(id: n
       <Typography type="Small-Regular" color="black50" style="leading-5">
         {tip.content}
       </Typography>
-      {files.map(({ type, file, thumbnail }, i) => {
-        const still = toSource(isVideo(type) ? thumbnail : file)
-        return (
-          <PreviewItem
-            key={i}
-            thumbnail={still?.uri}
-            headers={still?.headers}
-            uri={file}
-            type={type}
-            title={place_name}
-            desiredWidth={size.fullWidth}
-            style={tw`rounded-4`}
-          />
-        )
-      })}
+      {files.map((file, i) => (
+        <MediaTile key={i} {...file} title={place_name} />
+      ))}
     </View>
   )
 }

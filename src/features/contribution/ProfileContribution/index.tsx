@@ -17,7 +17,7 @@ const kinds = [
 ] as const
 
 const openReview = (data: ContributionRecord) =>
-  service.navigate(name.REVIEW_DETAIL, { review_id: data.reviews_id, data })
+  service.navigate(name.REVIEW_DETAIL, { review_id: data.reviews_id!, data })
 const openTip = ({ tips_id }: ContributionRecord) =>
   service.navigate(name.DETAIL_INSIDER_TIPS, { review_id: tips_id! })
 

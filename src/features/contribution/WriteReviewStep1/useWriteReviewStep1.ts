@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -12,10 +12,9 @@ export function useWriteReviewStep1() {
   const level: number = useSelector(selectors.selectedCrowdLevel)
   const [amenities, setAmenities] = useState<number[]>([])
   const media = useDraftMedia()
-  useDidMount(() => {
-    dispatch(writereview.clearReview())
-    dispatch(writereview.listRating())
-  })
+  // Before the parts of the screen ask for what they offer.
+  useLayoutEffect(() => void dispatch(writereview.clearReview()), [])
+  useDidMount(() => void dispatch(writereview.listRating()))
 
   function _onNext() {
     dispatch(writereview.setReviewAmenities({ amenities }))

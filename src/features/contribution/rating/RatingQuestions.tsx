@@ -31,7 +31,9 @@ export function RatingQuestions({ categories, load, starsFor, rate, showsMissing
                   </Typography>
                   <Stars size={28} label={label} value={value} onChange={(stars) => rate(rating_id, stars)} />
                 </View>
-                {showsMissing && !value && <ErrorInput error={[translator.t('rating_is_required')]} />}
+                {showsMissing && !value && (
+                  <ErrorInput error={[translator.t('rating_is_required')]} style={tw`m-0`} />
+                )}
               </View>
             )
           })}

@@ -3,8 +3,14 @@ import type { TextKey } from '../../../i18n'
 import type { LoadState } from '../../../state/useLoadState'
 import { Grey, Loaded, Shimmer } from '../../../widgets'
 import { MomentPanel } from '../../contribution/moments/MomentPanel'
+import { ReviewsPanel } from '../../contribution/review/ReviewsPanel'
 import type { PlaceId } from '../detail/slice'
-import type { DestinationDetails, DestinationGeneral, DestinationHighlight } from '../records'
+import type {
+  DestinationDetails,
+  DestinationGeneral,
+  DestinationHighlight,
+  DestinationReviews,
+} from '../records'
 import { DetailsPanel } from './DetailsPanel'
 
 export interface TabProps {
@@ -14,6 +20,8 @@ export interface TabProps {
   detailsLoad: LoadState
   highlight?: DestinationHighlight
   highlightLoad: LoadState
+  reviews?: DestinationReviews
+  reviewsLoad: LoadState
 }
 
 /** The tabs of a place, in their order; each is built anew when it is chosen. */
@@ -35,6 +43,12 @@ export const tabs: { name: TextKey; draw(props: TabProps): ReactNode }[] = [
       ) : (
         <Loaded of={detailsLoad} placeholder={<Placeholder />} />
       ),
+  },
+  {
+    name: 'reviews',
+    draw: ({ place_id, reviews, reviewsLoad }) => (
+      <ReviewsPanel place_id={place_id} reviews={reviews} load={reviewsLoad} />
+    ),
   },
 ]
 

@@ -21,6 +21,7 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
 
   const loadPlace = () => dispatch(detailDestination.getGeneralDetail({ data }))
   const loadHighlight = () => dispatch(detailDestination.getHighlight({ data }))
+  const loadReviews = () => dispatch(detailDestination.getReview({ data }))
   const loadDetails = () => dispatch(detailDestination.getDetail({ data }))
 
   // Another place may have been opened from here: then this one is asked for again.
@@ -29,13 +30,16 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     hasAsked.current = true
     dispatch(detailDestination.setPlaceId(data))
     loadDetails()
-    dispatch(detailDestination.getReview({ data }))
+    loadReviews()
     loadHighlight()
     loadPlace()
   }, [isFocused, isLookedAt])
 
-  // Which of the tips are liked.
-  useUserChange(loadHighlight)
+  // Which of the tips are liked, and which reviews may be reported.
+  useUserChange(() => {
+    loadHighlight()
+    loadReviews()
+  })
 
   useEffect(
     () => () => {
@@ -60,6 +64,8 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     detailsLoad: useLoadState((root) => root.detailDestinantion.statusDetail, loadDetails),
     highlight: useKept(useSelector(selectors.highlightDestination)),
     highlightLoad: useLoadState((root) => root.detailDestinantion.statusHighlight, loadHighlight),
+    reviews: useKept(useSelector(selectors.reviewDestination)),
+    reviewsLoad: useLoadState((root) => root.detailDestinantion.statusReview, loadReviews),
     isSaved,
     _onSave,
     _doShare: () => shareText(place?.share_link),

@@ -10,13 +10,3 @@ export const openOrganizerReview = (data: ReviewRecord) =>
     data,
     from: 'reviewListMerchant',
   })
-
-export const openReviewImages = (review: ReviewRecord) =>
-  service.push(name.REVIEW_IMAGE_LIST, {
-    files: review.files,
-    name: review.user_name,
-    date: review.created_at_formatted,
-    photo: review.user_avatar,
-    badge: review.user_badge_s3,
-    badgeAlt: review.user_badge,
-  })

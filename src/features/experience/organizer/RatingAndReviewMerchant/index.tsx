@@ -8,9 +8,10 @@ import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../..
 import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
+import { openReviewImages } from '../../../contribution/openReview'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../../reviews/ReplyBoxCell'
-import { openOrganizerReview, openReviewImages } from '../../reviews/roads'
+import { openOrganizerReview } from '../../reviews/roads'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
 declare module '../../../../navigation/name' {

@@ -8,12 +8,13 @@ import { tw } from '../../../../theme'
 import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
+import { openReviewImages } from '../../../contribution/openReview'
 import type { ReviewList, ReviewRecord } from '../../../contribution/records'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
 import { experience } from '../../actions'
 import { paginationLimit } from '../../slice'
-import { openReview, openReviewImages } from '../roads'
+import { openReview } from '../roads'
 
 declare module '../../../../navigation/name' {
   interface RouteParams {

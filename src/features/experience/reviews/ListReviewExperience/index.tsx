@@ -10,10 +10,11 @@ import { MoreFade } from '../../../contribution/cards/MoreFade'
 import { ReviewListCell } from '../../../contribution/cards/ReviewListCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
+import { openReviewImages } from '../../../contribution/openReview'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import type { ExperienceRecord } from '../../records'
 import type { ReplyBoxHandle } from '../ReplyBoxCell'
-import { openReview, openReviewImages } from '../roads'
+import { openReview } from '../roads'
 import { useListReviewExperience } from './useListReviewExperience'
 
 declare module '../../../../navigation/name' {

@@ -1,13 +1,11 @@
-import { useWindowDimensions, View } from 'react-native'
-import { widest } from '../../../../platform/page'
 import { tw } from '../../../../theme'
-import { ContainerScrollViewWrap, isVideo, PreviewItem, Typography, useStoredFile } from '../../../../widgets'
+import { ContainerScrollViewWrap, Typography } from '../../../../widgets'
+import { MediaTile } from '../../../contribution/cards/MediaTile'
 import { Pills } from '../../../contribution/cards/Pills'
 import { Replies } from '../../../contribution/cards/Replies'
 import { ReviewInfoCell } from '../../../contribution/cards/ReviewInfoCell'
 import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
 import { ReviewReportCell } from '../../../contribution/cards/ReviewReportCell'
-import type { ReviewFile } from '../../../contribution/records'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
 import { type ReviewDetailProps, useReviewDetailExperience } from './useReviewDetailExperience'
@@ -49,27 +47,10 @@ export default function ReviewDetailExperience(props: ReviewDetailProps) {
         )}
         <Typography style="leading-6">{review.review}</Typography>
         {files.map((file, i) => (
-          <Media key={i} {...file} />
+          <MediaTile key={i} {...file} />
         ))}
       </ContainerScrollViewWrap>
       <ReportSheet {...reportSheet} type="experience" />
     </>
-  )
-}
-
-function Media({ type = 'image', file, thumbnail }: ReviewFile) {
-  const { width } = useWindowDimensions()
-  const still = useStoredFile()(isVideo(type) ? thumbnail : file)
-  return (
-    <View style={tw`overflow-hidden rounded-4`}>
-      <PreviewItem
-        type={type}
-        thumbnail={still?.uri}
-        headers={still?.headers}
-        uri={file}
-        title=" "
-        desiredWidth={Math.min(width, widest)}
-      />
-    </View>
   )
 }

@@ -1,0 +1,94 @@
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import {
+  ContainerFlatListWrap,
+  FormFooter,
+  Loaded,
+  NextPage,
+  SearchNotFoundPanel,
+  Typography,
+} from '../../../widgets'
+import { FilterButton } from '../../experience/filters/FilterButton'
+import { ReviewListCardCell } from '../cards/ReviewListCardCell'
+import { ReviewOverview } from '../cards/ReviewOverview'
+import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
+import { openReview, openReviewImages } from '../openReview'
+import { AddReviewButton } from '../review/AddReviewButton'
+import { ReportSheet } from '../sheets/ReportSheet'
+import { useReportSheet } from '../sheets/useReportSheet'
+import { useAllReview } from './useAllReview'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.ALL_REVIEW]: { place_id: number | string }
+  }
+}
+
+/** All reviews of a destination. */
+export default function AllReview({ route }: ScreenProps<typeof name.ALL_REVIEW>) {
+  const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
+  const { items, load, nextPage, more, summary, isFiltered } = useAllReview(
+    route.params.place_id,
+    loadReasons,
+  )
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        data={items}
+        keyExtractor="review_id"
+        isLoading={load.isLoading}
+        onRefresh={load.retry}
+        renderItem={({ item }) => (
+          <View style={tw`fill pb-3`}>
+            <ReviewListCardCell
+              item={item}
+              onPressViewMore={openReview}
+              onPressImage={openReviewImages}
+              onPressReport={_onOpenSheet}
+            />
+          </View>
+        )}
+        ListFooterComponent={
+          items.length > 0 && (
+            <FormFooter>
+              <AddReviewButton />
+            </FormFooter>
+          )
+        }
+        flatListProps={{
+          onEndReached: more,
+          ListHeaderComponent:
+            items.length > 0 || (isFiltered && !load.isLoading) ? (
+              <View style={tw`gap-4 pb-4`}>
+                {summary && <ReviewOverview {...summary} />}
+                <View style={tw`self-end`}>
+                  <FilterButton isActive={isFiltered} onPress={() => service.push(name.REVIEW_FILTER)} />
+                </View>
+              </View>
+            ) : null,
+          ListEmptyComponent: (
+            <Loaded of={load} placeholder={<ReviewPlaceholder cards={4} />}>
+              {isFiltered ? <SearchNotFoundPanel normal /> : <NoReviews />}
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={nextPage} />,
+        }}
+      />
+      <ReportSheet {...reportSheet} type="experience" />
+    </>
+  )
+}
+
+const NoReviews = () => (
+  <View style={tw`items-center gap-6 py-16`}>
+    <IcEmptyI />
+    <Typography type="Small-Regular" color="black40" style="text-center">
+      {translator.t('no_reviews_yet_be_the_first_reviewer')}
+    </Typography>
+  </View>
+)

@@ -1,0 +1,36 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useUserChange } from '../../../state/useUserChange'
+import { review } from '../actions'
+import type { ReviewRecord, ReviewSummary } from '../records'
+
+export function useAllReview(place_id: number | string, loadReasons: () => void) {
+  const dispatch = useDispatch()
+  const ask = () => void dispatch(review.getListReview({ place_id }))
+  const _onLoadMore = () => void dispatch(review.getListReviewMore({ place_id }))
+  function _onRefresh() {
+    ask()
+    loadReasons()
+  }
+  useEffect(() => {
+    _onRefresh()
+    // The next destination begins without a filter.
+    return () => void dispatch(review.clear())
+  }, [])
+  // Which of them may be reported.
+  useUserChange(ask)
+
+  const load = useLoadState((root) => root.review.statusGetListReview, _onRefresh)
+  const { data }: { data: ReviewRecord[] } = useSelector(selectors.listReview)
+  const summary: ReviewSummary | undefined = useSelector(selectors.summaryListReview)
+  return {
+    items: load.isLoading ? [] : data,
+    load,
+    nextPage: useLoadState((root) => root.review.statusGetListReviewMore, _onLoadMore),
+    more: _onLoadMore,
+    summary,
+    isFiltered: useSelector(selectors.isAllReviewFilterApplied) as boolean,
+  }
+}

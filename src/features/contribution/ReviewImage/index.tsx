@@ -1,0 +1,17 @@
+import { name, type ScreenProps } from '../../../navigation/name'
+import { ImageViewerPanel, useStoredFile } from '../../../widgets'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    /** A storage key when `image_source` is "kelvaro", else an address. */
+    [name.REVIEW_IMAGE]: { files: string; image_source?: string }
+  }
+}
+
+/** One picture, full screen. */
+export default function ReviewImage({ route }: ScreenProps<typeof name.REVIEW_IMAGE>) {
+  const { files, image_source } = route.params
+  const stored = useStoredFile()(files)
+  const { uri: url = files, headers } = image_source === 'kelvaro' && stored ? stored : { uri: files }
+  return <ImageViewerPanel imageUrls={[{ url, props: { headers } }]} />
+}

@@ -1,0 +1,21 @@
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+import type { ReviewSummary } from '../records'
+
+/** What a destination got for each question, two in a row. */
+export const ReviewCategoryCell = ({ data = [] }: { data?: ReviewSummary['detail'] }) =>
+  data.length > 0 && (
+    <View style={tw`flex-row flex-wrap gap-y-2`}>
+      {data.map(({ id, label, rating_value, rating_limit }) => (
+        <View key={id} style={tw`w-1/2 flex-row items-center gap-2 pr-2`}>
+          <View style={tw`rounded-full bg-blue10 px-2.5 py-1`}>
+            <Typography type="xSmall-Semibold" color="blue50">{`${rating_value}/${rating_limit}`}</Typography>
+          </View>
+          <Typography type="xSmall-Regular" color="black50" containerStyle="flex-1">
+            {label}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  )

@@ -1,0 +1,20 @@
+import { IcPlusCircle } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { ButtonNew } from '../../../widgets'
+import { useMember } from '../../authentication/useMember'
+
+/** Members review the destination that is open; guests are asked to sign in. */
+export function AddReviewButton() {
+  const asMember = useMember()
+  return (
+    <ButtonNew
+      mode="ghost"
+      leftIcon={<IcPlusCircle />}
+      onPress={() => asMember(() => service.navigate(name.WRITE_REVIEW))}
+    >
+      {translator.tCA('add_review')}
+    </ButtonNew>
+  )
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native'
+import { BgEmptyReview } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import type { LoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { Image, Loaded, Typography } from '../../../widgets'
+import { MoreFade } from '../cards/MoreFade'
+import { ReviewListCell } from '../cards/ReviewListCell'
+import { ReviewOverview } from '../cards/ReviewOverview'
+import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
+import { openReview, openReviewImages } from '../openReview'
+import type { ReviewRecord, ReviewSummary } from '../records'
+import { ReportSheet } from '../sheets/ReportSheet'
+import { useReportSheet } from '../sheets/useReportSheet'
+import { AddReviewButton } from './AddReviewButton'
+
+interface Props {
+  place_id: number | string
+  /** The first ones, as the destination's screen has loaded them. */
+  reviews?: { review_list: ReviewRecord[]; summary?: ReviewSummary }
+  load: LoadState
+}
+
+/** From this many on there may be more. */
+const excerpt = 3
+
+/** What travellers say about a destination, in short. */
+export function ReviewsPanel({ place_id, reviews, load }: Props) {
+  const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
+  useDidMount(loadReasons)
+  if (!reviews) return <Loaded of={load} placeholder={<ReviewPlaceholder />} />
+
+  const { review_list, summary } = reviews
+  return (
+    <View style={tw`gap-4`}>
+      {!!summary?.total_rating && <ReviewOverview {...summary} />}
+      {(!review_list.length || !!summary?.total_rating) && <AddReviewButton />}
+      {!review_list.length && <NoReviews />}
+      <View style={tw`gap-3`}>
+        {review_list.map((review, i) => (
+          <View key={review.review_id}>
+            <ReviewListCell
+              item={review}
+              onPressViewMore={openReview}
+              onPressImage={openReviewImages}
+              onPressReport={_onOpenSheet}
+            />
+            {i === review_list.length - 1 && review_list.length >= excerpt && (
+              <MoreFade onPress={() => service.navigate(name.ALL_REVIEW, { place_id })} />
+            )}
+          </View>
+        ))}
+      </View>
+      <ReportSheet {...reportSheet} type="experience" />
+    </View>
+  )
+}
+
+const NoReviews = () => (
+  <View style={tw`items-center gap-4 py-4`}>
+    <Image source={BgEmptyReview} resizeMode="contain" style={{ width: 300, height: 179 }} />
+    <Typography type="Small-Regular" color="black40" style="text-center">
+      {translator.t('no_reviews_yet_be_the_first_reviewer')}
+    </Typography>
+  </View>
+)
