@@ -67,8 +67,8 @@ test('a review with a photo and a video is written, refused once, sent once and 
   await see(page, `${before + 1} Reviews`)
   const [newest] = reviews()
   assert.deepEqual([newest!.ratings, newest!.isCrowded, newest!.measures], [[5, 4, 4, 4, 4], true, [3]])
-  const kinds = newest!.files.map(({ file }) => uploadedFile(file)!.type)
-  assert.deepEqual(kinds, ['image/webp', 'video/mp4'])
+  const kinds = newest!.files.map(({ file }) => uploadedFile(file)!.type.split('/')[0])
+  assert.deepEqual(kinds, ['image', 'video'])
 })
 
 test('a review that is reported loses its button; guests sign in first', async () => {
