@@ -29,6 +29,8 @@ const sides = {
 export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez?: boolean }) {
   const counts: Record<string, OrderStatusCount | undefined> =
     useSelector(isDovuzezez ? selectors.myTicketDashboard : selectors.bookingStatus) ?? {}
+  // Nobody shall read "0" before the server has counted.
+  const none = Object.keys(counts).length ? 0 : ' '
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
   const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
@@ -52,7 +54,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
       </View>
       <View style={tw`flex-row flex-wrap gap-3`}>
         {highlights.map((status, i) => {
-          const { total = 0, status_name, images } = counts[status] ?? {}
+          const { total = none, status_name, images } = counts[status] ?? {}
           return (
             <TouchableOpacity
               key={status}
@@ -69,7 +71,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
                 </Typography>
               </View>
               <View style={tw`h-8 flex-row items-center justify-between`}>
-                <Pictures images={total ? images : undefined} />
+                <Pictures images={Number(total) ? images : undefined} />
                 <View style={tw`h-6 w-6 items-center justify-center rounded-full bg-white`}>
                   <IcChevronRight width={16} height={16} stroke={colors.blue} />
                 </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import {
   IcArrowUpThick,
@@ -13,7 +13,7 @@ import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
-import { colors, tw } from '../../../theme'
+import { colors, fonts, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
   ContainerScrollViewWrap,
@@ -189,7 +189,7 @@ const FigureCell = ({ today, increase = '' }: Figure) => (
   <View style={tw`gap-0.5`}>
     <Typography type="Heading3">{today}</Typography>
     <Typography type="xSmall-Regular" color="black40">
-      <Typography type="xSmall-Semibold">{increase}</Typography>
+      <Text style={{ fontFamily: fonts.poppinsBold }}>{increase}</Text>
       {` ${translator.t('from_seven_days_ago')}`}
     </Typography>
   </View>

@@ -57,7 +57,10 @@ export default function ManageBusiness() {
     dispatch(experience.getMerchantExperienceStatus({ cb: (reply) => setChips(reply.data ?? []) }))
   }
   useDidMount(refresh)
-  const load = useLoadState((root) => root.dashboardBusiness.statusGetExperienceList, loadExperiences)
+  const load = useLoadState(
+    (root) => root.dashboardBusiness.statusGetExperienceList,
+    () => loadExperiences(),
+  )
   const nextPage = useLoadState((root) => root.dashboardBusiness.statusGetExperienceListMore, more)
 
   return (
@@ -67,7 +70,7 @@ export default function ManageBusiness() {
         flatListStyle={tw`p-0 pb-4`}
         data={answered === chosen.status ? data : []}
         keyExtractor="experience_id"
-        isLoading={isRefreshing}
+        isLoading={isRefreshing && !!answered}
         onRefresh={refresh}
         renderItem={({ item }) => <CardExperienceListCell data={item} />}
         flatListProps={{
