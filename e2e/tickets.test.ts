@@ -72,6 +72,49 @@ test('a cancelled ticket is paid back, a refused cancellation changes nothing', 
   assert.deepEqual([status, findAccount('ayu')!.total_balance - balance], ['cancel', price.subtotal])
 })
 
+test('a second cancellation waits until the first is through, and neither is lost', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await order({ path: 'booking/update', delay: 2000 })
+  for (const place of [0, 1]) {
+    await pressOf(page, place, 'Cancel purchase')
+    await type(page, 'Give a reason', 'I am ill')
+    if (place) {
+      await see(page, 'Order successfully cancelled')
+      await press(page, 'Close')
+    }
+    await press(page, 'Yes, sure')
+  }
+  await see(page, 'Order successfully cancelled')
+  assert.deepEqual([bookingOf(7001).status, bookingOf(7002).status], ['cancel', 'cancel'])
+})
+
+test('a next page that arrives behind an open ticket leaves the list in its place', async () => {
+  const page = await openApp({ as: 'citra' })
+  await tab(page, 'My Ticket').click()
+  await press(page, 'See all')
+  await page
+    .getByRole('button', { name: /Order completed/i })
+    .first()
+    .waitFor()
+  await order({ path: 'dovuzezez/list', delay: 1500 })
+  await page.mouse.move(200, 500)
+  while ((await requests('dovuzezez/list')).length < 3) await page.mouse.wheel(0, 400)
+  await page
+    .getByRole('button', { name: /Order completed/i })
+    .last()
+    .click()
+  await see(page, 'Purchase ID')
+  await page.waitForTimeout(2000)
+  await page.goBack()
+  // Beginning anew, the list would ask for its first page once more.
+  await page.waitForTimeout(1000)
+  assert.deepEqual(
+    (await requests('dovuzezez/list')).map(({ body }) => body.page),
+    [1, 1, 2],
+  )
+})
+
 test('a push message leads to the bookings, and each shows its own ticket only', async () => {
   const page = await openApp({ as: 'ayu' })
   await tab(page, 'My Ticket').waitFor()

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDidMount } from '../../utilities/hooks'
 import type { BookedExperienceOption } from './records'
 import { useRefocus } from './useRefocus'
@@ -14,13 +13,16 @@ interface Words {
   experience: string
 }
 
+/** Whose question each held list answers. */
+const holders: Record<string, object> = {}
+
 /**
- * The status and the experience that a list of bookings is narrowed to. `ask` fetches what the slice then holds, with
- * `held`, a part of it that each answer replaces, and calls back once it has.
+ * The status and the experience that a list of bookings is narrowed to. `ask` fetches what the slice then holds as
+ * `list`, and calls back once it has.
  */
 export function useBookingFilter(
   start: { filter: Filter; labels: Words },
-  held: object,
+  list: string,
   ask: (filter: Filter, onAnswer: () => void) => void,
 ) {
   const [filter, setFilter] = useState(start.filter)
@@ -28,7 +30,12 @@ export function useBookingFilter(
   // The slice may still hold what was asked for with another filter.
   const [answered, setAnswered] = useState<Filter>()
 
-  const refresh = (asked = filter) => ask(asked, () => setAnswered(asked))
+  const [self] = useState({})
+  function refresh(asked = filter) {
+    if (holders[list] !== self) setAnswered(undefined)
+    holders[list] = self
+    ask(asked, () => setAnswered(asked))
+  }
   function choose(change: Partial<Filter>, label: Partial<Words>) {
     const next = { ...filter, ...change }
     setFilter(next)
@@ -38,14 +45,9 @@ export function useBookingFilter(
   useDidMount(() => refresh())
 
   // A push message may open the list once more above this one.
-  const isFocused = useIsFocused()
-  const own = useRef(held)
   useRefocus(() => {
-    if (own.current !== held) refresh()
+    if (holders[list] !== self) refresh()
   })
-  useEffect(() => {
-    if (isFocused) own.current = held
-  }, [held])
 
   return {
     filter,

@@ -30,7 +30,7 @@ export const ticketStatusFilter = () =>
 
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
   const dispatch = useDispatch()
-  const { data: months, meta } = useSelector(selectors.myTicketList)
+  const { data: months } = useSelector(selectors.myTicketList)
   const booked: BookedExperienceOption[] = useSelector(selectors.dovuzezezExperienceListMaster)
   const { tCA } = translator
   const { isAnswered, refresh, ...narrowed } = useBookingFilter(
@@ -38,7 +38,7 @@ export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKE
       filter: { status: params.statusCode, experienceId: 'all' },
       labels: { status: params.statusText, experience: tCA('all_experience') },
     },
-    meta,
+    'myTicketList',
     (filter, cb) => {
       dispatch(myTicket.getMyTicketList({ filter, cb }))
       dispatch(myTicket.getDovuzezezExperienceMaster())

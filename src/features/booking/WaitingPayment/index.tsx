@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { ImgPendingPayment1 } from '../../../asset/images'
@@ -21,8 +22,9 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   const { isFromBookingPayment, isReschedule } = route.params ?? {}
   const dispatch = useDispatch()
   const result: BookingSlice['bookingResult'] = useSelector(selectors.bookingResult)
-  const { booking_id, payment_detail } = result
-  const payment_method = payment_detail?.payment_method
+  // Another order that is begun above this screen empties the slice.
+  const [booking_id] = useState(result.booking_id)
+  const payment_method = result.payment_detail?.payment_method
   const { t, tCA } = translator
 
   useDidMount(() => dispatch(booking.getBookingResult({ booking_id })))

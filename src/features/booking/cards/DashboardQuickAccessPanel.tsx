@@ -111,7 +111,7 @@ const Pictures = ({ images = [] }: { images?: string[] }) => (
   <View style={tw`flex-row`}>
     {images.slice(0, 2).map((image, i) => (
       <ImageAlt
-        key={image}
+        key={i}
         source={image}
         style={[tw`h-8 w-8 rounded-full border border-white bg-white`, { marginLeft: -14 * i, zIndex: -i }]}
       />

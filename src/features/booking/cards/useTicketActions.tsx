@@ -22,6 +22,8 @@ export function useTicketActions(from: 'dashboard' | 'list_status') {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const appLanguage = useSelector(selectors.appLanguage)
+  // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
+  const isDeciding = useSelector(selectors.isLoadingManageBooking)
   const cancelSheet = useRef<Opened>(null)
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
@@ -87,6 +89,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status') {
           title={t('are_you_sure_want_to_cancel')}
           textButtonTop={tCA('yes_sure')}
           textButtonBottom={tCA('no')}
+          isLoading={isDeciding}
           onSubmit={(id, reason) => _onSubmitCancel(Number(id), reason)}
         />
         <SuccessPopUpSheet

@@ -120,6 +120,7 @@ const { creators, register } = feature({
     // The business's orders
     getBookingList: paged<ListFilter, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
+      timing: { latest: true },
       more: types.GET_BOOKING_LIST_MORE,
       endpoint: 'GetBookingList',
       status: 'statusGetBookingList',
@@ -132,6 +133,7 @@ const { creators, register } = feature({
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,
+      timing: { latest: true },
       endpoint: 'GetBookingDetail',
       status: 'statusGetBookingDetail',
       send: ({ orderId }) => ({ booking_id: orderId }),

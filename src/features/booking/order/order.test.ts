@@ -62,6 +62,21 @@ test('a decision leaves the list, and a given link serves the other orders of th
   expect(ids(store)).toEqual(others)
 })
 
+test('a late answer to an older filter does not replace the newer one', async () => {
+  const store = await startStore({ as: 'bima' })
+  const ask = (experienceId: number | string) =>
+    store.dispatch(booking.getBookingList({ filter: { status: 'all', experienceId } }))
+  await answerWith({ path: 'merchant/list', delay: 2000 })
+  ask('all')
+  await pass()
+  ask(406)
+  await pass()
+  const newer = ids(store)
+  await pass(3000)
+  expect(newer.length).toBeGreaterThan(0)
+  expect(ids(store)).toEqual(newer)
+})
+
 test('a cancelled ticket is marked where it was cancelled, and the ticket tab goes with it', async () => {
   const store = await startStore({ as: 'ayu' })
   const filter = { status: 'confirmed', experienceId: 'all' }

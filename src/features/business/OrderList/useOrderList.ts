@@ -36,7 +36,7 @@ export const orderStatusFilter = () =>
 
 export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST>['route']) {
   const dispatch = useDispatch()
-  const { data, meta } = useSelector(selectors.bookingList)
+  const { data } = useSelector(selectors.bookingList)
   const own: BookedExperienceOption[] = useSelector(selectors.experienceListMaster)
   const all = translator.tCA('all_business')
   const { isAnswered, refresh, ...narrowed } = useBookingFilter(
@@ -44,7 +44,7 @@ export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST
       filter: { status: params.statusCode ?? 'all', experienceId: params.experienceId ?? 'all' },
       labels: { status: params.statusText, experience: params.experienceText ?? all },
     },
-    meta,
+    'bookingList',
     (filter, cb) => {
       dispatch(booking.getBookingList({ filter, cb }))
       dispatch(experience.getExperienceListMaster())
