@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
 import { type Booking, bookings, receivePayment } from '../sandbox/booking/bookings.ts'
-import { openApp, press, requests, see, type } from './app.ts'
+import { openApp, order, press, requests, see, type } from './app.ts'
 
 /** What has been ordered since the world began. */
 const ordered = () => bookings().filter(({ request_id }) => request_id)
@@ -88,6 +88,31 @@ test('the balance pays alone, after a code', async () => {
     [['complete_payment', 155_000, 0]],
   )
   assert.equal(findAccount('ayu')!.total_balance, 250_000 - 155_000)
+})
+
+test('an order waits until its price is the one that will be paid', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  await chooseTicket(page)
+  await chooseMethod(page, 'Credit Card', 'Credit Card')
+  await press(page, 'Credit Card')
+  const balance = page.getByRole('switch', { name: 'Use Kelvaro balance' })
+  await balance.click()
+  await see(page, 'Rp 0')
+  await order({ path: 'booking/create', code: 400, message: 'Come back in a minute' })
+  await balance.click()
+  await see(page, 'Come back in a minute')
+  await press(page, 'Close')
+  await page.goBack()
+  await press(page, 'Order now')
+  await page.getByText('Rp 0').last().waitFor({ state: 'detached' })
+  assert.deepEqual(ordered(), [])
+  await press(page, 'Order now')
+  await pay(page, 'Pay now')
+  await see(page, 'Payment Successful')
+  assert.deepEqual(
+    ordered().map(({ price }) => [price.balance, price.bill]),
+    [[0, 155_000]],
+  )
 })
 
 test('who has no e-mail address gives one; the balance pays a part and the card the rest', async () => {

@@ -127,8 +127,13 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     if (!preview) return
     // It is ordered already, only its outcome did not arrive.
     if (bookingId.current) return void askResult()
+    const { customer, booking_detail, payment_detail } = preview
+    // The balance was switched and its price did not arrive: nobody shall pay another amount than the one shown.
+    if (load.hasFailed && isUseBalance !== !!payment_detail.balance_amount) {
+      const { adult_participant, child_participant } = booking_detail
+      return askPrice({ adult_participant, child_participant, use_balance_amount: isUseBalance ? 1 : 0 })
+    }
     const { t, tCA } = translator
-    const { customer } = preview
     if (!customer.email && (!email.text || email.isInvalid)) {
       setEmail({ ...email, isInvalid: true })
       return alert(t('oops'), t('make_sure_email_correct'), [{ text: 'OK' }])

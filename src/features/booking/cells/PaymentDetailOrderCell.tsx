@@ -62,7 +62,7 @@ function PriceLine({ label, value, weight = 'quiet', color, quiet }: Line & { qu
         type={weight === 'quiet' ? 'Small-Regular' : 'Small-Semibold'}
         color={color}
         style="text-right"
-        containerStyle="max-w-3/5 shrink-0"
+        containerStyle="max-w-1/2 shrink-0"
       >
         {value}
       </Typography>
