@@ -161,7 +161,7 @@ export function createModules(
 
     RNCAsyncStorage: storage,
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
-    ImageCropPicker: {
+    RNCImageCropPicker: {
       openCamera: nextPicture,
       openPicker: nextPicture,
       cleanSingle: (path: string) => answer(device.files.delete(path.replace('file://', ''))),

@@ -164,8 +164,9 @@ function startApp(device: Device, errors: string[]) {
 }
 
 const rest = (time: number) => new Promise((done) => setTimeout(done, time))
-const isSame = (said: string | undefined, text: string | RegExp) =>
-  typeof text === 'string' ? said === text : text.test(said ?? '')
+/** The whole text, whatever its capitals, as in the journeys. */
+const isSame = (said = '', text: string | RegExp) =>
+  typeof text === 'string' ? said.toLowerCase() === text.toLowerCase() : text.test(said)
 
 /** A phone in somebody's hand. */
 export function createPhone(platform: Platform, start: Start) {
@@ -193,7 +194,9 @@ export function createPhone(platform: Platform, start: Start) {
       const found = check()
       if (found) return found
     }
-    throw new Error(`Waited in vain for ${what}. On the screen: ${texts().join(' | ')}\n${errors.join('\n')}`)
+    throw new Error(
+      `Waited in vain for ${what}. On the screen: ${texts().join(' | ').slice(-800)}\n${errors.join('\n')}`,
+    )
   }
   const find = (what: string, check: (view: View) => boolean) =>
     until(what, () => running.views.shown().findLast(check))
@@ -208,7 +211,7 @@ export function createPhone(platform: Platform, start: Start) {
     get calls() {
       return running.calls
     },
-    see: (text: string | RegExp) => until(`"${text}"`, () => texts().some((each) => isSame(each, text))),
+    see: (text: string | RegExp) => find(`"${text}"`, named(text)),
     /** A real touch, which goes through React Native's own responders. */
     async press(text: string | RegExp) {
       // The app takes a faster second one for a double tap.

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import { feedback } from '../../sandbox/help.ts'
+import { uploadedFile } from '../../sandbox/uploads.ts'
+import { road } from './phone.ts'
+
+road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
+  phone.puts('/photos/ayu.webp', 'sandbox/files/people/ayu.webp')
+  await phone.press('Profile')
+  await phone.press('Give us feedback')
+  await phone.press('Select category')
+  await phone.press('An idea')
+  await phone.press('Select')
+  await phone.type('Add your feedback details', 'Show me the tides')
+  await phone.press('Add Media')
+  await phone.press('Choose from your gallery collection')
+  await phone.see('Delete 1')
+  await phone.press('Send Feedback')
+  await phone.see(/^We have received your/)
+  const [key] = feedback()[0]!.media
+  assert.equal(uploadedFile(key!)!.size, phone.device.files.get('/photos/ayu.webp')!.length)
+})
+
+road('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
+  await phone.press('Profile')
+  await phone.press(/^Manage Business/i)
+  await phone.press('See Statistics')
+  await phone.press(/^Number of experience views/)
+  await phone.press('Download Statistic Data')
+  await phone.press('Pdf')
+  const [, file] = await phone.until('the file', () =>
+    [...phone.device.files].find(([path]) => path.endsWith('.pdf')),
+  )
+  assert.match(file.toString('latin1'), /^%PDF/)
+  await phone.until('the file on the screen', () =>
+    phone.calls.some(([name]) =>
+      /^ReactNativeBlobUtil\.(actionViewIntent|presentPreview|openDocument)$/.test(name),
+    ),
+  )
+})
+
+road('an order leads over the payment page to what is still to be paid', { as: 'ayu' }, async (phone) => {
+  await phone.see('Popular Experience')
+  phone.opensLink('https://kelvaro.example/?entity=experience_detail&entity_id=104')
+  await phone.press(/^Select .*:\d\d/)
+  await phone.press('Select payment method')
+  await phone.press('Bank Transfer')
+  await phone.press('Mandiri Bill Payment')
+  await phone.press('Select payment method')
+  await phone.press('Order now')
+  await phone.goes('https://pay.example/?transaction_status=pending')
+  await phone.see('Waiting For Payment')
+})
+
+road('a tapped message opens what it is about', { as: 'ayu' }, async (phone) => {
+  await phone.see('Popular Experience')
+  phone.opensMessage({ entity: 'upgrade_badge' })
+  await phone.see('Badge')
+})
