@@ -9,6 +9,7 @@ import type {
   TicketList,
 } from '../../src/features/booking/records'
 import type { BookingSlots, ExperienceDetail, TicketType } from '../../src/features/experience/records'
+import type { NotificationList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
 import { codeFor } from '../authentication'
 import { type Caller, caller } from '../caller'
@@ -133,6 +134,22 @@ test('the balance pays only after a code, and once for an order that is sent twi
   expect(await order(ask, cheap, 'kelvaro_balance')).toEqual(created)
   await expect(order(ask, { ...cheap, adult_participant: 2 }, 'bca_va')).rejects.toThrow('before you changed')
   expect(balanceOf('ayu')).toBe(250_000 - 155_000)
+})
+
+test('both sides are told: of an order that is paid, and of what the organizer decides', async () => {
+  const [ask, business] = [await caller('ayu'), await caller('bima')]
+  const news = async (of: Caller) => (await of<NotificationList>('NotificationList', {})).notifications[0]
+  for (const [status, entity] of [
+    ['confirmed', 'booking_confirmed'],
+    ['rejected', 'booking_rejected'],
+  ]) {
+    const created = await order(ask, await ticket(ask, 403, 'individu', 1))
+    await press(created, 'pay')
+    const { booking_id } = created
+    expect(await news(business)).toMatchObject({ entity: 'need_confirmation', entity_id: booking_id })
+    await business('ActionBooking', { booking_id, status })
+    expect(await news(ask)).toMatchObject({ entity, entity_id: booking_id, is_read: 0 })
+  }
 })
 
 test('money comes back: all of it before the organizer confirms, by the terms afterwards', async () => {

@@ -2,7 +2,8 @@ import dayjs from 'dayjs'
 import type { BookingStatus } from '../../src/features/booking/records.ts'
 import { type Account, accounts, addBalance } from '../accounts.ts'
 import { findExperience, type Offer } from '../experiences.ts'
-import { type Lang, say } from '../format.ts'
+import { type Lang, say, type Words } from '../format.ts'
+import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { takePlaces, timeOf } from '../slots.ts'
@@ -70,6 +71,28 @@ const ownerOf = ({ bussiness_id }: Offer) => {
   const { owner } = findOrganiser(bussiness_id)
   return accounts.list.find((each) => each.user_id === owner)
 }
+/** What people learn from each other's decisions. */
+const news = {
+  need_confirmation: [
+    'Somebody has ordered % Please confirm in time.',
+    'Ada pesanan untuk % Segera konfirmasi, ya.',
+  ],
+  booking_confirmed: ['Your booking is confirmed: %', 'Bookingmu sudah dikonfirmasi: %'],
+  booking_rejected: [
+    'The organizer cannot take your booking: %',
+    'Penyelenggara tidak bisa menerima bookingmu: %',
+  ],
+  reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
+} satisfies Record<string, Words>
+
+function tell(account: Account | undefined, entity: keyof typeof news, booking: Booking) {
+  const { name, picture } = offerOf(booking)
+  const [english, indonesian] = news[entity]
+  const about = (text: string) => text.replace('%', `<bold>${name}.</bold>`)
+  const words: Words = [about(english), about(indonesian)]
+  if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
+}
+
 const pay = (account: Account | undefined, amount: number) => account && addBalance(account, amount)
 
 export const startOf = (booking: Booking) =>
@@ -100,17 +123,21 @@ export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>)
   state.list.push(booking)
   holdPlaces(booking, 1)
   pay(accountOf(booking), -booking.price.balance)
+  if (booking.status === 'complete_payment') tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
   return booking
 }
 
 export function receivePayment(booking: Booking) {
-  if (booking.status === 'pending_payment') booking.status = 'complete_payment'
+  if (booking.status !== 'pending_payment') return
+  booking.status = 'complete_payment'
+  tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
 }
 
 export function confirm(booking: Booking, location?: string) {
   booking.status = 'confirmed'
   booking.location = location
   const old = state.list.find((each) => each.booking_id === booking.old_booking_id)
+  tell(accountOf(booking), old ? 'reschedule_booking_confirmed' : 'booking_confirmed', booking)
   if (!old) return
   holdPlaces(old, -1)
   old.status = 'moved'
@@ -125,6 +152,12 @@ function refundOf(booking: Booking) {
   const days = daysAhead(booking)
   const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
   return Math.round(ticketValue(price) * share[offerOf(booking).rules?.terms ?? 'free'])
+}
+
+/** The organizer does not take it. */
+export function reject(booking: Booking, reason?: string) {
+  cancel(booking, reason)
+  tell(accountOf(booking), 'booking_rejected', booking)
 }
 
 /** Gives back the places and the money. What the traveller does not get belongs to the organizer. */

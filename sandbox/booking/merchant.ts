@@ -21,6 +21,7 @@ import {
   confirm,
   isReplaced,
   offerOf,
+  reject,
 } from './bookings.ts'
 import { numberOf, slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
@@ -147,7 +148,7 @@ interface Decision {
 function decide(data: Decision, user: Account) {
   const booking = findOrder(user, data.booking_id)
   if (booking.status !== 'complete_payment') refuse('This order has been decided already')
-  if (data.status === 'rejected') return cancel(booking, data.reject_reason)
+  if (data.status === 'rejected') return reject(booking, data.reject_reason)
   const { type, experience_id } = offerOf(booking)
   if (type === 'offline') return confirm(booking)
   if (data.location) links.given[experience_id] = data.location
