@@ -75,6 +75,7 @@ export default {
   report_placeholder: 'Write your report',
   reportMinLength: 'Message at least 10 characters',
   request_live_moment: 'Request \nLive Moment',
+  review_not_published: 'Your review was not published. Please change its text and try again.',
   review_sent: 'Review Sent',
   save_category: 'Save Category',
   send_live_update: 'Send Live Update',

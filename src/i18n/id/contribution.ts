@@ -78,6 +78,7 @@ export default {
   report_placeholder: 'Tulis laporanmu',
   reportMinLength: 'Pesan minimal 10 karakter',
   request_live_moment: 'Minta \nLive Momen',
+  review_not_published: 'Ulasanmu belum bisa ditayangkan. Ubah teksnya, lalu coba lagi.',
   review_sent: 'Ulasan Terkirim',
   save_category: 'Simpan Kategori',
   send_live_update: 'Kirim Live Update',

@@ -1,10 +1,10 @@
-import type { Refusal } from '../../../api/reply'
 import { files } from '../../../platform/files'
 import { feature } from '../../../state/feature'
 import type { Status } from '../../../state/slices'
 import { types } from '../../../state/types'
 import { formOf } from '../../../utilities/forms'
 import type { PickedMedia } from '../../../utilities/media'
+import { heldBack } from '../rating/heldBack'
 import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
 
 /** 0 while none is chosen. */
@@ -119,9 +119,8 @@ export const liveMoment = creators
 export const liveMomentSlice = register({
   createLiveUpdate: {
     done(reply, action, { dispatch }) {
-      // Taken, but kept back by those who look after reviews.
-      if (reply.data?.review.status !== 'Published')
-        dispatch(liveMoment.failCreateLiveUpdate(reply as Refusal, action))
+      const refusal = heldBack(reply)
+      if (refusal) dispatch(liveMoment.failCreateLiveUpdate(refusal, action))
     },
   },
   uploadLiveMomentPhotos: {

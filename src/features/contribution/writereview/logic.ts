@@ -2,6 +2,7 @@ import type { Refusal } from '../../../api/reply'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
 import { detailDestination } from '../../destination/actions'
+import { heldBack } from '../rating/heldBack'
 import { review } from '../review/actions'
 import { registerWriteReview, writereview } from './actions'
 
@@ -16,9 +17,8 @@ export const writereviewSlice = registerWriteReview({
   listReviewAmenites: { refused: sayOops },
   createWriteReview: {
     done(reply, action, { dispatch }) {
-      // Taken, but kept back by those who look after reviews.
-      if (reply.data?.review.status !== 'Published')
-        dispatch(writereview.failCreateWriteReview(reply as Refusal, action))
+      const refusal = heldBack(reply)
+      if (refusal) dispatch(writereview.failCreateWriteReview(refusal, action))
     },
     refused: (reply, action) => writereview.failCreateWriteReview(reply, action, true),
   },

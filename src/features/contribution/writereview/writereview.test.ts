@@ -1,6 +1,7 @@
 import { caller } from '../../../../sandbox/caller'
 import { asked, order } from '../../../../sandbox/connect'
 import { startStore } from '../../../app/testStore'
+import { detailDestination } from '../../destination/actions'
 import type { ReviewFile } from '../records'
 import { writereview } from './actions'
 
@@ -49,4 +50,44 @@ test('a review with its files is sent once; given up it ends without a word, ref
     ...[4, 'Indah', 2],
     ['image', 'video'],
   ])
+})
+
+test('a review that is not published says so; a published one changes its place once its files are there', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const place_id = 1011
+  const data = { place_id }
+  store.dispatch(detailDestination.setPlaceId(data))
+  store.dispatch(detailDestination.getGeneralDetail({ data }))
+  store.dispatch(writereview.setReviewAmenities({ amenities: [2] }))
+  store.dispatch(writereview.setReviewPhotosVideos({ obj: { path: '/one.jpg', mime: 'image/jpeg' } }))
+  const ratings = [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 1 }))
+  const write = async (reviewText: string) => {
+    const cb = jest.fn()
+    store.dispatch(writereview.createWriteReview({ crowdLevel: 3, ratings, reviewText, cb }))
+    await pass()
+    return cb.mock.calls[0][0].data.review
+  }
+  const total = () => store.getState().detailDestinantion.generalInfo!.total_review
+
+  expect((await write('See www.tours.example')).status).not.toBe('Published')
+  expect(store.getState().error.messages).toEqual([expect.stringContaining('not published')])
+  const before = total()
+
+  const { review_id } = await write('Windy')
+  expect((await asked('review/create')).at(-1)).toEqual({
+    place_id,
+    responder: 1,
+    rating: ratings,
+    text: 'Windy',
+    crowd_level: 3,
+    amenities_id: [2],
+  })
+  store.dispatch(writereview.uploadWriteReviewPhotos({ reviewId: review_id }))
+  for (let i = 0; i < 20; i++) await pass(100)
+  expect(total()).toBe(before + 1)
+  expect(store.getState().detailDestinantion.review!.review_list[0]).toMatchObject({
+    review_id,
+    text: 'Windy',
+  })
+  expect(store.getState().detailDestinantion.review!.review_list[0]!.files).toHaveLength(1)
 })
