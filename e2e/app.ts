@@ -106,3 +106,5 @@ export const see = (page: Page, text: string | RegExp) => page.getByText(text).l
 export const seesNot = (page: Page, text: string | RegExp) =>
   page.getByText(text).last().waitFor({ state: 'hidden' })
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+/** What the first home of a new or a signed-out user announces lies over it. */
+export const closeBanner = (page: Page) => press(page, /^(Close|Tutup)$/)

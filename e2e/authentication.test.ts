@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { codeFor } from '../sandbox/authentication.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const password = 'Kelvaro#2026'
 
@@ -36,6 +36,7 @@ test('the first start leads through the introduction and the mood to the home, o
     await press(page, 'Next')
   }
   await press(page, 'Skip')
+  await closeBanner(page)
   await tab(page, 'Home').waitFor()
   await page.reload()
   await tab(page, 'Home').or(page.getByText('Skip')).first().waitFor()
@@ -94,6 +95,7 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
   await see(page, 'Connection Failed')
   await page.context().setOffline(false)
   await press(page, 'Try Again')
+  await closeBanner(page)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
   assert.equal(await page.evaluate(() => localStorage.getItem('secure.user_id')), null)

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
 const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
 
@@ -47,6 +47,7 @@ test('a dead session ends as a guest who can go on, also after a restart', async
   await page.waitForFunction(() => localStorage.getItem('slice:authentication')?.includes('"isLogin":true'))
   await page.reload()
   await requests('token/get', 2)
+  await closeBanner(page)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
   assert.equal(await page.getByTestId('loading-overlay').count(), 0)

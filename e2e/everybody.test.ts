@@ -111,7 +111,12 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['LIST_CATEGORY', {}],
   ['ADD_PIN_POINT', { address: 'Pura Tanah Lot' }],
   ['ADD_POPULAR_HOURS', {}],
+  // The tab; the route of its name opens the older home.
+  ['MAIN', { screen: name.DESTINATION }],
   ['DESTINATION'],
+  ['MODAL_BANNER_EXPERIENCE'],
+  ['STORY_SUIT'],
+  ['LIST_HIDDEN_GEM'],
   ['SEARCH', { screen: '' }],
   ['FILTER_SEARCH'],
   ['THIS_OR_THAT', { data: { mood_id: 1, mood_name: 'Happy' } }],

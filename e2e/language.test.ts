@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { device, openApp, press, requests, see, tab, type } from './app.ts'
+import { closeBanner, device, openApp, press, requests, see, tab, type } from './app.ts'
 
 const indonesian = { locale: 'id-ID' }
 
@@ -24,6 +24,7 @@ test('a member reads and asks in the profile’s language, also on cards that st
   assert.equal(await latest(), 'en')
 
   await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await closeBanner(page)
   await tab(page, 'Beranda').waitFor()
   await see(page, 'Kategori Populer')
   assert.equal(await latest(), 'id')
@@ -48,6 +49,7 @@ test('after a restart and a sign-out nobody is introduced again, and everybody r
   for (let i = 0; i < 3; i++) await press(page, 'Lanjut')
   await press(page, 'Lewati')
   await press(page, 'Tolak')
+  await closeBanner(page)
   await tab(page, 'Profil').click()
   await press(page, 'Masuk')
   await type(page, 'Email, No. HP Atau Username', 'ayu')

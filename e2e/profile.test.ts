@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { mailedCode } from '../sandbox/profile.ts'
-import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { closeBanner, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 /** Opens an entry of the profile's menu. */
 async function open(page: Page, entry: RegExp, profile = 'Profile') {
@@ -108,6 +108,7 @@ test('a password changes with the present one; a deleted account ends signed out
   await see(page, 'Account deleted successfully')
   await press(page, 'Back to Home')
   await seesNot(page, 'Account Settings')
+  await closeBanner(page)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
 })

@@ -11,7 +11,7 @@ import { useUserChange } from '../../../state/useUserChange'
 import { AppEvent } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 import { businessAccount } from '../../business/account/actions'
-import { useLocation } from './useLocation'
+import { useLocation } from '../../destination/useLocation'
 import { useTabList } from './useTabList'
 
 /** Nothing opens over a screen that has come in front meanwhile. */

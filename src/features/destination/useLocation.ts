@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { location } from '../../../platform/location'
-import { showMessageError } from '../../../utilities/messages'
-import { sendPosition } from '../../destination/sendPosition'
+import { translator } from '../../i18n'
+import { location } from '../../platform/location'
+import { showMessageError } from '../../utilities/messages'
+import { sendPosition } from './sendPosition'
 import { useRefusal } from './useRefusal'
 
 /** Known before the home is first drawn, since its code is fetched behind the splash: the bar need not push it down. */
@@ -33,9 +33,8 @@ export function useLocation() {
     if (isGranted) granted()
     else setShowPermissionBar(true)
   }
-  useEffect(() => {
-    checkLocationPermission().catch(() => setShowPermissionBar(true))
-  }, [])
+  const check = () => void checkLocationPermission().catch(() => setShowPermissionBar(true))
+  useEffect(check, [])
 
   async function askLocationAgain() {
     try {
@@ -46,5 +45,5 @@ export function useLocation() {
       showMessageError(translator.t('cannot_access_location'))
     }
   }
-  return { showPermissionBar, isLocationSaved, askLocationAgain }
+  return { showPermissionBar, isLocationSaved, check, askLocationAgain }
 }

@@ -1,0 +1,51 @@
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import { ContainerScrollViewWrap } from '../../../widgets'
+import { InfoPermissionPanel } from '../cards/InfoPermissionPanel'
+import { AddPlacePanel } from '../sections/AddPlacePanel'
+import { HealthCenterPanel } from '../sections/HealthCenterPanel'
+import { HiddenGemPanel } from '../sections/HiddenGemPanel'
+import { HomeExperiencePanel } from '../sections/HomeExperiencePanel'
+import { KelvaroWeeklyPanel } from '../sections/KelvaroWeeklyPanel'
+import { NearlyPanel } from '../sections/NearlyPanel'
+import { SearchPanel } from '../sections/SearchPanel'
+import { SuitPanel } from '../sections/SuitPanel'
+import { useHome } from './useHome'
+
+/** The first home, all about places. Only its route leads here. */
+export default function Home() {
+  const {
+    categories,
+    popular,
+    nearby,
+    suitcase,
+    isAskingLocation,
+    askLocationAgain,
+    isPulled,
+    onRefresh,
+    load,
+  } = useHome()
+  const health = useSelector(selectors.healthCenter)
+  return (
+    <ContainerScrollViewWrap isLoading={isPulled} onRefresh={onRefresh} scrollViewStyle={tw`gap-8 p-0 pb-8`}>
+      <SearchPanel onPress={() => service.navigate(name.SEARCH, { screen: 'home' })} />
+      {isAskingLocation ? (
+        <View style={tw`px-5`}>
+          <InfoPermissionPanel onPress={askLocationAgain} />
+        </View>
+      ) : (
+        <SuitPanel of={suitcase} />
+      )}
+      <HiddenGemPanel of={categories} />
+      <HomeExperiencePanel onPress={() => service.navigate(name.HOME)} />
+      <KelvaroWeeklyPanel of={popular} onClosed={load} />
+      <NearlyPanel of={nearby} onClosed={load} />
+      <AddPlacePanel />
+      <HealthCenterPanel phoneNumber={health?.emergency_call} />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react'
+import { AppState } from 'react-native'
+import { useAnswer } from '../../../state/useAnswer'
+import { destination, home } from '../actions'
+import { useLocation } from '../useLocation'
+
+export function useHome() {
+  const categories = useAnswer(destination.getCategory)
+  const popular = useAnswer(home.getPopular)
+  const nearby = useAnswer(home.getNearby)
+  const suitcase = useAnswer(home.getSuitLike)
+  const { showPermissionBar, isLocationSaved, check, askLocationAgain } = useLocation()
+  const [isPulled, setPulled] = useState(false)
+
+  /** What depends on the place and on what the traveller has saved. */
+  function load() {
+    for (const section of [popular, nearby, suitcase]) section.load()
+  }
+  useEffect(load, [isLocationSaved])
+  useEffect(() => categories.load(), [])
+  // The position may have been allowed in the settings.
+  useEffect(() => {
+    let last = AppState.currentState
+    const { remove } = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && last !== 'active') check()
+      last = state
+    })
+    return remove
+  }, [])
+  useEffect(() => {
+    if (!popular.isLoading) setPulled(false)
+  }, [popular.isLoading])
+
+  return {
+    categories,
+    popular,
+    nearby,
+    suitcase,
+    isAskingLocation: !!showPermissionBar,
+    askLocationAgain,
+    isPulled,
+    load,
+    onRefresh() {
+      setPulled(true)
+      categories.load()
+      load()
+    },
+  }
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { widest } from '../../../platform/page'
+import { colors, tw } from '../../../theme'
+import { Image, isNative, Typography } from '../../../widgets'
+import { faceAt, turns } from './cube'
+
+export interface Story {
+  id: string
+  source: number
+  user: string
+}
+
+/** The strip above the faces is what the finger moves. */
+export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
+  const width = Math.min(useWindowDimensions().width, widest)
+  const [x] = useState(() => new Animated.Value(0))
+  return (
+    <View style={tw`fill overflow-hidden bg-fullBlack`}>
+      {stories.map((story, i) => (
+        <Face key={story.id} story={story} x={x} at={i * width} width={width} />
+      ))}
+      <Animated.ScrollView
+        horizontal
+        tabIndex={0}
+        snapToInterval={width}
+        decelerationRate={0.9}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={StyleSheet.absoluteFill}
+        contentContainerStyle={{ width: width * stories.length }}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: isNative })}
+      />
+    </View>
+  )
+}
+
+interface FaceProps {
+  story: Story
+  x: Animated.Value
+  at: number
+  width: number
+}
+
+function Face({ story, x, at, width }: FaceProps) {
+  const faces = turns.map((turn) => faceAt(turn, width))
+  const follow = <Value extends string | number>(outputRange: Value[]) =>
+    x.interpolate({ inputRange: turns.map((turn) => at + turn * width), outputRange, extrapolate: 'clamp' })
+  const transform = [
+    { perspective: width },
+    { translateX: follow(faces.map(({ shift }) => shift)) },
+    { rotateY: follow(faces.map(({ rotation }) => `${rotation}rad`)) },
+    { translateX: follow(faces.map(({ back }) => back)) },
+  ]
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { transform }]}>
+      <Image source={story.source} resizeMode="cover" style={styles.picture} />
+      <Typography color="white" containerStyle="absolute left-5 top-5">
+        {story.user}
+      </Typography>
+      <Animated.View style={[styles.shade, { opacity: follow(faces.map(({ shade }) => shade)) }]} />
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%', borderRadius: 5 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.fullBlack },
+})
