@@ -36,6 +36,7 @@ test('the first start leads through the introduction and the mood to the home, o
     await press(page, 'Next')
   }
   await press(page, 'Skip')
+  await press(page, 'Reject')
   await closeBanner(page)
   await tab(page, 'Home').waitFor()
   await page.reload()

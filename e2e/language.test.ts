@@ -64,6 +64,7 @@ test('after a restart and a sign-out nobody is introduced again, and everybody r
   assert.equal(afterRestart.at(-1)!.headers.lang, 'en')
 
   await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await closeBanner(page)
   await tab(page, 'Beranda').waitFor()
   await page.reload()
   await press(page, 'Lewati')
