@@ -86,7 +86,11 @@ const Detail = ({ label, text, isRight }: { label: string; text: string; isRight
     <Typography type="xSmall-Regular" color="black40" style={isRight && tw`text-right`}>
       {label}
     </Typography>
-    <Typography type="Small-Semibold" numberOfLines={isRight ? 1 : 2} style={isRight && tw`text-right`}>
+    <Typography
+      type="Small-Semibold"
+      numberOfLines={isRight ? 1 : undefined}
+      style={isRight && tw`text-right`}
+    >
       {text}
     </Typography>
   </View>

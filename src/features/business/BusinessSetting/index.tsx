@@ -29,7 +29,7 @@ export default function BusinessSetting() {
   const dispatch = useDispatch()
   const { bussiness }: Partial<MerchantBusiness> = useSelector(selectors.getMerchantBusinessData)
   const [picked, setPicked] = useState<string>()
-  const { sending, unlessBusy } = useSending()
+  const { isBusy, sending, unlessBusy } = useSending()
   const load = () => dispatch(businessAccount.getMerchantBusiness())
 
   useEffect(() => {
@@ -55,6 +55,7 @@ export default function BusinessSetting() {
       <BusinessPicture
         source={picked ? { uri: picked } : bussiness?.bussiness_profile}
         picker={{ ...imagePickerOpt, cropping: true }}
+        isBusy={isBusy}
         onPicked={change}
       />
       <View style={tw`mt-6`}>

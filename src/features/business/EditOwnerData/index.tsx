@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { isAccepted } from '../../../api/reply'
@@ -46,7 +46,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   const dispatch = useDispatch()
   const phoneSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
-  const isConnected = useState(useSelector(selectors.isConnectGoogleAccount))[0]
+  const isConnected = useSelector(selectors.isConnectGoogleAccount)
   const owner = useOwnerForm(
     { name: ownName, email, phone_number: withoutCode(phone_number), id_card },
     () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { translator } from '../../../i18n'
@@ -18,6 +19,7 @@ declare module '../../../navigation/name' {
 export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.OTP_BUSINESS_MERCHANT>) {
   const { ownerPhone: phone_number, action } = route.params
   const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
   const { t } = translator
   return (
     <CodeScreen
@@ -43,7 +45,7 @@ export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.O
               phone_number,
               ...sending,
               // Back over both codes, the new number and the owner's data.
-              cb: () => service.pop(4),
+              cb: () => isFocused() && service.pop(4),
             }),
           )
       }}

@@ -4,16 +4,18 @@ import { translator } from '../../../i18n'
 import { media } from '../../../platform/media'
 import type { MediaOptions } from '../../../platform/types'
 import { tw } from '../../../theme'
-import { ImageAlt, type PictureValue, Typography } from '../../../widgets'
+import { ActivityIndicator, ImageAlt, type PictureValue, Typography } from '../../../widgets'
 
 interface Props {
   source?: PictureValue
   picker: MediaOptions
+  /** Another one is on its way. */
+  isBusy?: boolean
   onPicked(path: string): void
 }
 
 /** The face of a business, and the way to another one. */
-export function BusinessPicture({ source, picker, onPicked }: Props) {
+export function BusinessPicture({ source, picker, isBusy, onPicked }: Props) {
   async function pick() {
     const [picked] = await media.openPicker(picker).catch(() => [])
     if (picked) onPicked(picked.path)
@@ -25,9 +27,13 @@ export function BusinessPicture({ source, picker, onPicked }: Props) {
         sourceAlt={ImgNoProfilePict}
         style={tw`h-[88px] w-[88px] rounded-4`}
       />
-      <Typography type="Small-Semibold" color="blue50" onPress={pick}>
-        {translator.t('change_business_profile_photo')}
-      </Typography>
+      {isBusy ? (
+        <ActivityIndicator unFull />
+      ) : (
+        <Typography type="Small-Semibold" color="blue50" onPress={pick}>
+          {translator.t('change_business_profile_photo')}
+        </Typography>
+      )}
     </View>
   )
 }

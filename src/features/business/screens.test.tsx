@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { open, settled, startApp } from '../../app/testApp'
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import { readable, shortName } from './documents/fileName'
+import EditBusinessInformation from './EditBusinessInformation'
+import GoogleSignin from './GoogleSignin'
+import { withCode, withoutCode } from './owner/phone'
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['6281234567801', '81234567801'],
+  ['0812-3456 7801', '81234567801'],
+  ['+62 812.3456', '8123456'],
+  ['0628123', '628123'],
+])('the number %s is typed and read as %s', (phone, local) => {
+  expect([withoutCode(phone), withCode(phone)]).toEqual([local, `62${local}`])
+})
+
+test.each([
+  ['surat-izin-usaha-perahu-wisata-2026.pdf', 'surat-izin-usaha-pera.pdf'],
+  ['izin.v2.pdf', 'izin.v2'],
+  ['izin', 'izin'],
+])('the document %s is called %s', (file, shown) => expect(shortName(file)).toBe(shown))
+
+test('an address is mended only where it is broken', () => {
+  expect(['file:/a/b.pdf', 'file:///a/b.pdf', 'blob:x'].map(readable)).toEqual([
+    'file:///a/b.pdf',
+    'file:///a/b.pdf',
+    'blob:x',
+  ])
+})
+
+test('photos that the server has are named when they are taken away, in that order', async () => {
+  await startApp({ EditBusinessInformation }, { as: 'bima' })
+  await open(name.EDIT_BUSINESS_INFORMATION)
+  for (const button of ['Hapus 2', 'Hapus 2'])
+    await settled(() => void fireEvent.press(screen.getByLabelText(button)))
+  const append = jest.spyOn(FormData.prototype, 'append')
+  await settled(() => void fireEvent.press(screen.getByLabelText('Simpan Perubahan')))
+  const parts = append.mock.calls as unknown as [string, unknown][]
+  const textOf = (part: string) => parts.find(([each]) => each === part)?.[1]
+  expect(textOf('deleted_file_id')).toBe('2,3')
+  expect(textOf('caption')).toBe(JSON.stringify(JSON.stringify(['Cupping on the porch'])))
+  // A form takes its own time to arrive.
+  for (let i = 0; i < 50 && service.getCurrentRoute() === name.EDIT_BUSINESS_INFORMATION; i++) await settled()
+  expect(service.getCurrentRoute()).not.toBe(name.EDIT_BUSINESS_INFORMATION)
+})
+
+test.each([
+  ['/api/merchant/callback?code=4%2Fabc', false, '4/abc'],
+  ['/api/merchant/callback?error=access_denied', false, undefined],
+  ['/api/merchant/callback/?code=1', true, undefined],
+])('Google ends on %s', async (path, mayLoad, code) => {
+  const store = await startApp({ GoogleSignin }, { as: 'bima' })
+  const callback = jest.fn()
+  await open(name.GOOGLE_SIGN_IN, { title: 'Google', callback })
+  const url = `${process.env.EXPO_PUBLIC_API_HOST ?? ''}${path}`
+  const page = screen.getByTestId('web-view')
+  let answer: unknown
+  await settled(() => {
+    answer = page.props.onShouldStartLoadWithRequest({ url })
+  })
+  expect(answer).toBe(mayLoad)
+  expect(callback).toHaveBeenCalledTimes(mayLoad ? 0 : 1)
+  expect(store.getState().authentication.refreshTokenGoogle).toBe(code)
+  expect(service.getCurrentRoute() === name.GOOGLE_SIGN_IN).toBe(mayLoad)
+})
