@@ -115,6 +115,25 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   )
 })
 
+test('a cancellation whose answer was lost shows in the end', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await page.route('**/booking/update', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await pressOf(page, 1, 'Cancel purchase')
+  await type(page, 'Give a reason', 'I am ill')
+  await press(page, 'Yes, sure')
+  await see(page, 'Connection Failed')
+  await page.unroute('**/booking/update')
+  await press(page, 'Try Again')
+  await see(page, 'This booking can no longer be cancelled')
+  await press(page, 'Close')
+  await press(page, /^3 Order cancelled/i)
+  await see(page, 'Surf Your First Wave at Batu Bolong')
+})
+
 test('a push message leads to the bookings, and each shows its own ticket only', async () => {
   const page = await openApp({ as: 'ayu' })
   await tab(page, 'My Ticket').waitFor()
@@ -124,7 +143,8 @@ test('a push message leads to the bookings, and each shows its own ticket only',
   await page.goBack()
   await order({ path: 'dovuzezez/detail', silent: true, delay: 500 })
   await page.getByRole('button', { name: /Coffee on the Farm/ }).click()
-  await requests('dovuzezez/detail', 2)
+  // The page has a button of the same name, which the panel covers.
+  await see(page, 'Connection Failed')
   await press(page, 'Try Again')
   await see(page, 'Waiting For Organizer Confirmation')
   assert.equal(await page.getByText('700434567801').count(), 0)

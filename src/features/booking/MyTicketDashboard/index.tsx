@@ -19,7 +19,6 @@ export default function MyTicketDashboard() {
   const { data: months } = useSelector(selectors.myTicketListDashboard)
   const isRefreshing = useSelector(selectors.isLoadingGetMyTicketDashboard)
   const isLogin = useSelector(selectors.isLogin)
-  const { cardProps, sheets } = useTicketActions('dashboard')
   const { t, tCA } = translator
 
   const _onRefresh = () => {
@@ -30,6 +29,7 @@ export default function MyTicketDashboard() {
   const _onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
   useDidMount(_onRefresh)
   useUserChange(_onRefresh)
+  const { cardProps, sheets } = useTicketActions('dashboard', _onRefresh)
   const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, _onRefresh)
   const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, _onMore)
 

@@ -21,7 +21,7 @@ import { ticketStatusFilter, useMyTicketList } from './useMyTicketList'
 
 export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET_LIST>) {
   const list = useMyTicketList(route)
-  const { cardProps, sheets } = useTicketActions('list_status')
+  const { cardProps, sheets } = useTicketActions('list_status', list.refresh)
   const experienceSheet = useRef<SheetHandle>(null)
   const statusSheet = useRef<SheetHandle<string | undefined>>(null)
   const { t } = translator

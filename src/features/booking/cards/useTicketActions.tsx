@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { error } from '../../../state/error'
 import { selectors } from '../../../state/selectors'
+import { RequestStatus, type RootState } from '../../../state/slices'
 import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import { booking } from '../order/actions'
@@ -18,8 +19,9 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
   : never
 
 /** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
-export function useTicketActions(from: 'dashboard' | 'list_status') {
+export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () => void) {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const navigation = useNavigation()
   const appLanguage = useSelector(selectors.appLanguage)
   // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
@@ -39,7 +41,11 @@ export function useTicketActions(from: 'dashboard' | 'list_status') {
         filter: { booking_id, status: 'cancel', cancel_reason },
         from,
         onStart: () => setCancelled(booking_id),
-        onDone: () => setCancelled(undefined),
+        onDone() {
+          setCancelled(undefined)
+          // Its ticket is not what it seems here: an earlier answer may have been lost.
+          if (getState().booking.statusManageBooking === RequestStatus.FAIL) refresh()
+        },
         cb(reply) {
           if (!isAccepted(reply))
             dispatch(
