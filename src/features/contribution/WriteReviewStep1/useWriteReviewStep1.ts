@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { replayed } from '../../../state/chain'
 import { selectors } from '../../../state/selectors'
 import { useDidMount } from '../../../utilities/hooks'
 import { writereview } from '../actions'
@@ -14,7 +15,8 @@ export function useWriteReviewStep1() {
   const media = useDraftMedia()
   // Before the parts of the screen ask for what they offer.
   useLayoutEffect(() => void dispatch(writereview.clearReview()), [])
-  useDidMount(() => void dispatch(writereview.listRating()))
+  // For the second step, also when another review was written a moment ago.
+  useDidMount(() => void dispatch(replayed(writereview.listRating())))
 
   function _onNext() {
     dispatch(writereview.setReviewAmenities({ amenities }))

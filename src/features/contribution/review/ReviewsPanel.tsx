@@ -33,7 +33,7 @@ export function ReviewsPanel({ place_id, reviews, load }: Props) {
   useDidMount(loadReasons)
   if (!reviews) return <Loaded of={load} placeholder={<ReviewPlaceholder />} />
 
-  const { review_list, summary } = reviews
+  const { review_list = [], summary } = reviews
   return (
     <View style={tw`gap-4`}>
       {!!summary?.total_rating && <ReviewOverview {...summary} />}
