@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigati
 import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
+import { DeeplinkHandler } from '../features/core/links'
 import { MainBottomBar } from '../features/core/MainBottomBar'
 import { useLanguage } from '../i18n'
 import { name } from '../navigation/name'
@@ -73,21 +74,25 @@ let last = { entry: '', tab: name.HOME as string }
 function MainTabs({ route }: { route: { key: string } }) {
   const [initialRouteName] = useState(() => (last.entry === route.key ? last.tab : undefined))
   return (
-    <Tabs.Navigator
-      backBehavior="none"
-      initialRouteName={initialRouteName}
-      screenListeners={({ route: tab }) => ({
-        focus: () => {
-          last = { entry: route.key, tab: tab.name }
-        },
-      })}
-      tabBar={(props) => <MainBottomBar {...props} />}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    >
-      {built(tabs).map(({ route, screen, options }) => (
-        <Tabs.Screen key={route} name={route} component={screen} options={options} />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        backBehavior="none"
+        initialRouteName={initialRouteName}
+        screenListeners={({ route: tab }) => ({
+          focus: () => {
+            last = { entry: route.key, tab: tab.name }
+          },
+        })}
+        tabBar={(props) => <MainBottomBar {...props} />}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      >
+        {built(tabs).map(({ route, screen, options }) => (
+          <Tabs.Screen key={route} name={route} component={screen} options={options} />
+        ))}
+      </Tabs.Navigator>
+      {/* Not in the home: after an order, for example, that tab has not been opened yet. */}
+      <DeeplinkHandler />
+    </>
   )
 }
 

@@ -1,6 +1,6 @@
 import { authentication } from '../features/authentication/actions'
 import { Listener } from '../features/core/Listener'
-import { DeeplinkHandler, DeeplinkListener } from '../features/core/links'
+import { DeeplinkListener } from '../features/core/links'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
@@ -12,7 +12,6 @@ const Home = () => (
   <>
     <Listener />
     <DeeplinkListener />
-    <DeeplinkHandler />
   </>
 )
 
@@ -105,6 +104,15 @@ test('links open their screens, those for members after a sign-in, those for gue
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
+})
+
+test('a link is followed where the home has not been opened yet, as after an order', async () => {
+  store.dispatch(authentication.set({ isLogin: true }))
+  await settled(() => service.dispatch(reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, {}])))
+  await settled(() =>
+    store.dispatch(main.setDeeplinkData({ entity: 'dovuzezez_booking_detail', entity_id: '12' })),
+  )
+  expect(shown()).toMatchObject({ name: name.TICKET_DETAIL, params: { bookingId: '12' } })
 })
 
 test('tapped messages open what they are about, and the notifications when that is unknown', async () => {

@@ -5,6 +5,7 @@ import { system } from '../../../platform/system'
 import { tw } from '../../../theme'
 import { mapSearch } from '../../../utilities/places'
 import { copyText, TouchableOpacity, Typography } from '../../../widgets'
+import { guestsText } from '../guests'
 import type { BookingRecord } from '../records'
 
 const open = (url: string) => void system.open(url).catch(() => {})
@@ -52,20 +53,6 @@ const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
 
 const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
 
-export const guestsText = ({
-  adult_participant,
-  child_participant,
-}: Pick<BookingRecord, 'adult_participant' | 'child_participant'>) =>
-  (
-    [
-      [adult_participant, 'adult'],
-      [child_participant, 'child'],
-    ] as const
-  )
-    .filter(([count]) => Number(count))
-    .map(([count, who]) => `${count} ${translator.tCA(who)}`)
-    .join(', ')
-
 /** Its code, when and where. */
 export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
   const { status, location, lat, lng, calendar_url } = ticket
@@ -110,7 +97,7 @@ export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
           </View>
         ))}
       <Entry label="booking_type">{ticket.booking_type}</Entry>
-      <Entry label="visitor">{guestsText(ticket)}</Entry>
+      <Entry label="visitor">{guestsText(ticket.adult_participant, ticket.child_participant)}</Entry>
     </View>
   )
 }

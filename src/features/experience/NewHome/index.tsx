@@ -6,7 +6,6 @@ import { selectors } from '../../../state/selectors'
 import { colors, size, tw } from '../../../theme'
 import { pairArray } from '../../../utilities/lists'
 import { Grey, Image, Loaded, NextPage, RefreshControl, Shimmer, useKeptPlace } from '../../../widgets'
-import { DeeplinkHandler } from '../../core/links'
 import { InfoPermissionPanel } from '../../destination/cards/InfoPermissionPanel'
 import { boxes } from '../cards/CardListExperienceCell'
 import type { ExperienceListItem } from '../records'
@@ -99,7 +98,6 @@ export default function NewHome() {
         // What is new at the top shall be seen after a change of the tab.
         maintainVisibleContentPosition={{ disabled: true }}
       />
-      <DeeplinkHandler />
     </View>
   )
 }
