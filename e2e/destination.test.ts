@@ -81,6 +81,7 @@ test('a search keeps its filter on the next page and after a further choice', as
 test('on another day at another time a place is as crowded as it usually is then', async () => {
   const page = await openApp({ path: '/?entity=destination_detail&entity_id=2002' })
   await page.getByRole('heading', { name: 'Kota Tua Jakarta' }).waitFor()
+  await tab(page, t('details')).click()
   const choose = async (now: RegExp, next: string) => {
     await page.getByRole('button', { name: now }).last().click()
     await page.getByRole('radio', { name: next }).click()
