@@ -53,7 +53,6 @@ test('a dead session ends as a guest who can go on, also after a restart', async
   assert.equal(await page.getByTestId('loading-overlay').count(), 0)
   await page.reload()
   await press(page, 'Skip')
-  await press(page, 'Reject')
   await tab(page, 'Home').waitFor()
   const [last] = (await requests('experience/mood/list', 1)).slice(-1)
   assert.match(last!.headers.vodovuvodo!, /^[0-9a-f-]{36}$/)

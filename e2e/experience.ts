@@ -165,6 +165,7 @@ export async function journeys(language: Language) {
 
     await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
     await requests('user/logout', 1)
+    await closeBanner(page)
     await openSearch()
     await page.getByRole('textbox').last().waitFor()
     assert.equal(await remembered.count(), 0)

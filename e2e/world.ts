@@ -15,7 +15,7 @@ export function memoryOf({ as, isUsed = true, locale }: Start) {
   const today = new Date().toISOString().slice(0, 10)
   const slice = (state: object) => JSON.stringify({ version: 0, state })
   const slices = {
-    'slice:authentication': slice({ onDashboard: false, onActiveLocation: true, isLogin: !!as }),
+    'slice:authentication': slice({ onDashboard: false, onActiveLocation: false, isLogin: !!as }),
     'slice:home': slice({ showBanner: false }),
     'slice:suit': slice({ mood: { mood_id: 1, name: 'Happy' }, create_at: `${today}, 08:00` }),
   }

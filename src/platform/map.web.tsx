@@ -54,7 +54,7 @@ export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
     const place: [number, number] = [pin.latitude, pin.longitude]
     if (shownPin.current) shownPin.current.setLatLng(place)
     else {
-      const created = marker(place, { draggable: true, icon }).addTo(view.current)
+      const created = marker(place, { draggable: true, icon, title: place.join(', ') }).addTo(view.current)
       created.on('dragend', () => move.current(toPosition(created.getLatLng())))
       shownPin.current = created
     }

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { title } from '../../navigation/title'
 import { size, themeStyles, tw } from '../../theme'
 import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
@@ -10,6 +11,7 @@ export function TitleProgressHeader({ route }: HeaderProps<{ step?: number }>) {
       <BackButton />
       <View
         accessibilityRole="progressbar"
+        accessibilityLabel={title(route.name)}
         accessibilityValue={{ min: 0, max: 100, now: 100 * share }}
         style={[tw`h-2 rounded-2 bg-yellow50`, { width: size.fullWidth * share }]}
       />
