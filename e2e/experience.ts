@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import 'dayjs/locale/id.js'
 import type { Page } from 'playwright-core'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
 
 const people = { en: 'ayu', id: 'bima' }
