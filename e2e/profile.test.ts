@@ -73,9 +73,21 @@ test('another language changes every text, also those of the server, and goes ba
   await page.getByRole('radio', { name: 'Indonesia', checked: true }).waitFor()
 })
 
-test('another picture is uploaded as soon as it is picked', async () => {
+test('a profile that comes late is not saved as an empty one', async () => {
+  const late = { path: 'api/user/profile', delay: 3000, times: 3 }
+  const page = await openApp({ as: 'ayu', orders: [late] })
+  await open(page, /^Personal Information/)
+  await type(page, 'Name', 'Ayu Baru')
+  await press(page, 'Save')
+  await see(page, 'Successfully Change Profile')
+  const [sent] = await requests('profile/update')
+  assert.partialDeepStrictEqual(sent!.body, { name: 'Ayu Baru', email: 'ayu@example.com' })
+})
+
+test('another picture is uploaded as soon as it is picked, and leaves what is typed', async () => {
   const page = await openApp({ as: 'ayu' })
   await open(page, /^Personal Information/)
+  await type(page, 'Instagram', '@ayu.pergi')
   await press(page, 'Change Profile Picture')
   const chooser = page.waitForEvent('filechooser')
   const shown = page.waitForResponse(/file_key=uploads/)
@@ -84,7 +96,13 @@ test('another picture is uploaded as soon as it is picked', async () => {
   await see(page, 'Successfully Change Profile')
   assert.equal((await shown).status(), 200)
   await page.keyboard.press('Escape')
+  await seesNot(page, 'Successfully Change Profile')
+  await press(page, 'Save')
+  await see(page, 'Successfully Change Profile')
+  await page.keyboard.press('Escape')
   await see(page, 'Account Settings')
+  const [saved] = await requests('profile/update')
+  assert.equal(saved!.body.instagram, '@ayu.pergi')
 })
 
 test('a password changes with the present one; a deleted account ends signed out', async () => {

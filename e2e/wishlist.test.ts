@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { findCollection } from '../sandbox/saved.ts'
 import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
 /** The heart on the card of a thing. */
@@ -66,7 +67,10 @@ test('a place begins a new collection, whose name survives a refusal', async () 
 
 test('a shared collection is copied, renamed, shared and deleted', async () => {
   const page = await openApp({ as: 'ayu' })
-  await tab(page, 'Home').waitFor()
+  findCollection(4).things.push({ kind: 'experience_id', id: 203 })
+  await heart(page, perfume, false).click()
+  await press(page, 'Islands')
+  await heart(page, perfume, true).waitFor()
   const link = 'https://kelvaro.example/collection?entity=copy_collection&entity_id=4&title=Akhir%20Pekan'
   await device(page, 'openLink', link)
   await heart(page, 'Kawah Putih', false).waitFor()
@@ -90,5 +94,8 @@ test('a shared collection is copied, renamed, shared and deleted', async () => {
   await press(page, 'Confirm')
   await see(page, 'Your collection was deleted')
   await heart(page, 'Kawah Putih', false).waitFor()
-  await press(page, 'Save to your wishlist')
+  await page.getByRole('button', { name: 'Save to your wishlist' }).waitFor()
+  await page.goBack()
+  // Another collection still holds it.
+  await heart(page, perfume, true).waitFor()
 })

@@ -2,13 +2,13 @@ import { IcHeart } from '../../asset/icons'
 import { colors } from '../../theme'
 import { AppEvent, Toast } from '../../widgets'
 
-interface Thing {
+export interface Thing {
   experienceId?: number | string
   placeId?: number | string
 }
 
 /** All hearts of these things follow, wherever they are drawn. */
-export function tellHearts(things: Thing[], isWishlist: boolean) {
+export function tellHearts(things: Thing[] = [], isWishlist: boolean) {
   for (const { experienceId, placeId } of things)
     AppEvent.send('TOGGLE_WISHLIST_EXPERIENCE', { experienceId, placeId, isWishlist })
 }

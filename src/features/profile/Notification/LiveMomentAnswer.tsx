@@ -7,7 +7,6 @@ import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { Button, useSending } from '../../../widgets'
 import { liveMoment } from '../../contribution/actions'
-import { notification } from '../notices/actions'
 
 interface Props {
   live_moment_id: number
@@ -20,7 +19,6 @@ export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
   const navigation = useNavigation()
   const { isBusy, sending } = useSending()
   const { t } = translator
-  const reload = () => dispatch(notification.get())
   const accept = () =>
     dispatch(
       liveMoment.acceptRequestLiveMoment({
@@ -28,13 +26,10 @@ export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
         ...sending,
         cb() {
           if (navigation.isFocused()) service.navigate(name.REQUEST_LIVE_MOMENT, { live_moment_id, place_id })
-          // Who comes back has answered.
-          reload()
         },
       }),
     )
-  const reject = () =>
-    dispatch(liveMoment.rejectRequestLiveMoment({ live_moment_id, ...sending, cb: reload }))
+  const reject = () => dispatch(liveMoment.rejectRequestLiveMoment({ live_moment_id, ...sending }))
   return (
     <View style={tw`ml-11 mt-3 flex-row gap-3`}>
       <Button text={t('accept')} disabled={isBusy} style={small} onPress={accept} />

@@ -1,10 +1,7 @@
 import { Keyboard, View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { IcInfoOctagon } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import {
   Button,
@@ -16,6 +13,7 @@ import {
   SuccessPopUpSheet,
   Typography,
 } from '../../../widgets'
+import { KnownProfile } from '../KnownProfile'
 import { ProfilePictureInput } from './ProfilePictureInput'
 import { usePersonalInfo } from './usePersonalInfo'
 
@@ -25,9 +23,12 @@ declare module '../../../navigation/name' {
   }
 }
 
-/** The form takes what is known once: it begins anew when that comes late. */
 export default function PersonalInfo() {
-  return <Form key={useSelector(selectors.profileUsername) && 'known'} />
+  return (
+    <KnownProfile>
+      <Form />
+    </KnownProfile>
+  )
 }
 
 function Form() {
@@ -42,7 +43,7 @@ function Form() {
         </FormFooter>
       }
     >
-      <ProfilePictureInput sending={sending} onChanged={() => successSheet.current?._onOpen()} />
+      <ProfilePictureInput sending={sending} onChanged={on.changedPicture} />
       <DefaultTextInput
         {...field('name')}
         required
@@ -116,7 +117,7 @@ function Form() {
         desc={t('please_continue_adventure_with_kelvaro')}
         buttonText={tCA('continue_browsing')}
         onPress={() => successSheet.current?._onClose()}
-        closeFnc={() => service.pop()}
+        closeFnc={on.leave}
       />
     </ContainerScrollViewWrap>
   )

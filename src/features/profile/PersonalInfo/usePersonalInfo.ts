@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { firstError, isAccepted, type Reply } from '../../../api/reply'
+import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { type Sending, type SheetHandle, useForm, useSending } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
@@ -31,9 +32,17 @@ export function usePersonalInfo() {
     instagram: useSelector(selectors.profileInstagram),
     facebook: useSelector(selectors.profileFacebook),
   }
-  const { field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
+  const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
   const verifying = useSending()
   type Form = typeof initial
+  /** The success is that of the picture alone. */
+  const isOnlyPicture = useRef(false)
+  const hasUnsaved = Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
+
+  function succeed(ofPicture: boolean) {
+    isOnlyPicture.current = ofPicture
+    successSheet.current?._onOpen()
+  }
 
   // A stored number can't be typed over: it is always the present one.
   useEffect(() => {
@@ -78,7 +87,7 @@ export function usePersonalInfo() {
         data: { ...form, phone_number: withCode(form.phone_number) },
         ...sending,
         cb(reply) {
-          if (isAccepted(reply)) successSheet.current?._onOpen()
+          if (isAccepted(reply)) succeed(false)
           // Of all but the name the error panel tells, too.
           else refuse(reply, firstError(reply) !== 'name')
         },
@@ -94,6 +103,9 @@ export function usePersonalInfo() {
     changeSheet,
     successSheet,
     save: () => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form))),
+    changedPicture: () => succeed(true),
+    /** What is typed beside a new picture has not been saved yet. */
+    leave: () => void ((isOnlyPicture.current && hasUnsaved) || service.pop()),
     changePhone() {
       changeSheet.current?._onClose()
       _goToOTPStepI(initial)

@@ -4,9 +4,18 @@ import { translator } from '../../../i18n'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { ContainerScrollViewWrap, SwitchNew, Typography } from '../../../widgets'
+import { KnownProfile } from '../KnownProfile'
 import { profile } from '../user/actions'
 
 export default function ProfileNotification() {
+  return (
+    <KnownProfile>
+      <Preferences />
+    </KnownProfile>
+  )
+}
+
+function Preferences() {
   const dispatch = useDispatch()
   const content = useSelector(selectors.notifContent) === 1
   const live = useSelector(selectors.notifLive) === 1

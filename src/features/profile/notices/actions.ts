@@ -20,9 +20,23 @@ declare module '../../../state/slices' {
   }
 }
 
+/** An answered request loses its buttons where it stands: loading the list anew would lose the place in it. */
+const answered = (slice: Notification, { request }: { request: { live_moment_id: number } }) => ({
+  ...slice,
+  listNotification: {
+    ...slice.listNotification,
+    notifications: slice.listNotification.notifications.map((item) =>
+      item.entity === 'request_live_moment' && item.entity_id === request.live_moment_id
+        ? { ...item, reference_data: { ...item.reference_data, live_moment_status: 'answered' } }
+        : item,
+    ),
+  },
+})
+
 const { creators, register } = feature({
   key: 'notification',
   initial,
+  handlers: { ACCEPT_REQUEST_LIVE_MOMENT_SUCCESS: answered, REJECT_REQUEST_LIVE_MOMENT_SUCCESS: answered },
   rows: (request, _, paged) => ({
     get: paged<never, NotificationList>({
       type: types.NOTIFICATION_GET,

@@ -6,8 +6,9 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { Toast, useAppEvent } from '../../../widgets'
 import { wishlist } from '../actions'
-import { announce, tellHearts } from '../announce'
+import { announce, type Thing } from '../announce'
 import { useSavedThings } from '../contents/useSavedThings'
+import { useDeletedHearts } from '../useDeletedHearts'
 
 export interface CollectionParams {
   collection_id: number | string
@@ -29,12 +30,13 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
   const { experiences, destinations } = things
   const reply = destinations.first ?? experiences.first
   const { share_link, origin_collection, has_saved } = reply ?? {}
+  const tellDeleted = useDeletedHearts()
   const [copied, setCopied] = useState<{ id?: number; since: typeof reply }>()
   /** The traveller's own copy of a shared collection; the next reply knows whether it is still there. */
   const copy = copied?.since === reply ? copied?.id : has_saved ? reply?.collection_id : undefined
   const shown = title ?? origin_collection?.name ?? ''
 
-  const contents = useRef<Parameters<typeof announce>[0]>([])
+  const contents = useRef<Thing[]>([])
   contents.current = [
     ...experiences.items.map(({ experience_id }) => ({ experienceId: experience_id })),
     ...destinations.items.map(({ place_id }) => ({ placeId: place_id })),
@@ -45,7 +47,7 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
   useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.load)
   useEffect(() => {
     if (reply)
-      navigation.setParams({ title: shown, share_link, onDeleted: () => tellHearts(contents.current, false) })
+      navigation.setParams({ title: shown, share_link, onDeleted: () => tellDeleted(contents.current) })
   }, [share_link, shown])
 
   function onPressFooter() {
