@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcAddPlus } from '../../asset/icons'
 import { translator } from '../../i18n'
+import { useUserChange } from '../../state/useUserChange'
 import { colors, tw } from '../../theme'
 import { globalOverlay, ImageAlt, Sheet, type SheetHandle, TouchableOpacity, Typography } from '../../widgets'
 import { useMember } from '../authentication/useMember'
@@ -34,6 +35,12 @@ function MyCollectionSheet({ ref }: { ref: Ref<Handle> }) {
   /** A new collection shall begin with it, once the sheet has closed. */
   const first = useRef<WishlistItem>(undefined)
   const removing = useRef(new Set<string>())
+
+  // The next user has collections of their own.
+  useUserChange(() => {
+    setCollections([])
+    newName.current = ''
+  })
 
   function open(item: WishlistItem) {
     if (item.isWishlist) return remove(item)

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
@@ -19,6 +20,7 @@ const withoutCode = (stored: string) => stored.slice(2)
  */
 export function usePersonalInfo() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const phone = useSelector(selectors.profilePhone)
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
@@ -40,6 +42,8 @@ export function usePersonalInfo() {
   const hasUnsaved = Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
 
   function succeed(ofPicture: boolean) {
+    // The sheet's closing leaves the screen in front, which may be a later one by now.
+    if (!navigation.isFocused()) return
     isOnlyPicture.current = ofPicture
     successSheet.current?._onOpen()
   }

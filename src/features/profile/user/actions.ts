@@ -6,7 +6,7 @@ import { heldList, paginationLimit } from '../../../state/heldList'
 import { only } from '../../../state/persistence'
 import { types } from '../../../state/types'
 import type { ActivitySummary, BadgeReply, ProfileUpdate, ReferralList, UserProfile } from '../records'
-import { handlers, initial, profileFields } from './slice'
+import { answeredProfile, handlers, initial } from './slice'
 
 export interface EmailCodeRequest {
   email: string
@@ -28,7 +28,7 @@ const { creators, register } = feature({
       endpoint: 'GetProfile',
       status: 'statusGetProfile',
       cb: 'both',
-      keep: ({ data }) => profileFields(data),
+      keep: ({ data }, slice) => answeredProfile(data, slice),
     }),
     updateProfile: request<With<ProfileUpdate>>({
       type: types.UPDATE_PROFILE,

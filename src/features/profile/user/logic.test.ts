@@ -46,6 +46,19 @@ test('the texts follow a new language at once, and go back when the server refus
   expect(translator.locale).toBe('id')
   await update({ language: 'id' }, refusal('language'))
   expect(translator.locale).toBe('en')
+  await update({ language: 'id' }, { path: 'update', silent: true })
+  expect(translator.locale).toBe('en')
+})
+
+test('a profile that still tells the former language does not undo a change on its way', async () => {
+  const store = await startStore({ as: 'ayu' })
+  await order({ path: 'profile/update', delay: 3000 })
+  store.dispatch(profile.updateProfile({ data: { language: 'id' } }))
+  store.dispatch(profile.getProfile())
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store.getState().profile).toMatchObject({ statusGetProfile: '', appLanguage: 'id' })
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(store.getState().profile).toMatchObject({ statusUpdate: '', appLanguage: 'id' })
 })
 
 test.each([

@@ -20,12 +20,10 @@ export const profileSlice = registerProfile({
       dispatch(authentication.tags(phone_number))
       push.addTag('phoneNumber', phone_number)
     },
-    refused(reply, action, { dispatch }) {
-      if ('language' in action.payload.data) dispatch(profile.getProfile())
-      return firstError(reply) === 'name'
+    refused: (reply, action) =>
+      firstError(reply) === 'name'
         ? profile.failUpdateProfileII(reply, action)
-        : profile.failUpdateProfile(reply, action, true)
-    },
+        : profile.failUpdateProfile(reply, action, true),
   },
   updateProfilePicture: {
     done: (_, __, { dispatch }) => void dispatch(profile.getProfile()),

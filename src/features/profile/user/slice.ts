@@ -1,6 +1,6 @@
 import type { Handlers } from '../../../state/createReducer'
 import { noList } from '../../../state/heldList'
-import type { Status } from '../../../state/slices'
+import { RequestStatus, type Status } from '../../../state/slices'
 import { types } from '../../../state/types'
 import type { InvitedFriend, UserBadge, UserProfile } from '../records'
 
@@ -22,6 +22,8 @@ export const initial = {
   profileInstagram: '',
   profileFacebook: '',
   appLanguage: '' as 'en' | 'id' | '',
+  /** The one before the change that is on its way. */
+  formerLanguage: '' as 'en' | 'id' | '',
   notifContent: '' as 0 | 1 | '',
   notifLive: '' as 0 | 1 | '',
   userID: null as number | string | null,
@@ -50,7 +52,7 @@ declare module '../../../state/slices' {
   }
 }
 
-export const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
+const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
   profileName: data.name ?? '',
   profileUsername: data.username ?? '',
   profilePicture: data.avatar ?? '',
@@ -70,14 +72,32 @@ export const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile>
   shareLinkReferralCode: data.share_link,
 })
 
+/** While a change is on its way the server may still tell the language that was before. */
+export const answeredProfile = (data: UserProfile | undefined, slice: Profile): Partial<Profile> => ({
+  ...profileFields(data),
+  ...(slice.statusUpdate === RequestStatus.LOADING && { appLanguage: slice.appLanguage }),
+})
+
+const notUpdated =
+  (statusUpdate: 'fail' | 'error'): Handlers<Profile>[string] =>
+  (slice, action) => ({
+    ...slice,
+    statusUpdate,
+    message: action.exception ?? action,
+    appLanguage: slice.formerLanguage,
+  })
+
 export const handlers: Handlers<Profile> = {
-  // Texts change with the tap; a refusal loads the profile again.
+  // Texts change with the tap, and back when the change does not get through.
   [types.UPDATE_PROFILE]: (slice, { payload }) => ({
     ...slice,
     statusUpdate: 'loading',
     appLanguage: payload.data.language ?? slice.appLanguage,
+    formerLanguage: slice.statusUpdate === RequestStatus.LOADING ? slice.formerLanguage : slice.appLanguage,
   }),
-  [types.UPDATE_PROFILE_FAIL_II]: (slice, message) => ({ ...slice, statusUpdate: 'fail', message }),
+  [`${types.UPDATE_PROFILE}_FAIL`]: notUpdated('fail'),
+  [types.UPDATE_PROFILE_FAIL_II]: notUpdated('fail'),
+  [`${types.UPDATE_PROFILE}_ERROR`]: notUpdated('error'),
   [types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL]: (slice, message) => ({
     ...slice,
     statusEmailVerification: 'fail',
