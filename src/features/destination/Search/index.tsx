@@ -28,7 +28,7 @@ interface Props extends ScreenProps<typeof name.SEARCH> {
 /** Finds places by name, kind, distance, crowd and certificate. */
 export default function Search({ route, navigation }: Props) {
   const mode = route.params.screen
-  const { list, filter, hasAsked, ...search } = useSearch(mode, navigation.setParams)
+  const { list, filter, answered, hasAsked, ...search } = useSearch(mode, navigation.setParams)
   const scroller = useTopOfResults(list.params)
   return (
     <View style={tw`fill`}>
@@ -42,7 +42,7 @@ export default function Search({ route, navigation }: Props) {
         ListHeaderComponent={
           <View style={tw`pb-2`}>
             <ChipRow {...filter} mode={mode} onOrder={search.onOrder} onCategory={search.onCategory} />
-            {list.isLoaded && <ResultHeading filter={filter} mode={mode} total={list.total} />}
+            {list.isLoaded && <ResultHeading filter={answered} mode={mode} total={list.total} />}
           </View>
         }
         renderItem={({ item }) => <SuitListPanel place={item} />}

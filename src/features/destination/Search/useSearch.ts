@@ -33,11 +33,13 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   const latest = useRef(search)
   latest.current = search
   const [hasAsked, setAsked] = useState(false)
+  const areaNames = useRef<Record<string, string | undefined>>({})
 
   function search(change: DestinationFilter = {}) {
     const next = { ...filter, ...change }
     dispatch(destination.addFilter({ data: change }))
     setAsked(true)
+    if (next.area_id) areaNames.current[next.area_id] = next.area_name
     list.load(questionOf({ ...next, latlng }))
   }
 
@@ -53,9 +55,12 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   })
   useEffect(() => () => void dispatch(destination.resetFilter()), [])
 
+  const { query, area_id = '' } = list.params ?? {}
   return {
     list,
     filter,
+    /** What the results answer: while the next ones are on their way, or did not come, that is not the filter. */
+    answered: { keyword: query, area_id, area_name: areaNames.current[area_id] },
     recent,
     /** Before the first search there is the start panel. */
     hasAsked,

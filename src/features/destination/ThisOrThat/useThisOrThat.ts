@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
@@ -24,7 +25,15 @@ export function useThisOrThat(mood: ChosenMood) {
     (root) => root.suit.statusThisOrThat,
     () => (isComplete ? save(answers) : load()),
   )
-  useEffect(() => void load(), [])
+  const isFocused = useIsFocused()
+  const hasAsked = useRef(false)
+  // Saving the answers uses up the questions: whoever comes back after that gets new ones.
+  useEffect(() => {
+    if (!isFocused || (hasAsked.current && total)) return
+    hasAsked.current = true
+    setAnswers([])
+    load()
+  }, [isFocused])
 
   return {
     /** Until this mood's questions have come, the list may still be another one's. */

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { IcChevronDown, IcInfo, IcTrendingUp } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
+import { ActivityIndicator, Loaded, type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
 import { LeadText } from '../cards/LeadText'
 import type { PlaceId } from '../detail/slice'
 import { WhatIsCrowdSheet } from '../explanations/sheets'
@@ -50,7 +50,11 @@ export function CrowdMeter({ place_id, details }: Props) {
           <Choice text={meter.selectedDay.name} onPress={meter.chooseDay} />
           <Choice text={meter.selectedTime.name} onPress={meter.chooseTime} />
         </View>
-        <IconCrowdCell crowd={meter.crowdLevel} width={32} height={32} />
+        <View style={tw`min-h-8 justify-center`}>
+          <Loaded of={meter.level} placeholder={<ActivityIndicator unFull />}>
+            <IconCrowdCell crowd={meter.level.data?.crowd_level} width={32} height={32} />
+          </Loaded>
+        </View>
       </View>
       {popular && (
         <View style={tw`mt-3 flex-row items-center gap-2`}>

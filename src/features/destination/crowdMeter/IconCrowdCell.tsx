@@ -6,7 +6,7 @@ import { crowdText, isQuiet } from '../cards/crowd'
 
 interface Props {
   /** The server's word. */
-  crowd: string
+  crowd: string | undefined
   width: number
   height: number
 }
