@@ -27,6 +27,21 @@ async function turnPage(page: Page) {
   assert.deepEqual({ number, ...next }, { number: 2, ...question })
 }
 
+/** Opens the place in the middle of the list, and finds it there again after the way back. */
+async function comeBack(page: Page) {
+  const place = () =>
+    page.evaluate(() => document.elementFromPoint(195, 420)?.closest('[role=button]')?.textContent)
+  await page.waitForTimeout(500)
+  const before = await place()
+  assert.ok(before)
+  await page.mouse.click(195, 420)
+  await press(page, t('goto_route'))
+  await page.keyboard.press('Escape')
+  await page.goBack()
+  for (let i = 0; i < 30 && (await place()) !== before; i++) await page.waitForTimeout(100)
+  assert.equal(await place(), before)
+}
+
 test('the tab knows what is near, and goes on with the kind and the order that were chosen', async () => {
   const page = await openTab(await openApp({ geolocation: ubud, permissions: ['geolocation'] }))
   await page
@@ -64,6 +79,7 @@ test('a search keeps its filter on the next page and after a further choice', as
   const question = { limit: 20, crowd_level: 'Lengang', order: 'rating', area_id: '1' }
   assert.deepEqual((await requests('home/search')).at(-1)!.body, { page: 1, ...question })
   await turnPage(page)
+  await comeBack(page)
   await page.mouse.wheel(0, -20_000)
   await press(page, 'Waterfall')
   await page

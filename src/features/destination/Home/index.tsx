@@ -1,11 +1,13 @@
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { ContainerScrollViewWrap } from '../../../widgets'
+import { useDidMount } from '../../../utilities/hooks'
+import { ContainerScrollViewWrap, type SearchParams } from '../../../widgets'
 import { InfoPermissionPanel } from '../cards/InfoPermissionPanel'
+import { openSearch } from '../filter/openSearch'
 import { AddPlacePanel } from '../sections/AddPlacePanel'
 import { HealthCenterPanel } from '../sections/HealthCenterPanel'
 import { HiddenGemPanel } from '../sections/HiddenGemPanel'
@@ -16,8 +18,13 @@ import { SearchPanel } from '../sections/SearchPanel'
 import { SuitPanel } from '../sections/SuitPanel'
 import { useHome } from './useHome'
 
+interface Props {
+  navigation: { setParams(params: SearchParams): void }
+}
+
 /** The first home, all about places. Only its route leads here. */
-export default function Home() {
+export default function Home({ navigation }: Props) {
+  const dispatch = useDispatch()
   const {
     categories,
     popular,
@@ -30,6 +37,14 @@ export default function Home() {
     load,
   } = useHome()
   const health = useSelector(selectors.healthCenter)
+  // The field in the header.
+  useDidMount(() =>
+    navigation.setParams({
+      getSearch({ keyword }) {
+        if (keyword.trim()) openSearch(dispatch, 'category', { keyword: keyword.trim() })
+      },
+    }),
+  )
   return (
     <ContainerScrollViewWrap isLoading={isPulled} onRefresh={onRefresh} scrollViewStyle={tw`gap-8 p-0 pb-8`}>
       <SearchPanel onPress={() => service.navigate(name.SEARCH, { screen: 'home' })} />

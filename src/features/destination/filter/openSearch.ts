@@ -8,5 +8,5 @@ import type { SearchMode } from './orders'
 /** Opens the search with what it finds first. */
 export function openSearch(dispatch: Dispatch, screen: SearchMode, data: DestinationFilter) {
   dispatch(destination.addFilter({ data }))
-  service.navigate(name.SEARCH, { screen })
+  service.navigate(name.SEARCH, { screen, keyword: data.keyword })
 }
