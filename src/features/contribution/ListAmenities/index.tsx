@@ -5,7 +5,6 @@ import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import {
   Button,
-  ButtonNew,
   ConfirmationSheet,
   ContainerScrollViewWrap,
   FilterChips,
@@ -15,6 +14,7 @@ import {
   Loaded,
   Shimmer,
   SubCategoryCell,
+  TextButton,
   Typography,
   UploadProgress,
 } from '../../../widgets'
@@ -38,15 +38,12 @@ export default function ListAmenities() {
           <FormFooter>
             {progress && <UploadProgress {...progress} />}
             <View style={tw`flex-row items-center gap-3`}>
-              <ButtonNew
-                mode="link"
+              <TextButton
+                text={t('skip')}
                 disabled={isBusy}
-                containerStyle="flex-1"
-                style="px-0"
+                style={tw`flex-1`}
                 onPress={() => skipSheet.current?._onOpen()}
-              >
-                {t('skip')}
-              </ButtonNew>
+              />
               <Button text={t('go_on')} isLoading={isBusy} style={tw`flex-1`} onPress={on._onNext} />
             </View>
           </FormFooter>

@@ -54,11 +54,13 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
         />
       </View>
       <Pressable
+        accessibilityRole="button"
         accessibilityLabel={t('back')}
         style={[tw`absolute left-0 top-0`, zone]}
         onPress={() => turn(-1)}
       />
       <Pressable
+        accessibilityRole="button"
         accessibilityLabel={t('next')}
         style={[tw`absolute right-0 top-0`, zone]}
         onPress={() => turn(1)}

@@ -22,7 +22,10 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
   const { height } = useWindowDimensions()
   const { live_moments: moments = [] } = useSelector(selectors.listLiveMoment) ?? {}
   const [photo, setPhoto] = useState(0)
-  const load = () => void dispatch(detailDestination.getListLiveMoment({ data: route.params }))
+  const load = () => {
+    dispatch(detailDestination.setPlaceId(route.params))
+    dispatch(detailDestination.getListLiveMoment({ data: route.params }))
+  }
   const listLoad = useLoadState((root) => root.detailDestinantion.statusListLiveMoment, load)
   useDidMount(load)
 

@@ -4,10 +4,10 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
   Button,
-  ButtonNew,
   ContainerScrollViewWrap,
   FormFooter,
   MediaInput,
+  TextButton,
   UploadProgress,
 } from '../../../widgets'
 import { AmenityChoice } from '../rating/AmenityChoice'
@@ -33,15 +33,12 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
               isLoading={isBusy}
               onPress={screen._onSend}
             />
-            <ButtonNew
-              mode="link"
+            <TextButton
+              text={t('add_full_review')}
               disabled={!canSend || isBusy}
-              style="py-3"
-              containerStyle="mt-1"
+              style={[tw`mt-1`, !canSend && tw`opacity-24`]}
               onPress={screen._onFullReview}
-            >
-              {t('add_full_review')}
-            </ButtonNew>
+            />
           </FormFooter>
         }
       >

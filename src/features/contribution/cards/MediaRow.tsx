@@ -7,6 +7,9 @@ import type { ReviewFile } from '../records'
 /** More than these are only counted. */
 const shown = 4
 
+/** All of them fit beside each other on every phone. */
+const tile = { width: 56, aspectRatio: 1, flexShrink: 1 }
+
 interface Props {
   files: readonly (ReviewFile | undefined)[]
   onPress(): void
@@ -16,11 +19,17 @@ interface Props {
 export const MediaRow = ({ files, onPress }: Props) => (
   <View style={tw`flex-row gap-3`}>
     {files.slice(0, shown).map((file, i) => {
-      if (!file) return <View key={i} style={tw`h-14 w-14 rounded-3 bg-iceBlue`} />
+      if (!file) return <View key={i} style={[tile, tw`rounded-3 bg-iceBlue`]} />
       const more = i === shown - 1 && files.length > shown ? `+${files.length - shown}` : ''
       return (
-        <TouchableOpacity key={i} accessibilityLabel={`${translator.t('photo')} ${more}`} onPress={onPress}>
-          <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={tw`h-14 w-14 rounded-3`} />
+        <TouchableOpacity
+          key={i}
+          accessibilityLabel={`${translator.t('photo')} ${more}`}
+          style={tile}
+          boxProps={{ style: tw`fill` }}
+          onPress={onPress}
+        >
+          <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={tw`fill rounded-3`} />
           {!!more && (
             <View style={tw`absolute inset-0 items-center justify-center rounded-3 bg-overlay50`}>
               <Typography type="Small-Semibold" color="white">

@@ -25,10 +25,8 @@ export function RatingQuestions({ categories, load, starsFor, rate, showsMissing
             const value = starsFor(rating_id)
             return (
               <View key={rating_id}>
-                <View style={tw`min-h-9 flex-row items-center justify-between gap-3`}>
-                  <Typography type="Small-Regular" containerStyle="flex-1">
-                    {label}
-                  </Typography>
+                <View style={tw`min-h-9 flex-row flex-wrap items-center justify-between gap-x-3 gap-y-2`}>
+                  <Typography type="Small-Regular">{label}</Typography>
                   <Stars size={28} label={label} value={value} onChange={(stars) => rate(rating_id, stars)} />
                 </View>
                 {showsMissing && !value && (
