@@ -31,12 +31,37 @@ const read = async (...steps: Parameters<typeof addPlaceForm>) =>
 
 test('a new place is sent part by part, closed days are left out', async () =>
   expect(await read({ step1, step2, step3 })).toEqual([
-    ...[['name', 'Teras Kelapa'], ['category_id', '4,9'], ['address', 'No. 5'], ['postal_code', '']],
-    ...[['country_id', ''], ['state_id', ''], ['city_id', '3'], ['description', 'Coconuts']],
-    ...[['lat', '-8.7'], ['lng', '115.2']],
+    ...[
+      ['name', 'Teras Kelapa'],
+      ['category_id', '4,9'],
+      ['address', 'No. 5'],
+      ['postal_code', ''],
+    ],
+    ...[
+      ['country_id', ''],
+      ['state_id', ''],
+      ['city_id', '3'],
+      ['description', 'Coconuts'],
+    ],
+    ...[
+      ['lat', '-8.7'],
+      ['lng', '115.2'],
+    ],
     ['open_hour', String.raw`"{\"day\":1,\"open_time\":\"08.00\",\"close_time\":\"17.00\"}"`],
     ['rating', String.raw`"{\"rating_id\":2,\"rating_value\":5}"`],
-    ...[['amenities_id', '102,101'], ['text', 'Sweet'], ['crowd_level', '1']],
-    ...[['file', 'file_0.jpg'], ['file', 'file_1.mp4']],
-    ...[['source', 'kelvaro'], ['mood_id', '7'], ['chse', '3,1'], ['reference_id', '0']],
+    ...[
+      ['amenities_id', '102,101'],
+      ['text', 'Sweet'],
+      ['crowd_level', '1'],
+    ],
+    ...[
+      ['file', 'file_0.jpg'],
+      ['file', 'file_1.mp4'],
+    ],
+    ...[
+      ['source', 'kelvaro'],
+      ['mood_id', '7'],
+      ['chse', '3,1'],
+      ['reference_id', '0'],
+    ],
   ]))

@@ -25,9 +25,9 @@ export function RatingQuestions({ categories, load, starsFor, rate, showsMissing
             const value = starsFor(rating_id)
             return (
               <View key={rating_id}>
-                <View style={tw`min-h-9 flex-row flex-wrap items-center justify-between gap-x-3 gap-y-2`}>
+                <View style={tw`min-h-9 flex-row flex-wrap items-center justify-between gap-x-2 gap-y-2`}>
                   <Typography type="Small-Regular">{label}</Typography>
-                  <Stars size={28} label={label} value={value} onChange={(stars) => rate(rating_id, stars)} />
+                  <Stars size={26} label={label} value={value} onChange={(stars) => rate(rating_id, stars)} />
                 </View>
                 {showsMissing && !value && (
                   <ErrorInput error={[translator.t('rating_is_required')]} style={tw`m-0`} />
