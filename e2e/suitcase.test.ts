@@ -3,13 +3,13 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { device, openApp, press, requests, see, seesNot } from './app.ts'
 
-/** Throws the top card to a side, as a hand with a mouse does. */
+/** Throws the top card to a side, as a hand with a mouse does; it lies on the box that a click would open. */
 async function swipe(page: Page, side: 'left' | 'right') {
   const by = side === 'left' ? -170 : 170
-  await page.mouse.move(195, 300)
+  await page.mouse.move(195, 660)
   await page.mouse.down()
-  await page.mouse.move(195 + by / 2, 304, { steps: 5 })
-  await page.mouse.move(195 + by, 306, { steps: 5 })
+  await page.mouse.move(195 + by / 2, 664, { steps: 5 })
+  await page.mouse.move(195 + by, 666, { steps: 5 })
   await page.mouse.up()
 }
 

@@ -1,34 +1,18 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { container } from '../navigation/service'
-import { TapShield } from '../widgets'
+import { DoubleTapShield } from '../widgets'
 
-const doubleTap = 300
-
-/**
- * The second tap of an impatient thumb must not press what the first one has just brought under it, nor take the focus
- * from a field there.
- */
+/** Shields every screen that has just come in front. */
 export function TapGuard() {
-  const [isOn, setOn] = useState(false)
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const guard = () => {
-    setOn(true)
-    clearTimeout(end.current)
-    end.current = setTimeout(setOn, doubleTap, false)
-  }
-
+  const [changes, setChanges] = useState(0)
   useEffect(() => {
     let shown = container.getCurrentRoute()?.key
-    const stop = container.addListener('state', () => {
+    return container.addListener('state', () => {
       const current = container.getCurrentRoute()?.key
       if (current === shown) return
       shown = current
-      guard()
+      setChanges((before) => before + 1)
     })
-    return () => {
-      clearTimeout(end.current)
-      stop()
-    }
   }, [])
-  return isOn && <TapShield />
+  return changes > 0 && <DoubleTapShield key={changes} />
 }

@@ -16,16 +16,21 @@ location.isRefused().then(
 )
 
 /** The traveller's position: asked for once, and again from the bar that shows where it is off or refused. */
-export function useLocation() {
+export function useLocation(onSaved?: () => void) {
   const dispatch = useDispatch()
   const refused = useRefusal()
   const [showPermissionBar, setShowPermissionBar] = useState<boolean | null>(isRefused || null)
   const [isLocationSaved, setLocationSaved] = useState(false)
 
+  const send = () =>
+    sendPosition(dispatch, () => {
+      setLocationSaved(true)
+      onSaved?.()
+    })
   function granted() {
     setShowPermissionBar(false)
     // Without a position the home works as well.
-    sendPosition(dispatch, () => setLocationSaved(true)).catch(() => undefined)
+    send().catch(() => undefined)
   }
 
   async function checkLocationPermission() {
@@ -33,8 +38,14 @@ export function useLocation() {
     if (isGranted) granted()
     else setShowPermissionBar(true)
   }
-  const check = () => void checkLocationPermission().catch(() => setShowPermissionBar(true))
-  useEffect(check, [])
+  useEffect(() => void checkLocationPermission().catch(() => setShowPermissionBar(true)), [])
+
+  /** After a visit to the settings. It asks for nothing: the question itself takes the app into the background. */
+  async function checkAgain() {
+    if (await location.isRefused()) return setShowPermissionBar(true)
+    await send()
+    setShowPermissionBar(false)
+  }
 
   async function askLocationAgain() {
     try {
@@ -45,5 +56,5 @@ export function useLocation() {
       showMessageError(translator.t('cannot_access_location'))
     }
   }
-  return { showPermissionBar, isLocationSaved, check, askLocationAgain }
+  return { showPermissionBar, isLocationSaved, checkAgain, askLocationAgain }
 }

@@ -9,6 +9,9 @@ export const onPress = (run: () => void): ViewProps => ({
   onResponderRelease: run,
 })
 
+/** At the end of a drag: the button under the finger was not meant. */
+export const dropClick = () => {}
+
 /** Runs something that moves the screen's content, and with it a button that is being pressed. */
 export const afterPress = (run: () => void) => run()
 

@@ -10,6 +10,13 @@ export const keepFocus = {
 /** Not before the click: what moves at the end of a touch gets the mouse events that follow it in the wrong place. */
 export const onPress = (run: () => void) => ({ onClick: run }) as ViewProps
 
+/** A browser takes the end of a drag with the mouse for a click on what lies under it. */
+export function dropClick() {
+  const stop = (event: Event) => event.stopPropagation()
+  addEventListener('click', stop, { capture: true })
+  setTimeout(() => removeEventListener('click', stop, { capture: true }))
+}
+
 /** A field loses its focus when the press begins: what moves a button away must wait until the press has counted. */
 export const afterPress = (run: () => void) => {
   if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true })

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react'
 import type { ScrollViewInstance, ViewStyle } from 'react-native'
+import { dropClick } from '../inputs/press'
 
 export const snapping = {
   strip: { scrollSnapType: 'x mandatory' } as ViewStyle,
@@ -21,8 +22,7 @@ export function useMouseDrag(strip: RefObject<ScrollViewInstance | null>, itemWi
       removeEventListener('pointerup', drop)
       const way = start - clientX
       if (Math.abs(way) < 8) return
-      // The button under the mouse was not meant.
-      addEventListener('click', (event) => event.stopPropagation(), { capture: true, once: true })
+      dropClick()
       const slides = Math.max(1, Math.round(Math.abs(way) / itemWidth)) * Math.sign(way)
       box.scroll({ left: (Math.round(from / itemWidth) + slides) * itemWidth, behavior: 'smooth' })
       // Snapping at once would be a jump.

@@ -4,6 +4,7 @@ import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 're
 import { service } from '../../navigation/service'
 import { size, tw } from '../../theme'
 import { isNative } from '../base/animation'
+import { dropClick } from '../inputs/press'
 
 interface Props {
   /** A quick move to the right or upwards; it goes back unless there is more to do. */
@@ -27,7 +28,10 @@ export function ModalScreen({ onFling = service.goBack, duration = 60, style, ch
   const [fling] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { vx, vy }) => vx > 0.5 || vy < -0.5,
-      onPanResponderRelease: () => latest.current(),
+      onPanResponderRelease() {
+        dropClick()
+        latest.current()
+      },
     }),
   )
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [size.fullHeight, 0] })

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
+import { useStore } from 'react-redux'
+import type { RootState } from '../../../state/slices'
 import { useAnswer } from '../../../state/useAnswer'
+import { refreshBusiness } from '../../business/account/refreshBusiness'
 import { destination, home } from '../actions'
 import { useLocation } from '../useLocation'
 
@@ -9,20 +12,25 @@ export function useHome() {
   const popular = useAnswer(home.getPopular)
   const nearby = useAnswer(home.getNearby)
   const suitcase = useAnswer(home.getSuitLike)
-  const { showPermissionBar, isLocationSaved, check, askLocationAgain } = useLocation()
+  const { showPermissionBar, checkAgain, askLocationAgain } = useLocation(load)
+  const store = useStore<RootState>()
   const [isPulled, setPulled] = useState(false)
 
   /** What depends on the place and on what the traveller has saved. */
   function load() {
     for (const section of [popular, nearby, suitcase]) section.load()
   }
-  useEffect(load, [isLocationSaved])
-  useEffect(() => categories.load(), [])
+  function refresh() {
+    categories.load()
+    load()
+    refreshBusiness(store)
+  }
+  useEffect(refresh, [])
   // The position may have been allowed in the settings.
   useEffect(() => {
     let last = AppState.currentState
     const { remove } = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && last !== 'active') check()
+      if (state === 'active' && last !== 'active') checkAgain().catch(() => undefined)
       last = state
     })
     return remove
@@ -42,8 +50,7 @@ export function useHome() {
     load,
     onRefresh() {
       setPulled(true)
-      categories.load()
-      load()
+      refresh()
     },
   }
 }

@@ -9,7 +9,7 @@ import type { SuitcaseRecommendation } from '../records'
 const interval = 10_000
 
 /** The photos of a card, one after the other; a tap at either edge turns them. */
-export function CarouselSuitPanel({ photos }: Pick<SuitcaseRecommendation, 'photos'>) {
+export function CarouselSuitPanel({ photos = [] }: Partial<Pick<SuitcaseRecommendation, 'photos'>>) {
   const width = Math.min(useWindowDimensions().width, widest)
   const count = photos.length
   const [current, setCurrent] = useState(0)

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { translator } from '../../../i18n'
 import { widest } from '../../../platform/page'
 import { colors } from '../../../theme'
-import { Glyph } from '../../../widgets'
+import { dropClick, Glyph } from '../../../widgets'
 
 export type Side = 'left' | 'right'
 
@@ -44,6 +44,7 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
       x.value = translationX
     },
     onDeactivate({ translationX, velocityX }) {
+      scheduleOnRN(dropClick)
       const isFlicked = Math.abs(velocityX) > flick && velocityX * translationX > 0
       if (Math.abs(translationX) < width * 0.3 && !isFlicked) {
         x.value = withSpring(0)

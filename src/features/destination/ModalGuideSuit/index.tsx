@@ -5,7 +5,7 @@ import { ImgSwipeLeft, ImgSwipeRight } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
+import { DoubleTapShield, ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
 import { suit } from '../actions'
 
 const steps = [
@@ -31,6 +31,7 @@ export default function ModalGuideSuit() {
           {translator.t(text)}
         </Typography>
       </TouchableOpacity>
+      <DoubleTapShield key={step} />
     </ModalScreen>
   )
 }

@@ -1,3 +1,8 @@
+import { device } from '../../../platform/device'
+
+/** Android draws what is turned away from the eye smaller: there a page has to go further. */
+const reach = device.os === 'android' ? 1.2 : 2
+
 /**
  * How a page of the cube stands when the strip is `turn` pages away from it, from -1 to 1: one of the neighbours fills
  * the screen at either end.
@@ -5,7 +10,7 @@
 export function faceAt(turn: number, width: number) {
   const corner = Math.atan(2)
   const rotation = -turn * corner
-  const shift = (-turn * width) / 2
+  const shift = (-turn * width) / reach
   // Turning moves the edge of a face away from its neighbour; this brings it back.
   const angle = Math.abs(rotation)
   const rest = corner - angle

@@ -2,7 +2,13 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import { ActivityIndicator, ContainerSafeAreaViewWrap, Loaded, Typography } from '../../../widgets'
+import {
+  ActivityIndicator,
+  ContainerSafeAreaViewWrap,
+  DoubleTapShield,
+  Loaded,
+  Typography,
+} from '../../../widgets'
 import { ThisOrThatPanel } from './ThisOrThatPanel'
 import { type ChosenMood, useThisOrThat } from './useThisOrThat'
 
@@ -36,7 +42,10 @@ export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_TH
         <View style={tw`fill justify-center`}>
           <Loaded of={state} placeholder={<ActivityIndicator />}>
             {question && (
-              <ThisOrThatPanel key={question.question_id} options={question.categories} onPress={choose} />
+              <View key={question.question_id}>
+                <ThisOrThatPanel options={question.categories} onPress={choose} />
+                <DoubleTapShield />
+              </View>
             )}
           </Loaded>
         </View>

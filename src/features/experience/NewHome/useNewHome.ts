@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import { doRequest } from '../../../api/doRequest'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
@@ -9,8 +9,7 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useUserChange } from '../../../state/useUserChange'
 import { AppEvent } from '../../../widgets'
-import { authentication } from '../../authentication/actions'
-import { businessAccount } from '../../business/account/actions'
+import { refreshBusiness } from '../../business/account/refreshBusiness'
 import { useLocation } from '../../destination/useLocation'
 import { useTabList } from './useTabList'
 
@@ -19,25 +18,21 @@ const isInFront = () => [name.HOME, name.MAIN].some((route) => route === service
 
 /** `showTabList` scrolls back to the beginning of the tab list where somebody is in its midst. */
 export function useNewHome(showTabList: () => void) {
-  const { getState } = useStore<RootState>()
-  const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const { isLocationSaved, ...location } = useLocation()
   const { selectedFilterDate, ...tab } = useTabList(isLocationSaved, showTabList)
   const [isPulled, setPulled] = useState(false)
 
   function refreshHome() {
     AppEvent.send('REFRESH_HOME')
-    const state = getState()
+    const state = store.getState()
     const isLogin = selectors.isLogin(state)
     if (isInFront()) {
       if (isLogin && selectors.isGetReferralVoucher(state))
         service.navigate(name.MODAL_REFERRAL_VOUCHER_REGIS)
       else if (selectors.showBanner(state)) service.navigate(name.MODAL_BANNER_EXPERIENCE)
     }
-    if (isLogin && selectors.isBusinessAccount(state)) {
-      dispatch(businessAccount.getMerchantBusiness())
-      dispatch(authentication.checkGoogleConnection())
-    }
+    refreshBusiness(store)
   }
   useEffect(refreshHome, [isLocationSaved])
   useUserChange(refreshHome)
