@@ -1,4 +1,5 @@
 import { usePagedList } from '../../state/usePagedList'
+import { useUserChange } from '../../state/useUserChange'
 import { useListedHearts } from '../wishlist/useWishlistFlag'
 import { destination } from './actions'
 import type { DestinationList, DestinationRecord, DestinationSearch } from './records'
@@ -11,6 +12,7 @@ export function useDestinationList() {
     (params, callbacks) => destination.searchWithFilter({ data: { ...params, limit }, ...callbacks }),
     ({ places }) => places,
   )
+  useUserChange(list.retry)
   useListedHearts('placeId', ({ place_id }) => place_id, list.setItems)
   return list
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
+import { useUserChange } from '../../../state/useUserChange'
 import { useDidMount } from '../../../utilities/hooks'
 import { AppEvent } from '../../../widgets'
 import { destination, home } from '../actions'
@@ -21,14 +22,18 @@ export function useDestinationTab() {
     const { order, category_id } = now
     list.load({ order, latlng: latlngOf(location), ...(category_id && { category_id }) })
   }
+  function loadRows() {
+    popular.load()
+    nearby.load()
+  }
   function onRefresh() {
     AppEvent.send('REFRESH_DESTINATION')
     categories.load()
-    popular.load()
-    nearby.load()
+    loadRows()
     search(chosen)
   }
   useDidMount(onRefresh)
+  useUserChange(loadRows)
 
   return {
     list,

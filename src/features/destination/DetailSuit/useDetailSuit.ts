@@ -35,8 +35,9 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     loadPlace()
   }, [isFocused, isLookedAt])
 
-  // Which of the tips are liked, and which reviews may be reported.
+  // Whether it is saved, which of the tips are liked, and which reviews may be reported.
   useUserChange(() => {
+    loadPlace()
     loadHighlight()
     loadReviews()
   })

@@ -3,6 +3,7 @@ import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 import type { RootState } from '../../../state/slices'
 import { useAnswer } from '../../../state/useAnswer'
+import { useUserChange } from '../../../state/useUserChange'
 import { refreshBusiness } from '../../business/account/refreshBusiness'
 import { destination, home } from '../actions'
 import { useLocation } from '../useLocation'
@@ -26,6 +27,7 @@ export function useHome() {
     refreshBusiness(store)
   }
   useEffect(refresh, [])
+  useUserChange(refresh)
   // The position may have been allowed in the settings.
   useEffect(() => {
     let last = AppState.currentState
