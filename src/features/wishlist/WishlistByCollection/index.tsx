@@ -26,7 +26,9 @@ export default function WishlistByCollection({ route: { params } }: Props) {
       things={things}
       empty={<EmptyWishlist title={t('your_collection_still_empty')} />}
       footer={
-        is_copy && (
+        // Before that nobody knows whether there is a copy, nor whose hearts it fills.
+        is_copy &&
+        things.isLoaded && (
           <View style={tw`border-t border-black20 bg-white px-5 py-3`}>
             <ButtonNew mode="ghost" onPress={onPressFooter}>
               {hasCopy ? tCA('view_collection') : t('save_to_your_wishlist')}
