@@ -68,6 +68,8 @@ test('around a known position the suitcase is packed at once: its cards are like
 
 test('an unknown position is asked for; five passes end the deck and lead to another mood', async () => {
   const page = await openApp()
+  await page.getByRole('tab').first().waitFor()
+  await device(page, 'dispatch', { type: 'AUTH_SET', payload: { onActiveLocation: true } })
   await packSuitcase(page)
   await see(page, /activate your location/)
   await page.context().grantPermissions(['geolocation'])

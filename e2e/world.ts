@@ -4,7 +4,7 @@ import { signedInSession } from '../sandbox/sessions.ts'
 export interface Start {
   /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */
   as?: string
-  /** A phone on which the introduction and the mood choice are done. */
+  /** A phone on which everything that a first start asks and shows is done. */
   isUsed?: boolean
   locale?: string
 }
