@@ -81,8 +81,9 @@ test('an unknown position is asked for; five passes end the deck and lead to ano
   await page.getByRole('tab').first().waitFor()
   await device(page, 'go', 'list_suit', { screen: '' })
   await closeGuide(page)
+  await page.getByRole('group', { name: /←/ }).focus()
   for (let card = 1; card <= 5; card++) {
-    await swipe(page, 'left')
+    await page.keyboard.press('ArrowLeft')
     await requests('suitcase/unlike', card)
   }
   await see(page, "You've seen all the recommendations")

@@ -64,7 +64,7 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
   const pass = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(-x.value / (width * 0.25), 0), 1) }))
   const like = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(x.value / (width * 0.25), 0), 1) }))
 
-  /** Who cannot swipe chooses with the arrow keys or among the actions of a screen reader. */
+  /** Who cannot swipe chooses among the actions of a screen reader, or with the arrow keys of the deck. */
   const choose = (side: Side) => {
     onSwiped(side)
     onGone()
@@ -75,18 +75,11 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.card, isReleased && styles.released, card]}
         aria-hidden={!isTop}
-        role="group"
-        aria-label={`${t('swipe_left')}: ←. ${t('swipe_right')}: →`}
-        tabIndex={isTop ? 0 : -1}
         accessibilityActions={[
           { name: 'left', label: t('swipe_left') },
           { name: 'right', label: t('swipe_right') },
         ]}
         onAccessibilityAction={({ nativeEvent }) => choose(nativeEvent.actionName as Side)}
-        onKeyDown={({ nativeEvent }) => {
-          if (nativeEvent.key === 'ArrowLeft') choose('left')
-          if (nativeEvent.key === 'ArrowRight') choose('right')
-        }}
       >
         {children}
         <Animated.View style={[styles.mark, { right: 20 }, pass]}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { type Side, SwipeCard } from './SwipeCard'
 
@@ -19,22 +20,40 @@ const stack = 3
 /** Cards in a pile; the top one is thrown to either side. */
 export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }: Props<Card>) {
   const [top, setTop] = useState(0)
+  const { t } = translator
+  const keys: Record<string, Side> = { ArrowLeft: 'left', ArrowRight: 'right' }
   return (
     <GestureHandlerRootView style={tw`fill overflow-hidden bg-white`}>
       <View style={StyleSheet.absoluteFill}>{children}</View>
-      {cards
-        .slice(top, top + stack)
-        .map((card, i) => (
-          <SwipeCard
-            key={idOf(card)}
-            isTop={i === 0}
-            onSwiped={(side) => onSwiped(top + i, side)}
-            onGone={() => setTop((now) => Math.max(now, top + i + 1))}
-          >
-            {renderCard(card)}
-          </SwipeCard>
-        ))
-        .reverse()}
+      {top < cards.length && (
+        // The pile has the keys, not a card: that would take the focus along when it goes.
+        <View
+          role="group"
+          aria-label={`${t('swipe_left')}: ←. ${t('swipe_right')}: →`}
+          tabIndex={0}
+          style={StyleSheet.absoluteFill}
+          onKeyDown={({ nativeEvent }) => {
+            const side = keys[nativeEvent.key]
+            if (!side) return
+            onSwiped(top, side)
+            setTop(top + 1)
+          }}
+        >
+          {cards
+            .slice(top, top + stack)
+            .map((card, i) => (
+              <SwipeCard
+                key={idOf(card)}
+                isTop={i === 0}
+                onSwiped={(side) => onSwiped(top + i, side)}
+                onGone={() => setTop((now) => Math.max(now, top + i + 1))}
+              >
+                {renderCard(card)}
+              </SwipeCard>
+            ))
+            .reverse()}
+        </View>
+      )}
     </GestureHandlerRootView>
   )
 }
