@@ -1,0 +1,47 @@
+import { asked, log, order } from '../../../sandbox/connect'
+import { startStore } from '../../app/testStore'
+import { liveMoment, myContribution, tips } from './actions'
+import type { ContributionList, InsiderTipRecord } from './records'
+
+afterEach(() => jest.useRealTimers())
+
+const pass = () => jest.advanceTimersByTimeAsync(1000)
+const rows = Array.from({ length: 20 }, (_, i) => ({ review_id: i + 1, tips_id: i + 1 }))
+
+test('the next part of a list is asked for once, and none after the end', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const suggestion = rows as InsiderTipRecord[]
+  store.dispatch(
+    tips.successGetListTips({ code: 200, data: { suggestion, tips_total: 45 } }, { placeId: 1001 }),
+  )
+  const data = { tips: rows, total_tips: 45 } as unknown as ContributionList
+  store.dispatch(myContribution.successProfileContribution({ code: 200, data }, { from: 'tips' }))
+  // The server has fewer than it said: that is the end.
+  for (let i = 0; i < 3; i++) {
+    store.dispatch(tips.getListTipsMore())
+    store.dispatch(tips.getListTipsMore())
+    store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))
+    store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))
+    store.dispatch(myContribution.profileContributionMore({ from: 'review' }))
+    await pass()
+  }
+  expect(await asked('insider_tips/list')).toEqual([{ offset: 20, limit: 20, place_id: 1001 }])
+  expect((await log('profile/contribution')).map(({ query }) => query)).toEqual([
+    { offsite: '20', limit: '40' },
+  ])
+  expect(store.getState().myContribution).toMatchObject({ totalTips: 2, tips: { data: rows } })
+})
+
+test('a request that is refused is told to its sender only, and an expired session is renewed first', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const replies: number[] = []
+  const ask = () =>
+    store.dispatch(liveMoment.requestLiveMoment({ place_id: 1001, cb: ({ code }) => replies.push(code) }))
+  await order({ path: 'livemoment/request', code: 400, message: 'Not now' })
+  ask()
+  await pass()
+  await order({ path: 'livemoment/request', code: 100 })
+  ask()
+  await pass()
+  expect([replies, store.getState().error.messages]).toEqual([[400, 200], []])
+})
