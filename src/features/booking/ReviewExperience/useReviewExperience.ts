@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
@@ -20,7 +20,7 @@ declare module '../../../navigation/name' {
 export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_EXPERIENCE>['route']) {
   const { bookingId, experienceId } = params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const tickets: BookingRecord[] | 0 = useSelector(selectors.myTicketDetail)
   const points: ReviewPoint[] = useSelector(selectors.listPointReview)
   const isLoading = useSelector(selectors.isLoadingCreateBookingReview)
@@ -46,9 +46,7 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
           ...{ booking_id: bookingId, review: text, media, point_id: chosen.join(','), rating: score },
           ...sending,
           ...upload(),
-          cb: () => {
-            if (navigation.isFocused()) successSheet.current?._onOpen()
-          },
+          cb: () => whenInFront(() => successSheet.current?._onOpen()),
         }),
       )
     })

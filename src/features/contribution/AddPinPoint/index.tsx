@@ -9,7 +9,7 @@ import { useAddPinPoint } from './useAddPinPoint'
 
 /** Where exactly something is. */
 export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_POINT>) {
-  const { center, pin, text, suggestions, find, isBusy, _onMove, _onSave } = useAddPinPoint(route)
+  const { center, pin, text, suggestions, find, isBusy, canSave, _onMove, _onSave } = useAddPinPoint(route)
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
@@ -20,7 +20,12 @@ export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_P
       </View>
       <View style={tw`gap-3 bg-white p-4`}>
         {!!text && <Typography type="Small-Regular">{text}</Typography>}
-        <Button text={translator.t('button_choose_this_place')} isLoading={isBusy} onPress={_onSave} />
+        <Button
+          text={translator.t('button_choose_this_place')}
+          disabled={!canSave}
+          isLoading={isBusy}
+          onPress={_onSave}
+        />
       </View>
     </ContainerSafeAreaViewWrap>
   )

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { translator } from '../../../i18n'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { type PickedMedia, type SheetHandle, useForm, useUpload } from '../../../widgets'
@@ -9,7 +9,7 @@ import { tips } from '../actions'
 
 export function useCreateTips() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { getState } = useStore<RootState>()
   // The place from which one came here, also when a message opens another one meanwhile.
   const [place_id] = useState(() => selectors.placeId(getState()))
@@ -32,9 +32,7 @@ export function useCreateTips() {
           place_id,
           ...sending,
           ...upload(),
-          cb() {
-            if (navigation.isFocused()) successSheet.current?._onOpen()
-          },
+          cb: () => whenInFront(() => successSheet.current?._onOpen()),
         }),
       )
     })

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
 import { useDidMount } from '../../../utilities/hooks'
@@ -18,9 +19,10 @@ const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: 
 export function useListAmenities() {
   const dispatch = useDispatch()
   const { subCategory = [] } = useSelector(selectors.getPlaceStep1)
-  const [form, setForm] = useState(nothing)
+  const [form, setForm] = useState<PlaceStep3>({ ...nothing, ...useSelector(selectors.getPlaceStep3) })
   const { isBusy, sending, unlessBusy } = useSending()
   const { upload, progress } = useUpload()
+  const whenInFront = useWhenInFront()
   const skipSheet = useRef<SheetHandle>(null)
   const moods = useAnswer<MoodList>((callbacks) => suit.getMoodList(callbacks))
   const amenities = useAnswer<{ groups: AmenityGroup[] }>((callbacks) =>
@@ -30,6 +32,8 @@ export function useListAmenities() {
     }),
   )
   useStep(3)
+  // It is still there when the traveller goes a step back.
+  useEffect(() => void dispatch(place.setStep3({ data: form })), [form])
   useDidMount(() => {
     moods.load()
     if (subCategory.length) amenities.load()
@@ -38,7 +42,15 @@ export function useListAmenities() {
   const send = (data: PlaceStep3) =>
     unlessBusy(() => {
       dispatch(place.setStep3({ data }))
-      dispatch(place.addPlace({ ...sending, ...upload() }))
+      dispatch(
+        place.addPlace({
+          ...sending,
+          ...upload(),
+          cb({ data }) {
+            if (data) whenInFront(() => service.navigate(name.THANK_YOU_PLACE, { data }))
+          },
+        }),
+      )
     })
   const toggle = (field: 'selectedAmenities' | 'selectedMood') => (id: number) =>
     setForm((now) => ({

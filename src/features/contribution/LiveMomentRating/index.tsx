@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import { Button, ContainerScrollViewWrap, FormFooter, UploadProgress } from '../../../widgets'
 import { liveMoment } from '../actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
@@ -20,7 +21,8 @@ declare module '../../../navigation/name' {
 export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT_RATING>) {
   const dispatch = useDispatch()
   const reviewText = useSelector(selectors.liveMomentText)
-  const { questions, isComplete } = useRatings()
+  const given = useSelector((root: RootState) => root.live_moment.liveMomentRatings)
+  const { questions, isComplete } = useRatings(given, (rating) => dispatch(liveMoment.setRating(rating)))
   const { categories, starsFor } = questions
   const { isBusy, progress, thanks, _onSend } = useLiveUpdate({
     liveMomentId: route.params.live_moment_id,

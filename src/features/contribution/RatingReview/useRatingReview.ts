@@ -1,11 +1,15 @@
-import { useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import type { PickedMedia } from '../../../widgets'
 import { detailDestination } from '../../destination/actions'
 import { place, writereview } from '../actions'
+import type { PlaceStep2 } from '../place/slice'
 import { useStep } from '../place/useStep'
+import { rated } from '../rating/rated'
 import { useRatings } from '../rating/useRatings'
 import { useReviewRoad } from '../rating/useReviewRoad'
 import type { SimilarPlace } from '../records'
@@ -20,16 +24,26 @@ declare module '../../../navigation/name' {
 export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_REVIEW>['route']) {
   const dispatch = useDispatch()
   const known = params?.screen === 'similar' ? params.data : undefined
-  const [images, setImages] = useState<PickedMedia[]>([])
-  const [isCrowded, setCrowded] = useState<boolean>()
-  const [chse, setChse] = useState<number[]>([])
-  const [reviewText, setText] = useState('')
-  const { questions, given, isComplete } = useRatings()
+  // What was given before the traveller went a step back.
+  const draft: Partial<PlaceStep2> = useSelector(selectors.getPlaceStep2)
+  const [images, setImages] = useState<PickedMedia[]>(draft.images ?? [])
+  const [isCrowded, setCrowded] = useState(draft.crowdLevel && draft.crowdLevel === '1')
+  const [chse, setChse] = useState(draft.chse ?? [])
+  const [reviewText, setText] = useState(draft.reviewText ?? '')
+  const [given, setGiven] = useState(draft.allRating ?? [])
+  const { questions, isComplete } = useRatings(given, (rating) => setGiven((all) => rated(all, rating)))
+  const created = useSelector((root: RootState) => root.writereview.createdReview)
   useStep(2)
+  useEffect(() => {
+    const crowdLevel = isCrowded === undefined ? undefined : isCrowded ? '1' : '0'
+    dispatch(place.setStep2({ data: { allRating: given, reviewText, crowdLevel, images, chse } }))
+  }, [given, reviewText, isCrowded, images, chse])
 
   const { _onSend, ...road } = useReviewRoad({
+    created: created && created.place_id === known?.place_id ? created.review_id : undefined,
     create: (callbacks) =>
       writereview.createWriteReview({
+        place_id: known!.place_id,
         crowdLevel: isCrowded ? 3 : 1,
         ratings: given,
         reviewText,
@@ -47,8 +61,6 @@ export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_R
       dispatch(detailDestination.setPlaceId({ place_id: known.place_id }))
       return _onSend()
     }
-    const crowdLevel = isCrowded ? '1' : '0'
-    dispatch(place.setStep2({ data: { allRating: given, reviewText, crowdLevel, images, chse } }))
     service.navigate(name.LIST_AMANITIES)
   }
 

@@ -6,6 +6,7 @@ import { replayed } from '../../../state/chain'
 import { selectors } from '../../../state/selectors'
 import { useDidMount } from '../../../utilities/hooks'
 import { writereview } from '../actions'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useDraftMedia } from '../writereview/useDraftMedia'
 
 export function useWriteReviewStep1() {
@@ -13,6 +14,7 @@ export function useWriteReviewStep1() {
   const level: number = useSelector(selectors.selectedCrowdLevel)
   const [amenities, setAmenities] = useState<number[]>([])
   const media = useDraftMedia()
+  usePlaceInFront()
   // Before the parts of the screen ask for what they offer.
   useLayoutEffect(() => void dispatch(writereview.clearReview()), [])
   // For the second step, also when another review was written a moment ago.

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import type { SheetHandle } from '../../../widgets'
 import { writereview } from '../actions'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useRatings } from '../rating/useRatings'
 import { useReviewRoad } from '../rating/useReviewRoad'
 
@@ -11,12 +13,18 @@ export function useWriteReviewStep2() {
   const text: string = useSelector(selectors.getReviewText)
   const crowdLevel: number = useSelector(selectors.selectedCrowdLevel)
   const medias = useSelector(selectors.getReviewPhotosVideos)
-  const { questions, given, isComplete } = useRatings()
+  const place_id = usePlaceInFront()
+  const { reviewRatings: given, createdReview } = useSelector((root: RootState) => root.writereview)
+  const { questions, isComplete } = useRatings(given, (rating) =>
+    dispatch(writereview.setReviewRating(rating)),
+  )
   const [hasTried, setTried] = useState(false)
   const successSheet = useRef<SheetHandle>(null)
   const { _onSend, ...road } = useReviewRoad({
+    created: createdReview?.review_id,
     create: (callbacks) =>
       writereview.createWriteReview({
+        place_id,
         crowdLevel,
         ratings: questions.categories.flatMap(
           ({ rating_id }) => given.find((each) => each.rating_id === rating_id) ?? [],

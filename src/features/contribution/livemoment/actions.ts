@@ -5,7 +5,9 @@ import { types } from '../../../state/types'
 import { formOf } from '../../../utilities/forms'
 import type { PickedMedia } from '../../../utilities/media'
 import { heldBack } from '../rating/heldBack'
+import { rated } from '../rating/rated'
 import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
+import type { GivenRating } from '../writereview/actions'
 
 /** 0 while none is chosen. */
 export type CrowdLevel = 0 | 1 | 3
@@ -17,6 +19,9 @@ const initial = {
   liveMomentText: '',
   liveMomentPhotosVideos: [] as PickedMedia[],
   liveMomentAmenities: [] as number[],
+  liveMomentRatings: [] as GivenRating[],
+  /** The review that the server has, but not its files; else 0. */
+  createdReview: 0,
   statusRequestLiveMoment: '' as Status,
   statusAcceptRequestLiveMoment: '' as Status,
   statusRejectRequestLiveMoment: '' as Status,
@@ -60,6 +65,9 @@ const { creators, register } = feature({
       types.LIVE_MOMENT_AMENITIES,
       (_, { amenities }) => ({ liveMomentAmenities: amenities }),
     ),
+    setRating: setter<GivenRating>(types.LIVE_MOMENT_RATINGS, ({ liveMomentRatings }, given) => ({
+      liveMomentRatings: rated(liveMomentRatings, given),
+    })),
     clearReview: setter(types.LIVE_MOMENT_CLEAR, () => initial),
 
     requestLiveMoment: request<{ place_id: number | string }, LiveMomentRequest>({
@@ -98,12 +106,16 @@ const { creators, register } = feature({
         is_full_review: isFullReview,
         amenities_id: live_moment.liveMomentAmenities,
       }),
+      keep: ({ data }) => ({
+        createdReview: data?.review.status === 'Published' ? data.review.review_id : 0,
+      }),
     }),
     uploadLiveMomentPhotos: request<{ reviewId: number; medias: PickedMedia[] }>({
       type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
       once: true,
+      keep: () => ({ createdReview: 0 }),
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server knows them by this name and kind, whatever the camera has made.

@@ -6,6 +6,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import { type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
 import { useReviewRoad } from '../rating/useReviewRoad'
 import { type LiveUpdate, liveMoment } from './actions'
@@ -14,7 +15,9 @@ import { type LiveUpdate, liveMoment } from './actions'
 export function useLiveUpdate(update: LiveUpdate) {
   const medias = useSelector(selectors.liveMomentPhotosVideos)
   const sheet = useRef<SheetHandle>(null)
+  const created = useSelector((root: RootState) => root.live_moment.createdReview)
   const road = useReviewRoad({
+    created,
     create: (callbacks) => liveMoment.createLiveUpdate({ ...update, ...callbacks }),
     upload: (reviewId, callbacks) => liveMoment.uploadLiveMomentPhotos({ reviewId, medias, ...callbacks }),
     onSent: () => sheet.current?._onOpen(),

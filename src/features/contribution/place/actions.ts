@@ -80,4 +80,4 @@ const { creators, register } = feature({
 })
 
 export const place = creators
-export const registerPlace = register
+export const placeSlice = register()

@@ -22,7 +22,7 @@ export interface PlaceStep2 {
   allRating: PlaceRating[]
   reviewText: string
   /** "1" when it was crowded. */
-  crowdLevel: '0' | '1'
+  crowdLevel?: '0' | '1'
   images: PickedMedia[]
   chse: number[]
 }

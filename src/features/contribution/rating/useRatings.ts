@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { replayed } from '../../../state/chain'
 import { selectors } from '../../../state/selectors'
@@ -8,11 +7,10 @@ import { writereview } from '../actions'
 import type { RatingCategory } from '../records'
 import type { GivenRating } from '../writereview/actions'
 
-/** The questions that a place is rated by, and the stars given so far. */
-export function useRatings() {
+/** The questions that a place is rated by, and the stars given so far, which the draft keeps. */
+export function useRatings(given: GivenRating[], rate: (rating: GivenRating) => void) {
   const dispatch = useDispatch()
   const categories: RatingCategory[] = useSelector(selectors.getAllRating)
-  const [given, setGiven] = useState<GivenRating[]>([])
   const ask = () => dispatch(replayed(writereview.listRating()))
   const load = useLoadState((root) => root.writereview.statusListRating, ask)
   // Questions that are there already need not hurry.
@@ -21,20 +19,13 @@ export function useRatings() {
   const starsFor = (id: number) => given.find(({ rating_id }) => rating_id === id)?.rating_value ?? 0
   const isLoaded = categories.length > 0 || load.isLoaded
   return {
-    /** In the order in which they were first given. */
-    given,
     /** Every question has its stars. */
     isComplete: isLoaded && categories.every(({ rating_id }) => starsFor(rating_id)),
     questions: {
       categories,
       load: { ...load, isLoaded },
       starsFor,
-      rate: (rating_id: number, rating_value: number) =>
-        setGiven((all) =>
-          all.some((each) => each.rating_id === rating_id)
-            ? all.map((each) => (each.rating_id === rating_id ? { rating_id, rating_value } : each))
-            : [...all, { rating_id, rating_value }],
-        ),
+      rate: (rating_id: number, rating_value: number) => rate({ rating_id, rating_value }),
     },
   }
 }

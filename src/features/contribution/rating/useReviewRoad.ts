@@ -1,31 +1,31 @@
-import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted, type Reply } from '../../../api/reply'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { replayed } from '../../../state/chain'
 import type { Callbacks } from '../../../state/feature'
 import { useSending, useUpload } from '../../../widgets'
 import type { CreatedReview } from '../records'
 
 interface Road {
+  /** The draft's review, when the server has it already and only its files did not arrive. */
+  created?: number
   create(callbacks: Callbacks<CreatedReview>): Action
   upload(reviewId: number, callbacks: Callbacks): Action
-  /** The review and its files are there, and the screen is still in front. */
+  /** The review and its files are there, and the screen is in front. */
   onSent(): void
   /** The server does not publish it; the error panel has told why. */
   onRefused?(): void
 }
 
 /** Creates a review, and then sends its files. */
-export function useReviewRoad({ create, upload, onSent, onRefused }: Road) {
+export function useReviewRoad({ created, create, upload, onSent, onRefused }: Road) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { isBusy, sending, unlessBusy } = useSending()
   const { upload: watch, progress } = useUpload()
   const [isUploading, setUploading] = useState(false)
-  // The server has the review already when only its files did not arrive.
-  const created = useRef<number>(undefined)
 
   /** Follows the review at once: nobody can press in between. */
   const sendFiles = (reviewId: number) =>
@@ -42,7 +42,7 @@ export function useReviewRoad({ create, upload, onSent, onRefused }: Road) {
             setUploading(false)
           },
           cb(reply: Reply) {
-            if (isAccepted(reply) && navigation.isFocused()) onSent()
+            if (isAccepted(reply)) whenInFront(onSent)
           },
         }),
       ),
@@ -50,14 +50,13 @@ export function useReviewRoad({ create, upload, onSent, onRefused }: Road) {
 
   const _onSend = () =>
     unlessBusy(() => {
-      if (created.current) return sendFiles(created.current)
+      if (created) return sendFiles(created)
       dispatch(
         create({
           ...sending,
           cb(reply) {
             const review = isAccepted(reply) ? reply.data?.review : undefined
             if (review?.status !== 'Published') return onRefused?.()
-            created.current = review.review_id
             sendFiles(review.review_id)
           },
         }),

@@ -4,6 +4,7 @@ import { selectors } from '../../../state/selectors'
 import { types } from '../../../state/types'
 import { formOf } from '../../../utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '../../../utilities/media'
+import { rated } from '../rating/rated'
 import type { CreatedReview, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
 import { initial } from './slice'
 
@@ -15,6 +16,7 @@ export interface GivenRating {
 }
 
 interface WrittenReview {
+  place_id: number | string
   crowdLevel: number
   ratings: GivenRating[]
   reviewText: string
@@ -42,6 +44,7 @@ const upload = {
   status: 'statusUploadPhotosVideos',
   cb: 'both',
   once: true,
+  keep: () => ({ createdReview: undefined }),
 } as const
 
 const { creators, register } = feature({
@@ -49,6 +52,8 @@ const { creators, register } = feature({
   initial,
   stored: only('listRating'),
   handlers: {
+    // What is written then is another review.
+    [types.CLEAR_DATA_ADD_PLACE]: (slice) => ({ ...slice, createdReview: undefined }),
     [types.WRITE_REVIEW_PHOTOS_VIDEOS]: (slice, { obj }: { obj: PickedMedia }) => ({
       ...slice,
       reviewPhotosVideos: [...slice.reviewPhotosVideos, obj],
@@ -63,6 +68,9 @@ const { creators, register } = feature({
       selectedCrowdLevel: level,
     })),
     setReviewText: setter<{ text: string }>(types.WRITE_REVIEW_TEXT, (_, { text }) => ({ reviewText: text })),
+    setReviewRating: setter<GivenRating>(types.WRITE_REVIEW_RATINGS, ({ reviewRatings }, given) => ({
+      reviewRatings: rated(reviewRatings, given),
+    })),
     setReviewAmenities: setter<{ amenities: number[] }>(types.WRITE_REVIEW_AMENITIES, (_, { amenities }) => ({
       reviewAmenities: amenities,
     })),
@@ -91,14 +99,18 @@ const { creators, register } = feature({
       status: 'statusCreateWriteReview',
       cb: 'both',
       once: true,
-      send: ({ ratings, reviewText, crowdLevel, amenities_id }, root) => ({
-        place_id: selectors.placeId(root),
+      send: ({ place_id, ratings, reviewText, crowdLevel, amenities_id }, root) => ({
+        place_id,
         responder: selectors.userID(root),
         rating: ratings,
         text: reviewText,
         crowd_level: crowdLevel,
         amenities_id: amenities_id ?? root.writereview.reviewAmenities,
       }),
+      keep: ({ data }, _, { place_id }) =>
+        data?.review.status === 'Published'
+          ? { createdReview: { place_id, review_id: data.review.review_id } }
+          : {},
     }),
     /** Those of a place that was found while another one was to be added: they go as they are. */
     uploadWriteReviewPhotosPlace: request<{ reviewId: number; files: PickedMedia[] }, CreatedReview>({

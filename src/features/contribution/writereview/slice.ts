@@ -1,6 +1,7 @@
 import type { Status } from '../../../state/slices'
 import type { PickedMedia } from '../../../utilities/media'
 import type { RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
+import type { GivenRating } from './actions'
 
 export const initial = {
   message: '' as unknown,
@@ -11,6 +12,10 @@ export const initial = {
   reviewPhotosVideos: [] as PickedMedia[],
   /** Ids of the health measures that the traveller saw. */
   reviewAmenities: [] as number[],
+  /** The stars given so far. */
+  reviewRatings: [] as GivenRating[],
+  /** A review that the server has, but not its files. */
+  createdReview: undefined as { place_id: number | string; review_id: number } | undefined,
   listRating: [] as RatingCategory[],
   listReviewAmenities: [] as ReviewAmenity[],
   /** What a booked experience can be praised or blamed for. */

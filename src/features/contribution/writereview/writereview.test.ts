@@ -63,7 +63,7 @@ test('a review that is not published says so; a published one changes its place 
   const ratings = [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 1 }))
   const write = async (reviewText: string) => {
     const cb = jest.fn()
-    store.dispatch(writereview.createWriteReview({ crowdLevel: 3, ratings, reviewText, cb }))
+    store.dispatch(writereview.createWriteReview({ place_id, crowdLevel: 3, ratings, reviewText, cb }))
     await pass()
     return cb.mock.calls[0][0].data.review
   }

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
@@ -10,7 +10,7 @@ import type { FeedbackCategory } from '../records'
 
 export function useGiveUsFeedback(onSent: () => void) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { form, setForm, field, submit, refuse, isBusy, sending } = useForm({
     category_id: 0,
     description: '',
@@ -33,7 +33,7 @@ export function useGiveUsFeedback(onSent: () => void) {
           cb(reply) {
             // The error panel has told already.
             if (!isAccepted(reply)) refuse(reply, true)
-            else if (navigation.isFocused()) onSent()
+            else whenInFront(onSent)
           },
         }),
       ),
