@@ -1,4 +1,4 @@
-import { rmSync } from 'node:fs'
+import { rmSync, statSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { run } from 'node:test'
@@ -6,7 +6,12 @@ import { spec } from 'node:test/reporters'
 import { findJourneys } from '../scripts/tools.mjs'
 
 rmSync('dist/failed', { recursive: true, force: true })
-const files = findJourneys(process.argv.slice(2)).map((file) => join(import.meta.dirname, file))
+
+/** Long ones begin first, so that no core waits for the last. Those in two languages stand in the file beside them. */
+const length = (file: string) => statSync(file.replace(/\.(en|id)\.test/, '')).size
+const files = findJourneys(process.argv.slice(2))
+  .map((file) => join(import.meta.dirname, file))
+  .sort((a, b) => length(b) - length(a))
 
 const count = { passed: 0, failed: 0 }
 const tests = run({ files, concurrency: availableParallelism() })

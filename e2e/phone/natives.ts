@@ -2,7 +2,7 @@
  * What the native halves of the packages offer, read from their own sources: a function that JavaScript asks for and that
  * stands in none of them is missing on real phones, too.
  */
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { existsSync, globSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 export type Platform = 'android' | 'ios'
@@ -70,4 +70,11 @@ export function nativeWords(platform: Platform) {
   for (const name of Object.keys(dependencies).filter((each) => !/^(@?expo|react-native$)/.test(each)))
     for (const folder of folders) sources(join(packages, name, folder), ending).forEach(add)
   return words
+}
+
+/** What phones get of the JavaScript: one file. */
+export function bundlePath(platform: Platform) {
+  const [path] = globSync(join(packages, `../dist/web/_expo/static/js/${platform}/index-*.js`))
+  if (!path) throw new Error(`There is no bundle for ${platform}: "npm test phone" makes it`)
+  return path
 }

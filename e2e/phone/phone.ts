@@ -21,7 +21,7 @@
  * others exist already and answer nothing. Not covered: layout (every view is as large as the screen) and drawing.
  */
 import assert from 'node:assert/strict'
-import { globSync, readFileSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { after, test } from 'node:test'
 import vm from 'node:vm'
@@ -31,7 +31,7 @@ import { memoryOf, type Start } from '../world.ts'
 import { createEngine } from './engine.ts'
 import { installExpo } from './expo.ts'
 import { createModules, type Device } from './modules.ts'
-import { nativeWords, type Platform } from './natives.ts'
+import { bundlePath, nativeWords, type Platform } from './natives.ts'
 import { createViews, type View } from './views.ts'
 import { createWorklets } from './worklets.ts'
 
@@ -45,11 +45,9 @@ const cached = <T>(make: (platform: Platform) => T) => {
   const made: Partial<Record<Platform, T>> = {}
   return (platform: Platform) => (made[platform] ??= make(platform))
 }
-const bundleOf = cached((platform) => {
-  const [path] = globSync(join(root, `dist/web/_expo/static/js/${platform}/index-*.js`))
-  if (!path) throw new Error(`There is no bundle for ${platform}: "npm test phone" makes it`)
-  return new vm.Script(readFileSync(path, 'utf8'), { filename: `${platform}.js` })
-})
+const bundleOf = cached(
+  (platform) => new vm.Script(readFileSync(bundlePath(platform), 'utf8'), { filename: `${platform}.js` }),
+)
 const wordsOf = cached(nativeWords)
 
 const versionOf = (name: string) =>
