@@ -173,4 +173,7 @@ test('a place that is known already gets a review instead', async () => {
     ...{ place_id: 1011, responder: 1, text: '', crowd_level: 3, amenities_id: [2] },
     rating: [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 5 })),
   })
+  // Not into the form that has been sent.
+  await page.goBack()
+  await tab(page, 'Destination').waitFor()
 })

@@ -10,6 +10,7 @@ import { type SheetHandle, useSending, useUpload } from '../../../widgets'
 import { suit } from '../../destination/actions'
 import type { MoodList } from '../../experience/records'
 import { place } from '../actions'
+import { endSteps } from '../place/endSteps'
 import type { PlaceStep3 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import type { AmenityGroup } from '../records'
@@ -47,7 +48,7 @@ export function useListAmenities() {
           ...sending,
           ...upload(),
           cb({ data }) {
-            if (data) whenInFront(() => service.navigate(name.THANK_YOU_PLACE, { data }))
+            if (data) whenInFront(() => endSteps(() => service.navigate(name.THANK_YOU_PLACE, { data })))
           },
         }),
       )

@@ -7,6 +7,7 @@ import type { RootState } from '../../../state/slices'
 import type { PickedMedia } from '../../../widgets'
 import { detailDestination } from '../../destination/actions'
 import { place, writereview } from '../actions'
+import { endSteps } from '../place/endSteps'
 import type { PlaceStep2 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import { rated } from '../rating/rated'
@@ -52,7 +53,7 @@ export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_R
       }),
     upload: (reviewId, callbacks) =>
       writereview.uploadWriteReviewPhotosPlace({ reviewId, files: images, ...callbacks }),
-    onSent: () => service.navigate(name.THANK_YOU_REVIEW),
+    onSent: () => endSteps(() => service.navigate(name.THANK_YOU_REVIEW)),
   })
 
   function _onNext() {
