@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -31,13 +31,17 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   // What is chosen must be where the pin stands.
   const { isBusy, sending } = useSending()
   const [suggestions, setSuggestions] = useState<string[]>([])
+  // Of two answers that are on their way, the one for the newer wish counts.
+  const wishes = useRef(0)
 
   const getAddress = (data: { keyword: string }) =>
     void dispatch(place.searchPlace({ data, cb: (reply) => setSuggestions(reply.data?.address ?? []) }))
 
   function find(text: string) {
     setSuggestions([])
+    const wish = ++wishes.current
     const cb = ({ data = {} }: { data?: PlaceAddressRecord }) => {
+      if (wish !== wishes.current) return
       const { lat, lng } = data
       if (lat === undefined || lng === undefined) {
         // Somewhere near is better than nowhere.
@@ -49,6 +53,8 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       }
       const found = { latitude: lat, longitude: lng }
       setAddress(data)
+      // It named where the pin stood before.
+      setText('')
       setCenter(found)
       setPin(found)
     }
@@ -68,11 +74,13 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       // The last address is somewhere else.
       setAddress({})
       setText('')
+      const wish = ++wishes.current
       dispatch(
         place.searchPlaceLatlong({
           data: { lat: to.latitude, lng: to.longitude },
           ...sending,
           cb({ data = {} }) {
+            if (wish !== wishes.current) return
             setAddress(data)
             setText(data.formatted_address ?? '')
           },

@@ -27,6 +27,7 @@ export function useAddPlace() {
     text: form.address,
     setText: (text) => setForm('address', text),
     tell: (message) => tell({ address: t(message) }, false),
+    onLeave: () => setForm('address_detail', ''),
   })
   const { isChosen, fullAddress } = address
 

@@ -8,10 +8,12 @@ interface Field {
   setText(text: string): void
   /** Puts a message under the field. */
   tell(message: 'place_not_found'): void
+  /** Another address than the chosen one is typed. */
+  onLeave(): void
 }
 
 /** An address that is typed, chosen among suggestions, or found on the map. */
-export function useAddress({ text, setText, tell }: Field) {
+export function useAddress({ text, setText, tell, onLeave }: Field) {
   const dispatch = useDispatch()
   const [listAddress, setList] = useState<string[]>([])
   const [selectedAddress, setSelected] = useState('')
@@ -45,6 +47,7 @@ export function useAddress({ text, setText, tell }: Field) {
     _onType(next: string) {
       if (next === latest.current) return
       write(next)
+      if (selectedAddress) onLeave()
       setSelected('')
       setFull({})
       if (next) _onSearch(next)

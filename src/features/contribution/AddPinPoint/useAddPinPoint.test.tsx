@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { createStore } from 'redux'
+import { useAddPinPoint } from './useAddPinPoint'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ setParams() {} }),
+}))
+
+test('the pin stays where it was put last, and the address is the one of that point', async () => {
+  const asked: any[] = []
+  const store = createStore((state = {}, { payload }: any) => {
+    if (payload) asked.push(payload)
+    return state
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const cb = jest.fn()
+  const route = { params: { address: 'Sanur', cb } } as any
+  const { result } = await renderHook(() => useAddPinPoint(route), { wrapper })
+  const answer = (i: number, formatted_address: string, lat: number) =>
+    act(async () => asked[i].cb({ code: 200, data: { formatted_address, lat, lng: 115 } }))
+
+  await act(async () => result.current._onMove({ latitude: -8, longitude: 115 }))
+  await answer(1, 'Jalan Danau', -8)
+  await answer(0, 'Sanur', -9)
+  expect([result.current.pin?.latitude, result.current.text]).toEqual([-8, 'Jalan Danau'])
+
+  await act(async () => result.current.find('Ubud'))
+  await answer(2, 'Ubud', -7)
+  expect([result.current.pin?.latitude, result.current.text]).toEqual([-7, ''])
+  await act(async () => result.current._onSave())
+  expect(cb.mock.calls[0][0].address.formatted_address).toBe('Ubud')
+})
