@@ -17,5 +17,7 @@ test.each([
   ['a video', { type: 2, file: 'a', thumbnail: 'still' }, 'still'],
   ['a video without a still picture', { type: 'video', file: 'a' }, 'a'],
 ])('the viewer shows %s', (_, file, url) =>
-  expect(pagesOf([file], (uri) => ({ uri: uri! }))[0]).toMatchObject({ url, videoUrl: 'a' }),
+  expect(pagesOf([null, {}, file], (uri) => (uri ? { uri } : undefined))).toMatchObject([
+    { url, videoUrl: 'a' },
+  ]),
 )

@@ -22,8 +22,9 @@ interface Props {
 
 /** As high as the picture's proportions ask, and out of sight until they are known. */
 export function PreviewItem({ thumbnail, uri, headers, desiredWidth, type, title, style }: Props) {
-  const [height, setHeight] = useState(0)
   const width = desiredWidth - 40
+  // A video without a still picture can be played all the same.
+  const [height, setHeight] = useState(isVideo(type) && !thumbnail ? Math.round(width * 0.6) : 0)
   return (
     <View style={[tw`overflow-hidden border-outline`, style, { width, height, borderWidth: height ? 1 : 0 }]}>
       <FadingPicture

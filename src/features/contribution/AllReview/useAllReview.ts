@@ -25,12 +25,17 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
   const load = useLoadState((root) => root.review.statusGetListReview, _onRefresh)
   const { data }: { data: ReviewRecord[] } = useSelector(selectors.listReview)
   const summary: ReviewSummary | undefined = useSelector(selectors.summaryListReview)
+  const isApplied = useSelector(selectors.isAllReviewFilterApplied)
+  const order = useSelector(selectors.reviewFilterSortId)
+  const media = useSelector(selectors.reviewFilterMediaId)
+  const rating = useSelector(selectors.reviewFilterRateId)
   return {
     items: load.isLoading ? [] : data,
     load,
     nextPage: useLoadState((root) => root.review.statusGetListReviewMore, _onLoadMore),
     more: _onLoadMore,
     summary,
-    isFiltered: useSelector(selectors.isAllReviewFilterApplied) as boolean,
+    // A reload keeps the filter, though it does not count as applied: it must stay in reach when nothing passes it.
+    isFiltered: [isApplied, order, media, rating].some(Boolean),
   }
 }

@@ -21,14 +21,14 @@ export default function ReviewDetail(props: ReviewDetailProps) {
     )
 
   const text = shown.text || shown.review
-  const { chse = [], files } = shown
+  const { chse = [], files = [] } = shown
   return (
     <>
       <ContainerScrollViewWrap scrollViewStyle={tw`gap-4 p-5`}>
         <ReviewInfoCell
           photo={shown.user_avatar}
           name={shown.user_name}
-          rate_date={shown.created_at_formatted}
+          rate_date={shown.created_at_formatted ?? shown.created_at_format}
           contribution={shown.user_contribution}
           iconLevel={shown.user_badge_s3}
           iconLevelAlt={shown.user_badge}

@@ -8,7 +8,7 @@ import { type MediaFile, pagesOf } from './pages'
 declare module '../../../navigation/name' {
   interface RouteParams {
     [name.REVIEW_IMAGE_LIST]: {
-      files?: readonly MediaFile[]
+      files?: readonly (MediaFile | null)[]
       name?: string
       date?: string
       photo?: string

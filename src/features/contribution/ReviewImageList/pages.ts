@@ -15,8 +15,11 @@ export interface MediaFile {
 type ToSource = (text: string | undefined) => RemoteFile | undefined
 
 /** What the viewer shows for each file. `toSource` makes storage keys into addresses with the session's header. */
-export const pagesOf = (files: readonly MediaFile[], toSource: ToSource): MediaViewerItem[] =>
-  files.map(({ type, file, thumbnail, link, filename }) => {
+export const pagesOf = (files: readonly (MediaFile | null)[], toSource: ToSource): MediaViewerItem[] =>
+  files.flatMap((each) => {
+    const { type, file, thumbnail, link, filename } = each ?? {}
     const picture = toSource((isVideo(type) && thumbnail) || link || filename || file)
-    return { url: picture?.uri ?? '', type, videoUrl: file, props: { headers: picture?.headers } }
+    // Some entries are empty.
+    if (!picture) return []
+    return { url: picture.uri, type, videoUrl: file, props: { headers: picture.headers } }
   })
