@@ -17,6 +17,8 @@ export interface MediaProps {
   withVideo?: boolean
   /** Photos are cropped as they are picked, one at a time. */
   cropping?: boolean
+  /** New ones from the camera go to the end, like those from the gallery. */
+  inOrder?: boolean
 }
 
 const photo = imagePickerOpt
@@ -27,7 +29,7 @@ interface Props extends MediaProps {
 }
 
 /** Asks where photos come from, and adds them while there is room. */
-export function MediaSheet({ ref, media, onChange, limit = 10, withVideo, cropping }: Props) {
+export function MediaSheet({ ref, media, onChange, limit = 10, withVideo, cropping, inOrder }: Props) {
   // The camera takes its time.
   const latest = useRef(media)
   latest.current = media
@@ -46,7 +48,7 @@ export function MediaSheet({ ref, media, onChange, limit = 10, withVideo, croppi
     }
   }
   const fromCamera = (options: MediaOptions) => () =>
-    void add(async () => [await device.openCamera(options)], true)
+    void add(async () => [await device.openCamera(options)], !inOrder)
   const gallery = {
     // Pictures among videos are memories, and shrink; others may be documents, and stay sharp.
     ...((withVideo || cropping) && photo),

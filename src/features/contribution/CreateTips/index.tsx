@@ -51,7 +51,7 @@ export default function CreateTips() {
           title={t('share_photo_for_tips')}
           textRight={`${form.medias.length}/10 ${t('photos')}`}
         />
-        <MediaInput withVideo media={form.medias} onChange={(medias) => setForm('medias', medias)} />
+        <MediaInput withVideo inOrder media={form.medias} onChange={(medias) => setForm('medias', medias)} />
       </ContainerScrollViewWrap>
       <SuccessPopUpSheet
         ref={successSheet}

@@ -48,7 +48,7 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
         <Heading aside={`${media.length} /10 ${t('photos')}`}>
           {t('write_review_share_your_photo_here')}
         </Heading>
-        <MediaInput cropping media={media} onChange={screen.setMedia} />
+        <MediaInput cropping inOrder media={media} onChange={screen.setMedia} />
         <CrowdChoice isCrowded={level ? level === 3 : undefined} onChange={screen.setCrowded} />
         <AmenityChoice chosen={screen.amenities} onChange={screen.setAmenities} />
       </ContainerScrollViewWrap>

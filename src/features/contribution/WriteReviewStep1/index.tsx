@@ -30,7 +30,7 @@ export default function WriteReviewStep1() {
       <Heading aside={`${media.media.length} /10 ${t('photos')}`}>
         {t('write_review_share_your_photo_here')}
       </Heading>
-      <MediaInput withVideo {...media} />
+      <MediaInput withVideo inOrder {...media} />
       <CrowdChoice
         isCrowded={level ? level === 3 : undefined}
         onChange={(isCrowded) => dispatch(writereview.setCrowdLevel({ level: isCrowded ? 3 : 1 }))}
