@@ -311,6 +311,8 @@ const others = [
   'NOTIFICATION_SUCCESS',
   'NOTIFICATION_FAIL',
   'NOTIFICATION_ERROR',
+  // business_account
+  'KEEP_NEW_BANK_ACCOUNT',
   // listener
   'HANDLE_NOTIFICATION',
   'LISTENER_PENDING',

@@ -50,7 +50,7 @@ export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKE
     ...narrowed,
     refresh,
     rows: isAnswered ? months.flatMap((month) => [month.month_name, ...month.data]) : [],
-    load,
+    load: { ...load, isLoaded: isAnswered },
     nextPage: useLoadState((root) => root.my_ticket.statusGetMyTicketListMore, more),
     isRefreshing: load.isLoading && isAnswered,
     more,

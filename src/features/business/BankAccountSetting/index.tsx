@@ -19,7 +19,6 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
-import { useRefocus } from '../../booking/useRefocus'
 import { businessAccount } from '../account/actions'
 import type { BankAccount } from '../records'
 
@@ -34,7 +33,6 @@ export default function BankAccountSetting() {
   useEffect(() => {
     load()
   }, [])
-  useRefocus(load)
 
   return (
     <ContainerScrollViewWrap

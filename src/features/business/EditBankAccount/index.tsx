@@ -51,7 +51,9 @@ function KnownAccount({ account_id }: { account_id: number }) {
 function Form(known: Partial<BankAccount>) {
   const dispatch = useDispatch()
   const deletedSheet = useRef<SheetHandle>(null)
-  const account = useBankAccountForm(() => service.goBack(), known)
+  // The list may be in front again before the answer comes.
+  const reloadList = () => dispatch(businessAccount.getMerchantBankAccountList())
+  const account = useBankAccountForm(() => service.goBack(), known, reloadList)
   const { account_id } = known
   const { t, tCA } = translator
 
@@ -61,7 +63,11 @@ function Form(known: Partial<BankAccount>) {
       businessAccount.deleteBankAccount({
         account_id,
         ...account.sending,
-        cb: (reply) => isAccepted(reply) && deletedSheet.current?._onOpen(),
+        cb(reply) {
+          if (!isAccepted(reply)) return
+          reloadList()
+          deletedSheet.current?._onOpen()
+        },
       }),
     )
 

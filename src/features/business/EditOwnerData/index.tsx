@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
@@ -44,6 +45,7 @@ export default function EditOwnerData() {
 
 function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
   const phoneSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
@@ -65,10 +67,10 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
       businessAccount.generateMerchantOTP({
         data: { phone_number: ownerPhone, is_live: isLive(), action },
         ...owner.sending,
-        cb: (reply) =>
-          isAccepted(reply)
-            ? service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
-            : owner.refuse(reply),
+        cb(reply) {
+          if (!isAccepted(reply)) owner.refuse(reply)
+          else if (isFocused()) service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
+        },
       }),
     )
   }

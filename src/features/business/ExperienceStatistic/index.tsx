@@ -94,9 +94,9 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
               seriesOf(performance[key], colors[color], tCA(label)),
             )}
           >
-            <View style={tw`flex-row gap-3`}>
+            <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
-                <View key={key} style={tw`flex-1 gap-1`}>
+                <View key={key} style={[tw`grow gap-1`, { flexBasis: 88 }]}>
                   <Title small>{tCA(title)}</Title>
                   <FigureCell {...performance[key]} />
                 </View>

@@ -57,6 +57,7 @@ export default function ManageBusiness() {
     dispatch(experience.getMerchantExperienceStatus({ cb: (reply) => setChips(reply.data ?? []) }))
   }
   useDidMount(refresh)
+  const isAnswered = answered === chosen.status
   const load = useLoadState(
     (root) => root.dashboardBusiness.statusGetExperienceList,
     () => loadExperiences(),
@@ -68,7 +69,7 @@ export default function ManageBusiness() {
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         flatListStyle={tw`p-0 pb-4`}
-        data={answered === chosen.status ? data : []}
+        data={isAnswered ? data : []}
         keyExtractor="experience_id"
         isLoading={isRefreshing && !!answered}
         onRefresh={refresh}
@@ -104,7 +105,7 @@ export default function ManageBusiness() {
           ),
           ListEmptyComponent: (
             <View style={tw`px-4`}>
-              <Loaded of={load} placeholder={<TicketPlaceholder />}>
+              <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<TicketPlaceholder />}>
                 <CardEmptyPanel
                   icon={<IcEmptyI />}
                   title={t('you_dont_have_business_experience')}

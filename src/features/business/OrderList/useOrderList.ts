@@ -56,7 +56,7 @@ export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST
     ...narrowed,
     refresh,
     orders: (isAnswered ? data : []) as MerchantOrder[],
-    load,
+    load: { ...load, isLoaded: isAnswered },
     nextPage: useLoadState((root) => root.booking.statusGetBookingListMore, more),
     isRefreshing: load.isLoading && isAnswered,
     more,

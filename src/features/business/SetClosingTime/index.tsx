@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { IcClose2, IcMapPin, IcPlusCircle } from '../../../asset/icons'
 import { type TextKey, translator } from '../../../i18n'
+import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import {
   Button,
@@ -23,7 +25,8 @@ import { type editing, type Range, useSetClosingTime } from './useSetClosingTime
 
 /** When the business is closed: all of it, or some of its experiences. */
 export default function SetClosingTime() {
-  const closing = useSetClosingTime()
+  const { isFocused } = useNavigation()
+  const closing = useSetClosingTime(() => isFocused() && service.goBack())
   const sheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
   return (

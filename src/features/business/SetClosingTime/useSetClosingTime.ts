@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
@@ -32,7 +31,7 @@ export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => (
   remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
 })
 
-export function useSetClosingTime() {
+export function useSetClosingTime(onSaved?: () => void) {
   const dispatch = useDispatch()
   const own: { experience_id: number; name: string }[] = useSelector(selectors.experienceListMaster)
   const stored: BusinessHoliday[] = useSelector(selectors.getBusinessHoliday)
@@ -103,7 +102,7 @@ export function useSetClosingTime() {
           businessAccount.createBusinessHoliday({
             ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
             ...sending,
-            cb: () => service.goBack(),
+            cb: onSaved,
           }),
         ),
       ),

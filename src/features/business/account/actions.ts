@@ -107,6 +107,10 @@ const { creators, register } = feature({
       send: ({ account_name, account_no, bank_id, account_id }) =>
         formOf({ account_name, account_no, bank_id, account_id }),
     }),
+    keepNewBankAccount: setter<Partial<BankAccount>>(
+      types.KEEP_NEW_BANK_ACCOUNT,
+      ({ newBankAccount }, fields) => ({ newBankAccount: { ...newBankAccount, ...fields } }),
+    ),
     deleteBankAccount: request<{ account_id: number }>({
       type: types.DELETE_BANK_ACCOUNT,
       endpoint: 'DeleteMerchantBankAccount',

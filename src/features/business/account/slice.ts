@@ -21,6 +21,8 @@ export const initial = {
   dataMerchant: {} as Partial<Merchant>,
   dataMerchantBankAccountList: [] as BankAccount[],
   dataBankAccount: {} as Partial<BankAccount>,
+  /** That of a registration, as far as it is typed: it is there again after a look at the owner's data. */
+  newBankAccount: {} as Partial<BankAccount>,
   dataMerchantBusiness: {} as Partial<MerchantBusiness>,
   dataGetBusinessHoliday: [] as BusinessHoliday[],
   dataOTP: {} as { otp_code?: string },

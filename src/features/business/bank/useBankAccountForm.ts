@@ -7,10 +7,14 @@ import type { Bank, BankAccount } from '../records'
 
 const empty = { account_name: '', account_no: '', bank_id: undefined as Bank | undefined }
 
-/** A bank account that is added or, with its id, changed. `onSaved` runs while the screen is still in front. */
+/**
+ * A bank account that is added or, with its id, changed. `onSaved` runs while the screen is still in front, `onAccepted`
+ * in any case.
+ */
 export function useBankAccountForm(
   onSaved: (account?: Partial<BankAccount>) => void,
   { account_id, ...known }: Partial<BankAccount> = {},
+  onAccepted?: (account?: Partial<BankAccount>) => void,
 ) {
   const dispatch = useDispatch()
   const { isFocused } = useNavigation()
@@ -31,8 +35,9 @@ export function useBankAccountForm(
           ...sending,
           cb(reply) {
             // The error panel tells, too.
-            if (!isAccepted(reply)) refuse(reply, true)
-            else if (isFocused()) onSaved(reply.data)
+            if (!isAccepted(reply)) return refuse(reply, true)
+            onAccepted?.(reply.data)
+            if (isFocused()) onSaved(reply.data)
           },
         }),
       ),
