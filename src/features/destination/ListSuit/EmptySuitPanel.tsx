@@ -20,8 +20,8 @@ export function EmptySuitPanel({ note }: { note: 'all' | 'some' }) {
   }
   return (
     <View style={tw`fill bg-white`}>
-      <Image source={ImgBackgroundSuitEmpty} resizeMode="cover" style={tw`h-2/5 w-full`} aria-hidden />
-      <View style={tw`fill items-center justify-center gap-3 px-8`}>
+      <Image source={ImgBackgroundSuitEmpty} resizeMode="cover" style={tw`h-2/5 w-full shrink`} aria-hidden />
+      <View style={tw`grow items-center justify-center gap-3 px-8 pt-4`}>
         <Typography type="Heading2" style="text-center" role="heading">
           {t(`see_${note}_suit`)}
         </Typography>
