@@ -47,14 +47,19 @@ export interface LiveUpdate {
   isFullReview: '0' | '1'
 }
 
+/** What is changed or added after the server got the update goes as a new one: else it would be lost. */
+const changed = { createdReview: 0 }
+
 const { creators, register } = feature({
   key: 'live_moment',
   initial,
   rows: (request, setter) => ({
     setCrowdLevel: setter<{ level: CrowdLevel }>(types.LIVE_MOMENT_CROWD_LEVEL, (_, { level }) => ({
+      ...changed,
       selectedCrowdLevel: level,
     })),
     setReviewText: setter<{ text: string }>(types.LIVE_MOMENT_TEXT, (_, { text }) => ({
+      ...changed,
       liveMomentText: text,
     })),
     setReviewPhotosVideos: setter<{ media: PickedMedia[] }>(
@@ -66,6 +71,7 @@ const { creators, register } = feature({
       (_, { amenities }) => ({ liveMomentAmenities: amenities }),
     ),
     setRating: setter<GivenRating>(types.LIVE_MOMENT_RATINGS, ({ liveMomentRatings }, given) => ({
+      ...changed,
       liveMomentRatings: rated(liveMomentRatings, given),
     })),
     clearReview: setter(types.LIVE_MOMENT_CLEAR, () => initial),

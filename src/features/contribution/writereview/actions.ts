@@ -47,6 +47,9 @@ const upload = {
   keep: () => ({ createdReview: undefined }),
 } as const
 
+/** A review that is changed after the server got it is sent as a new one: else the change would be lost. */
+const changed = { createdReview: undefined }
+
 const { creators, register } = feature({
   key: 'writereview',
   initial,
@@ -65,10 +68,15 @@ const { creators, register } = feature({
   },
   rows: (request, setter) => ({
     setCrowdLevel: setter<{ level: number }>(types.WRITE_REVIEW_CROWD_LEVEL, (_, { level }) => ({
+      ...changed,
       selectedCrowdLevel: level,
     })),
-    setReviewText: setter<{ text: string }>(types.WRITE_REVIEW_TEXT, (_, { text }) => ({ reviewText: text })),
+    setReviewText: setter<{ text: string }>(types.WRITE_REVIEW_TEXT, (_, { text }) => ({
+      ...changed,
+      reviewText: text,
+    })),
     setReviewRating: setter<GivenRating>(types.WRITE_REVIEW_RATINGS, ({ reviewRatings }, given) => ({
+      ...changed,
       reviewRatings: rated(reviewRatings, given),
     })),
     setReviewAmenities: setter<{ amenities: number[] }>(types.WRITE_REVIEW_AMENITIES, (_, { amenities }) => ({

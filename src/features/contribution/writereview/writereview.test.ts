@@ -82,6 +82,11 @@ test('a review that is not published says so; a published one changes its place 
     crowd_level: 3,
     amenities_id: [2],
   })
+  // Only its files are missing, until it is changed.
+  const created = () => store.getState().writereview.createdReview
+  expect(created()).toEqual({ place_id, review_id })
+  store.dispatch(writereview.setReviewText({ text: 'Windy and wet' }))
+  expect(created()).toBeUndefined()
   store.dispatch(writereview.uploadWriteReviewPhotos({ reviewId: review_id }))
   for (let i = 0; i < 20; i++) await pass(100)
   expect(total()).toBe(before + 1)
