@@ -1,16 +1,19 @@
 import type { Dispatch } from 'redux'
 import { translator } from '../i18n'
 import { types } from '../state/types'
-import { name, type RouteName } from './name'
+import { name, type RouteName, type RouteParams } from './name'
 import { service } from './service'
 
 export type Id = string | number | null | undefined
 type Open = (id: Id, dispatch: Dispatch) => void
 
+/** What the screen is opened with, as far as it says so. */
+type Params<R> = R extends keyof RouteParams ? RouteParams[R] : Record<string, unknown>
+
 const by =
-  (route: RouteName, param: string, more?: object): Open =>
+  <R extends RouteName>(route: R, param: keyof Params<R> & string, more?: Partial<Params<R>>): Open =>
   (id) =>
-    service.push(route, { [param]: id, ...more } as never)
+    service.push(route as RouteName, { [param]: id, ...more } as never)
 
 /** The screens of the things that links, push messages and notifications are about. Each of those has its own words for them. */
 export const open = {

@@ -325,7 +325,8 @@ function requestUnit(
         })
       }
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
-      const outcome = await ask().catch((exception: Error) => ({ kind: 'error', exception }) as const)
+      // What a system says of it is no text for people either.
+      const outcome = await ask().catch(() => ({ kind: 'error', exception: new Error('') }) as const)
       const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
       if (waits && tools.isCurrent()) {
         begun.set(action, place)

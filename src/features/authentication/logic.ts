@@ -122,16 +122,17 @@ const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildR
 
 /** Ends the sign-in on this device; the installation keeps its session. */
 function signOutHere(_: Action, { dispatch, getState }: Tools) {
-  // Read before everything is cleared: the server shall still know where the guest is.
+  // Read before everything is cleared.
   const location = selectors.userLocation(getState())
   dispatch(authentication.successLogout())
   dispatch(authentication.clearAuthGoogle())
   dispatch(main.clearData())
   dispatch(search.clear())
-  const toTabs = () => service.dispatch(reset())
+  // Whatever becomes of further requests, nobody stays on a page of the user before.
+  service.dispatch(reset())
+  // The server shall still know where the guest is.
   if (location?.latitude && location.longitude)
-    dispatch(suit.setLocation({ data: { lat: location.latitude, lng: location.longitude }, cb: toTabs }))
-  else toTabs()
+    dispatch(suit.setLocation({ data: { lat: location.latitude, lng: location.longitude } }))
   push.removeTags(['phoneNumber', 'build', 'version'])
   forget('tags', 'user_id')
 }

@@ -8,6 +8,7 @@ import { secureStore } from '../../platform/secureStore'
 import { testDevice } from '../../platform/testing'
 import { main } from '../../state/main'
 import { selectors } from '../../state/selectors'
+import { home } from '../destination/home/actions'
 import { authentication } from './actions'
 
 let store: Awaited<ReturnType<typeof startApp>>
@@ -102,6 +103,14 @@ test('the session outlives a sign-out, the user does not', async () => {
     null,
   ])
   expect(testDevice.push.tags).toEqual({})
+  expect(service.getCurrentRoute()).toBe(name.HOME)
+})
+
+test('a sign-out leaves the pages of the member, also when the server does not take the position', async () => {
+  await settled(() => store.dispatch(login('login')))
+  await settled(() => store.dispatch(home.setLocationUser({ data: { latitude: -8.5, longitude: 115.2 } })))
+  await order({ path: 'home/location', silent: true })
+  await settled(() => store.dispatch(authentication.logout()))
   expect(service.getCurrentRoute()).toBe(name.HOME)
 })
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { AppConfig } from '../../api/AppConfig'
 import { listener, type Opened } from '../../navigation/push'
-import { alert } from '../../platform/alert'
 import { device } from '../../platform/device'
 import { push } from '../../platform/push'
 import { tracking } from '../../platform/tracking'
@@ -11,7 +10,8 @@ import { tracking } from '../../platform/tracking'
 export function Listener() {
   const dispatch = useDispatch()
   useEffect(() => {
-    tracking.request().catch((reason) => alert('Error', String(reason?.message ?? reason)))
+    // Without an answer nothing is tracked.
+    tracking.request().catch(() => undefined)
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
       dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
     )

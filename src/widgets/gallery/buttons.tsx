@@ -4,6 +4,7 @@ import { colors, tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { ButtonWithIcon } from '../buttons/ButtonWithIcon'
+import { RoundButton } from '../buttons/RoundButton'
 import { TextButton } from '../buttons/TextButton'
 import { Sample } from './Sample'
 
@@ -26,6 +27,11 @@ export const Buttons = () => (
         </ButtonNew>
         <ButtonNew mode="link">Skip</ButtonNew>
         <ButtonNew full={false}>As wide as its label</ButtonNew>
+      </View>
+    </Sample>
+    <Sample name="RoundButton">
+      <View style={tw`flex-row rounded-3 bg-blue p-4`}>
+        <RoundButton icon={<IcSearch stroke={colors.blue50} />} label="Search" onPress={() => {}} />
       </View>
     </Sample>
     <Sample name="TextButton">

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { IcInfo } from '../../asset/icons'
 import { tw } from '../../theme'
+import { BalanceCell } from '../cells/BalanceCell'
 import { CheckBoxCell } from '../cells/CheckBoxCell'
 import { ChoiceRow } from '../cells/ChoiceRow'
 import { DayCell } from '../cells/DayCell'
@@ -65,6 +66,9 @@ export function Cells() {
           onPress={() => choose(0)}
         />
         <MenuRow title="Log out" color="red" end={null} onPress={() => choose(0)} />
+      </Sample>
+      <Sample name="BalanceCell">
+        <BalanceCell amount="Rp1.250.000" />
       </Sample>
       <Sample name="ChoiceRow">
         <ChoiceRow role="radio" isMarkFirst active label="The traveller asked for it" />

@@ -1,9 +1,11 @@
 import { asked, order } from '../../../../sandbox/connect'
+import { withoutNulls } from '../../../api/reply'
 import { startStore } from '../../../app/testStore'
 import { translator } from '../../../i18n'
 import { testDevice } from '../../../platform/testing'
 import type { ProfileUpdate } from '../records'
 import { profile } from './actions'
+import { answeredProfile, initial } from './slice'
 
 afterEach(() => jest.useRealTimers())
 
@@ -69,4 +71,9 @@ test.each([
   expect(cb).toHaveBeenCalledWith(expect.objectContaining({ code: 400 }))
   expect(state.error.actions).toEqual(Array(panels).fill(null))
   expect(state.profile.statusUpdate).toBe('fail')
+})
+
+test('a profile without a language leaves that of the phone', () => {
+  const data = withoutNulls({ name: 'Ayu', language: null })
+  expect(answeredProfile(data, initial)).toMatchObject({ profileName: 'Ayu', appLanguage: '' })
 })

@@ -60,7 +60,8 @@ const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
   profileEmail: data.email ?? '',
   profileInstagram: data.instagram ?? '',
   profileFacebook: data.facebook ?? '',
-  appLanguage: data.language ?? '',
+  // Experiences have a list of languages: that of a profile without any comes as an empty one, too.
+  appLanguage: data.language?.length ? data.language : '',
   notifContent: data.send_content_notif ?? '',
   notifLive: data.send_live_moment_notif ?? '',
   userID: data.user_id ?? '',
