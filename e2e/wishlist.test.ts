@@ -99,3 +99,22 @@ test('a shared collection is copied, renamed, shared and deleted', async () => {
   // Another collection still holds it.
   await heart(page, perfume, true).waitFor()
 })
+
+test('nobody comes back to a collection that was deleted while they went on', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await tab(page, 'Wishlist').click()
+  await press(page, 'Islands (4)')
+  await see(page, 'Pulau Padar')
+  await press(page, 'Settings')
+  await press(page, 'Delete Collection')
+  await order({ path: 'collection/delete', delay: 5000 })
+  await press(page, 'Confirm')
+  await page
+    .getByRole('button', { name: /Komodo/ })
+    .first()
+    .click()
+  await tab(page, 'Reviews').waitFor()
+  await see(page, 'Your collection was deleted')
+  await page.goBack()
+  await press(page, /^Bali with Mum/)
+})

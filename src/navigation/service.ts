@@ -130,11 +130,11 @@ export const service = {
     if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
   pop: (screens = 1) => whenReady(StackActions.pop(screens)),
-  /** Closes these screens wherever they are open. The others stay as they are. */
-  close(...routes: RouteName[]) {
+  /** Closes these screens wherever they are open, or a single one by its key. The others stay as they are. */
+  close(...routes: (RouteName | (string & {}))[]) {
     const state = container.isReady() && container.getRootState()
     if (!state) return
-    const kept = state.routes.filter((entry) => !routes.includes(entry.name as RouteName))
+    const kept = state.routes.filter(({ name, key }) => !routes.includes(name) && !routes.includes(key))
     if (kept.length < state.routes.length)
       container.dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }))
   },

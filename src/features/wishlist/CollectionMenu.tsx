@@ -23,7 +23,8 @@ import { NameDialog } from './NameDialog'
 export function CollectionMenu() {
   const dispatch = useDispatch()
   const navigation = useNavigation<{ setParams(params: object): void; isFocused(): boolean }>()
-  const { params } = useRoute() as ScreenProps<typeof routes.WISHLIST_BY_MY_COLLECTION>['route']
+  const route = useRoute()
+  const { params } = route as ScreenProps<typeof routes.WISHLIST_BY_MY_COLLECTION>['route']
   const { collection_id, title = '', share_link, onDeleted } = params
   const menu = useRef<SheetHandle>(null)
   const confirmation = useRef<SheetHandle<undefined>>(null)
@@ -68,6 +69,8 @@ export function CollectionMenu() {
           onDeleted?.()
           Toast.show({ type: 'default', props: { type: 'success', text: data?.message, icon: true } })
           if (navigation.isFocused()) service.goBack()
+          // Nobody comes back to it from where they have gone meanwhile.
+          else service.close(route.key)
         },
       }),
     )
