@@ -96,6 +96,21 @@ test('a tip with a photo stays written when the server refuses it, and others li
   assert.equal((await requests('like_unlike')).length, 1)
 })
 
+test('who looks elsewhere while a tip is sent is thanked on coming back', async () => {
+  const page = await openPlace('ayu', 1003)
+  await press(page, 'Add Tips')
+  await type(page, 'What is the title for your tip?', 'Low tide')
+  await type(page, 'What are the details for your tips?', 'Walk across at ten.')
+  await order({ path: 'insider_tips/create', delay: 2000 })
+  await press(page, 'Add Tips')
+  await requests('insider_tips/create', 1)
+  await device(page, 'go', 'profile_contribution')
+  await see(page, /^Insider Tips \(/)
+  await page.waitForTimeout(2500)
+  await page.goBack()
+  await see(page, 'Tips Added Successfully')
+})
+
 /** The first step, up to an address that is chosen. */
 async function beginPlace(page: Page, name: string) {
   await tab(page, 'Destination').waitFor()

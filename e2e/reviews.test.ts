@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
-import { openApp, order, press, requests, see, tab, type } from './app.ts'
+import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
 /** Pantai Sanur */
@@ -69,6 +69,40 @@ test('a review with a photo and a video is written, refused once, sent once and 
   assert.deepEqual([newest!.ratings, newest!.isCrowded, newest!.measures], [[5, 4, 4, 4, 4], true, [3]])
   const kinds = newest!.files.map(({ file }) => uploadedFile(file)!.type.split('/')[0])
   assert.deepEqual(kinds, ['image', 'video'])
+})
+
+test('a review is about its own place and sent once, also after a look elsewhere and a step back', async () => {
+  const page = await openReviews('eka')
+  await press(page, 'Add Review')
+  await press(page, 'Add Media')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Choose from your gallery collection'),
+  ])
+  await chooser.setFiles(join(files, 'places/bali-beach.webp'))
+  await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
+  await press(page, 'Next')
+  await see(page, 'Leave a full review')
+  await rate(page, [5, 4, 3, 4, 4])
+
+  await device(page, 'go', 'detail_suit', { place_id: 1003 })
+  await see(page, 'Pura Ulun Danu Beratan')
+  await page.goBack()
+  await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
+  await press(page, 'Submit a Review')
+  await see(page, 'The files were lost')
+  await press(page, 'Close')
+
+  await page.goBack()
+  await press(page, 'Next')
+  await press(page, 'Submit a Review')
+  await see(page, 'Review Successfully Submitted')
+  const sent = await requests('review/create')
+  assert.deepEqual(
+    sent.map(({ body }) => Number(body.place_id)),
+    [place],
+  )
+  assert.deepEqual(reviews()[0]!.ratings, [5, 4, 3, 4, 4])
 })
 
 test('a review that is reported loses its button; guests sign in first', async () => {
