@@ -58,9 +58,10 @@ export const findBankAccount = (user: Account, id: unknown) => recordOf(findHeld
 
 on('GetBankList', 'member', () => banks)
 on('GetMerchantBankAccountList', 'member', ({ user }) => heldBy(user).map(recordOf))
-on<{ account_id: string }>('GetBankAccount', 'member', ({ data, user }) =>
-  findBankAccount(user, data.account_id),
-)
+on<{ account_id: string }>('GetBankAccount', 'member', ({ data, user }) => {
+  const { bank_name: _, ...account } = findBankAccount(user, data.account_id)
+  return account
+})
 
 interface Form {
   /** Only for an account that is there already. */

@@ -78,7 +78,9 @@ export interface ClosedRange {
 /** When one experience cannot be booked. */
 export interface BusinessHoliday {
   experience_id: number
-  experience_name: string
+  /** Either of the two names the experience. */
+  name?: string
+  experience_name?: string
   holidays: ClosedRange[]
 }
 

@@ -3,8 +3,11 @@ import { open, settled, startApp } from '../../app/testApp'
 import { name } from '../../navigation/name'
 import { service } from '../../navigation/service'
 import { readable, shortName } from './documents/fileName'
+import EditBankAccount from './EditBankAccount'
 import EditBusinessInformation from './EditBusinessInformation'
 import GoogleSignin from './GoogleSignin'
+import { useGoogleAccount } from './google/useGoogleAccount'
+import OrderDetail from './OrderDetail'
 import { withCode, withoutCode } from './owner/phone'
 
 afterEach(() => jest.useRealTimers())
@@ -46,6 +49,35 @@ test('photos that the server has are named when they are taken away, in that ord
   // A form takes its own time to arrive.
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.EDIT_BUSINESS_INFORMATION; i++) await settled()
   expect(service.getCurrentRoute()).not.toBe(name.EDIT_BUSINESS_INFORMATION)
+})
+
+test('an order is there again after another one was opened above it', async () => {
+  await startApp({ OrderDetail }, { as: 'bima' })
+  await open(name.ORDER_DETAIL, { orderId: 7003 })
+  const shown = () => screen.getByText(/^ID: /).props.children
+  const first = shown()
+  await settled(() => service.push(name.ORDER_DETAIL, { orderId: 7002 }))
+  expect(shown()).not.toEqual(first)
+  await settled(() => service.goBack())
+  expect(shown()).toEqual(first)
+})
+
+test('a bank account names its bank, which the server tells by number', async () => {
+  await startApp({ EditBankAccount }, { as: 'bima' })
+  await open(name.EDIT_BANK_ACCOUNT, { accountId: 2 })
+  screen.getByText('Bank BJB')
+})
+
+test('without Google on the phone its permission is renewed on its own pages', async () => {
+  let account: ReturnType<typeof useGoogleAccount>
+  const OrderList = () => {
+    account = useGoogleAccount(() => {})
+    return null
+  }
+  await startApp({ OrderList }, { as: 'bima' })
+  await open(name.ORDER_LIST, {})
+  await settled(() => void account.renew())
+  expect(service.getCurrentRoute()).toBe(name.GOOGLE_SIGN_IN)
 })
 
 test.each([

@@ -50,7 +50,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   const successSheet = useRef<SheetHandle>(null)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
   const owner = useOwnerForm(
-    { name: ownName, email, phone_number: withoutCode(phone_number), id_card },
+    { name: ownName, email, phone_number: withoutCode(phone_number), id_card: id_card ?? '' },
     () => {
       successSheet.current?._onOpen()
       dispatch(businessAccount.getMerchant())
@@ -61,6 +61,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
 
   function changePhone() {
     phoneSheet.current?._onClose()
+    if (owner.isBusy) return
     const ownerPhone = withCode(phone_number)
     const action = 'bussiness_old'
     dispatch(

@@ -24,6 +24,7 @@ import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/ce
 import { guestsText } from '../../booking/guests'
 import { booking } from '../../booking/order/actions'
 import type { MerchantOrderDetail } from '../../booking/records'
+import { useRefocus } from '../../booking/useRefocus'
 import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
 import { CustomerOrderPreviewCell, YellowNote } from '../cards/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
@@ -52,6 +53,8 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const load = useLoadState((root) => root.booking.statusGetBookingDetail, ask)
   // The slice may hold another order: nobody shall confirm or reject that one.
   const order = held && String(held.booking_id) === String(orderId) ? held : undefined
+  // A push message may have opened another order above this one.
+  useRefocus(() => order || ask())
 
   const reject = (reject_reason: string) =>
     dispatch(
@@ -84,7 +87,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
         {order ? (
           <Order {...order} onPressInfo={() => infoSheet.current?._onOpen()} />
         ) : (
-          <Loaded of={load} placeholder={<TicketPlaceholder />} />
+          <Loaded of={{ ...load, isLoaded: false }} placeholder={<TicketPlaceholder />} />
         )}
       </ContainerScrollViewWrap>
       <ReasonRejectionSheet

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers())
 
 async function open(store: Awaited<ReturnType<typeof startStore>>) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = await renderHook(useSetClosingTime, { wrapper })
+  const { result } = await renderHook(() => useSetClosingTime(), { wrapper })
   const after = (change?: (closing: typeof result.current) => void) =>
     act(async () => {
       change?.(result.current)
@@ -36,6 +36,8 @@ test('closings are kept by experience, and what is chosen anew takes their place
   ])
 
   await after(({ chosen }) => chosen[0]!.add())
+  // Choosing once more keeps the times of those who stay.
+  await after(({ choose }) => choose())
   expect(now().canSave).toBe(false)
   await after(({ chosen }) => chosen[1]!.add())
   const ends_at = new Date(Date.now() + 86_400_000)

@@ -54,7 +54,7 @@ export function useSetClosingTime(onSaved?: () => void) {
     if (!isLoaded || isReady) return
     setReady(true)
     setGeneral(!stored.length)
-    setChosen(stored.map(({ experience_name, ...closed }) => ({ ...closed, name: experience_name })))
+    setChosen(stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })))
   }, [isLoaded])
 
   return {
@@ -85,12 +85,16 @@ export function useSetClosingTime(onSaved?: () => void) {
     marked,
     mark: (id: number) =>
       setMarked(marked.includes(id) ? marked.filter((each) => each !== id) : [...marked, id]),
-    /** The marked ones take the place of all that were chosen before. */
+    /** The marked ones take the place of all that were chosen before; who stays keeps its times. */
     choose: () =>
       setChosen(
         own
           .filter(({ experience_id }) => marked.includes(experience_id))
-          .map((each) => ({ ...each, holidays: [] })),
+          .map((each) => ({
+            ...each,
+            holidays:
+              chosen.find(({ experience_id }) => experience_id === each.experience_id)?.holidays ?? [],
+          })),
       ),
     isBusy,
     canSave: isGeneral

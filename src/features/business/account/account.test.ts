@@ -81,6 +81,18 @@ test('an account is added once, however often the button is pressed, and a refus
   expect(state().error.actions).toEqual([null])
 })
 
+test('everybody who asks for the owner gets an answer', async () => {
+  const store = await startStore({ as: 'bima' })
+  const dashboard = jest.fn()
+  const owner = jest.fn()
+  for (const cb of [dashboard, owner]) {
+    store.dispatch(businessAccount.getMerchant({ cb }))
+    await pass(1)
+  }
+  await pass()
+  expect([dashboard, owner].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})
+
 test('who signs in next finds nothing of the last business', async () => {
   const store = await startStore({ as: 'bima' })
   store.dispatch(businessAccount.getMerchant())

@@ -12,6 +12,7 @@ type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
 /** A new phone number takes two codes: one at the present number, one at the new. */
 export type PhoneStep = 'bussiness_old' | 'bussiness_new'
 
+/** Not for what several screens ask at the same time: each of them waits for its own answer. */
 const latest = { latest: true }
 
 const { creators, register } = feature({
@@ -34,7 +35,6 @@ const { creators, register } = feature({
       endpoint: 'GetMerchant',
       status: 'statusGetMerchant',
       cb: 'both',
-      timing: latest,
       keep: ({ data }) => ({ dataMerchant: data ?? {} }),
     }),
     /** What the dashboard has seen of the business's suspension. */
@@ -126,7 +126,6 @@ const { creators, register } = feature({
       endpoint: 'GetMerchantBusiness',
       status: 'statusGetMerchantBusiness',
       cb: 'both',
-      timing: latest,
       keep: ({ data }) => ({ dataMerchantBusiness: data ?? {} }),
     }),
     createMerchantBusiness: request<{ body: Parameters<typeof profileForm>[0] }>({

@@ -1,8 +1,11 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
+import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { FormRow, InputTextNew, SelectBoxNew, type SheetHandle, Typography } from '../../../widgets'
+import type { Bank } from '../records'
 import { BankSheet } from './BankSheet'
 import type { BankAccountForm } from './useBankAccountForm'
 
@@ -13,6 +16,9 @@ interface Props extends Pick<BankAccountForm, 'form' | 'field' | 'setForm' | 'sa
 
 export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
   const sheet = useRef<SheetHandle>(null)
+  const banks: Bank[] = useSelector(selectors.listBank)
+  // A single account may come without the name of its bank.
+  const bank = banks.find(({ bank_id }) => bank_id === form.bank_id?.bank_id) ?? form.bank_id
   const { t } = translator
   return (
     <>
@@ -32,7 +38,7 @@ export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
       <FormRow {...field('bank_id')} label={t('bank_name')}>
         <SelectBoxNew
           type="Small-Regular"
-          value={form.bank_id?.bank_name}
+          value={bank?.bank_name}
           placeholder={t('choose_bank_name')}
           onPress={() => sheet.current?._onOpen()}
         />
@@ -45,7 +51,7 @@ export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
         onChangeTextFormatter={(typed) => typed.replace(/\D/g, '')}
         onSubmitEditing={save}
       />
-      <BankSheet ref={sheet} chosen={form.bank_id} onChoose={(bank) => setForm('bank_id', bank)} />
+      <BankSheet ref={sheet} chosen={form.bank_id} onChoose={(chosen) => setForm('bank_id', chosen)} />
     </>
   )
 }

@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { google } from '../../../platform/google'
 import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import { codeOf, googleSignIn } from '../../../utilities/googleSignIn'
 import { authentication } from '../../authentication/actions'
 import type { GoogleToken } from '../../authentication/records'
@@ -13,15 +14,18 @@ import type { GoogleToken } from '../../authentication/records'
  */
 export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   const dispatch = useDispatch()
-  const held: GoogleToken | undefined = useSelector(selectors.googleToken)
+  const { getState } = useStore<RootState>()
 
   const take = (serverCode: string) =>
     dispatch(authentication.getGoogleToken({ serverCode, cb: ({ data }) => data && onConnected(data) }))
 
-  async function connect() {
-    if (await google.isAvailable()) return googleSignIn(take, true)
+  async function signIn(isRenewal: boolean) {
+    const isOnPhone = await google.isAvailable()
+    const held: GoogleToken | undefined = selectors.googleToken(getState())
     const access_token = held?.tokens?.access_token
-    if (access_token) dispatch(authentication.revokeGoogleToken({ access_token }))
+    if (access_token && (isRenewal || !isOnPhone))
+      dispatch(authentication.revokeGoogleToken({ access_token }))
+    if (isOnPhone) return googleSignIn(take, !isRenewal)
     service.navigate(name.GOOGLE_SIGN_IN, {
       title: 'Google Sign-In',
       callback({ url }) {
@@ -30,5 +34,10 @@ export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
       },
     })
   }
-  return { connect, isConnecting: useSelector(selectors.isLoadingGetGoogleToken) }
+  return {
+    connect: () => signIn(false),
+    /** For an account whose permission has run out. */
+    renew: () => signIn(true),
+    isConnecting: useSelector(selectors.isLoadingGetGoogleToken),
+  }
 }

@@ -6,14 +6,12 @@ import { translator } from '../../../i18n'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
-import { googleSignIn } from '../../../utilities/googleSignIn'
 import { useDidMount } from '../../../utilities/hooks'
 import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet, useSending } from '../../../widgets'
-import { authentication } from '../../authentication/actions'
-import type { GoogleToken } from '../../authentication/records'
 import { type BookingDecision, booking } from '../../booking/order/actions'
 import type { MerchantOrder } from '../../booking/records'
 import { businessAccount } from '../account/actions'
+import { useGoogleAccount } from '../google/useGoogleAccount'
 
 type Opened =
   NonNullable<ComponentProps<typeof ConfirmationSheet>['ref']> extends React.Ref<infer Handle>
@@ -54,27 +52,16 @@ export function useConfirmation(onSuccessClosed?: () => void) {
   const askForGoogle = () =>
     alert(tCA('oops'), t('error_google_signin') + emailOfOwner(), [
       { text: t('cancel'), style: 'cancel' },
-      { text: t('login'), onPress: connectGoogle },
+      { text: t('login'), onPress: google.renew },
     ])
 
-  function connectGoogle() {
-    const { tokens }: GoogleToken = selectors.googleToken(getState()) || {}
-    if (tokens) dispatch(authentication.revokeGoogleToken({ access_token: tokens.access_token }))
-    googleSignIn((serverCode) =>
-      dispatch(
-        authentication.getGoogleToken({
-          serverCode,
-          ...sending,
-          cb: ({ data }) =>
-            send(order!, {
-              url_type: 'automatic',
-              refresh_token: data?.tokens?.refresh_token,
-              email: data?.profile?.email,
-            }),
-        }),
-      ),
-    )
-  }
+  const google = useGoogleAccount(({ tokens, profile }) =>
+    send(order!, {
+      url_type: 'automatic',
+      refresh_token: tokens?.refresh_token,
+      email: profile?.email,
+    }),
+  )
 
   return {
     confirm(chosen: MerchantOrder) {
@@ -83,7 +70,7 @@ export function useConfirmation(onSuccessClosed?: () => void) {
       askSheet.current?._onOpen({ bookingId: chosen.booking_id, urlType, needSetupUrl })
     },
     /** The id of the order whose confirmation is on its way. */
-    confirming: isBusy ? order?.booking_id : undefined,
+    confirming: isBusy || google.isConnecting ? order?.booking_id : undefined,
     sheets: (
       <>
         <ConfirmationSheet
@@ -94,7 +81,7 @@ export function useConfirmation(onSuccessClosed?: () => void) {
           descStyle={{ textAlign: 'center' }}
           textButtonTop={tCA('confirm2')}
           textButtonBottom={tCA('cancel2')}
-          isLoading={isBusy}
+          isLoading={isBusy || google.isConnecting}
           onSubmit={(_, location) => send(order!, location ? { location } : { url_type: 'automatic' })}
         />
         <SuccessPopUpSheet
