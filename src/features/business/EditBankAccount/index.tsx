@@ -5,6 +5,7 @@ import { IcTrash } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { useAnswer } from '../../../state/useAnswer'
 import { colors, tw } from '../../../theme'
 import {
@@ -50,6 +51,7 @@ function KnownAccount({ account_id }: { account_id: number }) {
 
 function Form(known: Partial<BankAccount>) {
   const dispatch = useDispatch()
+  const whenInFront = useWhenInFront()
   const deletedSheet = useRef<SheetHandle>(null)
   // The list may be in front again before the answer comes.
   const reloadList = () => dispatch(businessAccount.getMerchantBankAccountList())
@@ -66,7 +68,7 @@ function Form(known: Partial<BankAccount>) {
         cb(reply) {
           if (!isAccepted(reply)) return
           reloadList()
-          deletedSheet.current?._onOpen()
+          whenInFront(() => deletedSheet.current?._onOpen())
         },
       }),
     )

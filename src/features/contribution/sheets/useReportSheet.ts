@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted } from '../../../api/reply'
 import type { Callbacks } from '../../../state/feature'
+import { front } from '../../../state/requests'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useMember } from '../../authentication/useMember'
@@ -27,23 +28,28 @@ export function useReportSheet(create: Create = report.createReport) {
     asMember(() => ref.current?._onOpen())
   }, [])
 
-  const _onSubmitReport = ({ report_id, input_type, reportText }: ReportReason & { reportText: string }) =>
+  function _onSubmitReport({ report_id, input_type, reportText }: ReportReason & { reportText: string }) {
+    const review_id = selectedReviewId.current
+    const place = front.current()
+    // The thanks must not lie over another screen, nor over the reasons for another report.
+    const isStillHere = () => selectedReviewId.current === review_id && front.current() === place
     dispatch(
       create({
         data: {
           report_id,
-          review_id: selectedReviewId.current,
+          review_id,
           ...(input_type === 'Text' && { val: reportText }),
         },
         onStart: () => setLoading(true),
         onDone: () => setLoading(false),
         cb(reply) {
-          if (!isAccepted(reply)) return
+          if (!isAccepted(reply) || !isStillHere()) return
           setSuccessMessage(reply.data?.message)
           ref.current?._onSuccess()
         },
       }),
     )
+  }
 
   /** Asks the server for the reasons to choose from. */
   const loadReasons = () => dispatch(report.getListReport())
