@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions, type ViewProps } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -69,12 +69,15 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
     onSwiped(side)
     onGone()
   }
+  // A browser's Tab key must not reach the buttons of the cards below.
+  const browser = { inert: !isTop } as ViewProps
   const { t } = translator
   return (
     <GestureDetector gesture={pan}>
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.card, isReleased && styles.released, card]}
         aria-hidden={!isTop}
+        {...browser}
         accessibilityActions={[
           { name: 'left', label: t('swipe_left') },
           { name: 'right', label: t('swipe_right') },

@@ -20,6 +20,12 @@ const stack = 3
 /** Cards in a pile; the top one is thrown to either side. */
 export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }: Props<Card>) {
   const [top, setTop] = useState(0)
+  // While a card still flies, the next one is already the one to choose about.
+  const [current, setCurrent] = useState(0)
+  const swiped = (index: number, side: Side) => {
+    setCurrent(index + 1)
+    onSwiped(index, side)
+  }
   const { t } = translator
   const keys: Record<string, Side> = { ArrowLeft: 'left', ArrowRight: 'right' }
   return (
@@ -35,8 +41,8 @@ export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }:
           onKeyDown={({ nativeEvent }) => {
             const side = keys[nativeEvent.key]
             if (!side) return
-            onSwiped(top, side)
-            setTop(top + 1)
+            swiped(current, side)
+            setTop(current + 1)
           }}
         >
           {cards
@@ -44,8 +50,8 @@ export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }:
             .map((card, i) => (
               <SwipeCard
                 key={idOf(card)}
-                isTop={i === 0}
-                onSwiped={(side) => onSwiped(top + i, side)}
+                isTop={top + i === current}
+                onSwiped={(side) => swiped(top + i, side)}
                 onGone={() => setTop((now) => Math.max(now, top + i + 1))}
               >
                 {renderCard(card)}
