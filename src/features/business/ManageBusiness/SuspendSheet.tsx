@@ -1,10 +1,12 @@
 import { type Ref, useRef } from 'react'
 import { View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { IcChatCS } from '../../../asset/icons'
 import { ImgAntusiasNoBg, ImgSedihNoBg } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Button, ButtonNew, Image, Sheet, type SheetHandle, SheetTitle, Typography } from '../../../widgets'
 
@@ -21,13 +23,14 @@ interface Props {
 export function SuspendSheet({ ref, suspendReason = '', isLoading, onPressBlueButton }: Props) {
   const mayStay = useRef(false)
   const hasAsked = useRef(false)
+  const isSuspended = useSelector(selectors.merchantStatus) === 'Suspend'
   const { t, tCA } = translator
   const goHome = () => service.navigate(name.MAIN)
   return (
     <Sheet
       ref={ref}
       margin={55}
-      label={t('your_account_is_suspended')}
+      label={t(isSuspended ? 'your_account_is_suspended' : 'account_recover_successfully')}
       closeFnc={() => mayStay.current || hasAsked.current || goHome()}
     >
       {(isSuccess, close) => {
