@@ -134,6 +134,17 @@ test('new notifications are asked for as soon as somebody is signed in, and forg
   expect(home.current.isAllNotificationRead).toBeTruthy()
 })
 
+test('new notifications show after an expired session, too', async () => {
+  await order({ path: 'notification/status', code: 100 })
+  const home = await open()
+  await after(1000, () =>
+    store.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' })),
+  )
+  expect(home.current.isAllNotificationRead).toBeTruthy()
+  await after(1000, () => store.dispatch(authentication.refreshSession()))
+  expect(home.current.isAllNotificationRead).toBeFalsy()
+})
+
 test('a pull asks again for what was refused; what is there stays meanwhile', async () => {
   await order({ path: 'experience/search', code: 500 })
   const home = await open()

@@ -71,10 +71,14 @@ export function useNewHome(showTabList: () => void) {
   }
 }
 
-/** Asked once a user, as soon as somebody is signed in; without an answer nothing counts as new. */
+/**
+ * Asked as soon as somebody is signed in, and again once the session has been renewed: it may have expired before the
+ * answer. Without one nothing counts as new.
+ */
 function useNotificationStatus() {
   const { getState } = useStore<RootState>()
   const isLogin = useSelector(selectors.isLogin)
+  const token = useSelector(selectors.apiToken)
   const [isAllNotificationRead, setAllRead] = useState<unknown>(1)
   useEffect(() => {
     if (!isLogin) return setAllRead(1)
@@ -87,6 +91,6 @@ function useNotificationStatus() {
     return () => {
       isSameUser = false
     }
-  }, [isLogin])
+  }, [isLogin, token])
   return isAllNotificationRead
 }
