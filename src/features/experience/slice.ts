@@ -77,20 +77,22 @@ const changeReview = (
 export const disableReport = (slice: ExperienceSlice, { review_id }: { review_id: number }) =>
   changeReview(slice, review_id, () => ({ is_enable_report: 0 }))
 
-interface NewReply {
+export interface NewReply {
   review_id: number
   review: string
   merchantData?: { bussiness_name: string }
 }
 
 /** The business's answer stands first at once, before the list is loaded again. */
-export const addReply = (slice: ExperienceSlice, { review_id, review, merchantData }: NewReply) =>
-  changeReview(slice, review_id, ({ reply }) => ({
-    reply: [
-      { bussiness_name: merchantData?.bussiness_name ?? '', review, created_at_format: '1 second ago' },
-      ...(reply ?? []),
-    ],
-  }))
+export const withReply = (answered: ReviewRecord, { review, merchantData }: NewReply): ReviewRecord => ({
+  ...answered,
+  reply: [
+    { bussiness_name: merchantData?.bussiness_name ?? '', review, created_at_format: '1 second ago' },
+    ...(answered.reply ?? []),
+  ],
+})
+export const addReply = (slice: ExperienceSlice, reply: NewReply) =>
+  changeReview(slice, reply.review_id, (answered) => withReply(answered, reply))
 
 export const handlers: Handlers<ExperienceSlice> = {
   [types.CLEAR_BOOKING_GUEST]: (slice) => ({ ...slice, booking: noChoice() }),

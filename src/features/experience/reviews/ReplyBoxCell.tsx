@@ -15,6 +15,7 @@ import {
   useKeyboardShown,
 } from '../../../widgets'
 import { experience } from '../actions'
+import type { NewReply } from '../slice'
 
 export interface ReplyBoxHandle {
   /** Opens the box for a review; what has been typed stays. */
@@ -28,10 +29,16 @@ interface Answer {
   isSent?: boolean
 }
 
+interface Props {
+  ref?: Ref<ReplyBoxHandle>
+  /** For a screen that holds its reviews itself. */
+  onSent?(reply: NewReply): void
+}
+
 const maxLength = 300
 
 /** The business's answer to a review, typed at the bottom of the screen. */
-export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
+export function ReplyBoxCell({ ref, onSent }: Props) {
   const dispatch = useDispatch()
   const { bussiness } = useSelector(selectors.getMerchantBusinessData)
   const [answer, setAnswer] = useState<Answer>()
@@ -49,7 +56,12 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   function send() {
     if (!review) return
     setAnswer({ ...answer!, isSent: true })
-    dispatch(experience.replyReview({ review, review_id, merchantData: bussiness, cb: reset }))
+    const reply = { review, review_id, merchantData: bussiness }
+    const cb = () => {
+      reset()
+      onSent?.(reply)
+    }
+    dispatch(experience.replyReview({ ...reply, cb }))
   }
 
   return (

@@ -12,6 +12,7 @@ import { openReviewImages } from '../../../contribution/openReview'
 import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../../reviews/ReplyBoxCell'
 import { openOrganizerReview } from '../../reviews/roads'
+import { withReply } from '../../slice'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
 declare module '../../../../navigation/name' {
@@ -65,7 +66,14 @@ export default function RatingAndReviewMerchant({ route }: Props) {
         }}
       />
       <ReportSheet {...reportSheet} />
-      <ReplyBoxCell ref={replyBox} />
+      <ReplyBoxCell
+        ref={replyBox}
+        onSent={(reply) =>
+          list.setItems((all) =>
+            all.map((each) => (each.review_id === reply.review_id ? withReply(each, reply) : each)),
+          )
+        }
+      />
     </>
   )
 }
