@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
-import { road } from './phone.ts'
+import { requests, road } from './phone.ts'
 
 road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
   phone.puts('/photos/ayu.webp', 'sandbox/files/people/ayu.webp')
@@ -55,4 +55,17 @@ road('a tapped message opens what it is about', { as: 'ayu' }, async (phone) => 
   await phone.see('Popular Experience')
   phone.opensMessage({ entity: 'upgrade_badge' })
   await phone.see('Badge')
+})
+
+road('a tap on the map moves the pin of a new place', { as: 'ayu' }, async (phone) => {
+  await phone.press('Destination')
+  await phone.press(/^Add Place/)
+  await phone.type('Address', 'sanur')
+  await phone.press('Pantai Sanur, Sanur, Denpasar, Bali')
+  await phone.press('Change Pin')
+  await phone.sends(/^RNMaps\w*MapView$/, 'topPress', { coordinate: { latitude: -8.5, longitude: 115.3 } })
+  const [asked] = await requests('search/address', 1)
+  assert.deepEqual(asked!.body, { lat: -8.5, lng: 115.3 })
+  await phone.press('Choose This Location')
+  await phone.see('Bedulu, Gianyar, Bali')
 })

@@ -6,14 +6,15 @@
  * A new road is one call in a `*.test.ts` here, and runs on both systems:
  *
  *     road('a photo is sent with the review', { as: 'ayu' }, async (phone) => {
- *       phone.puts('/photos/bali.jpg')                             // what the camera or the gallery gives next
+ *       // What the camera or the gallery gives next.
+ *       phone.puts('/photos/bali.webp', 'sandbox/files/places/bali-beach.webp')
  *       await phone.press('Add Photo')
  *       await phone.see('Thank you')
- *       assert.equal((await phone.requests('review/create')).length, 1)
+ *       await requests('review/create', 1)
  *     })
  *
  * What the outside world does: `phone.opensMessage({ entity: 'dashboard' })` taps a push message, `phone.opensLink(url)`
- * follows a link, `phone.goes('https://pay.example/done')` moves the shown web page on, `phone.sends('AIRMap', 'topPress',
+ * follows a link, `phone.goes('https://pay.example/done')` moves the shown web page on, `phone.sends(/MapView$/, 'topPress',
  * { coordinate })` is any event of a native view. What the app did: `phone.calls` lists every call of a native module
  * ('OneSignal.addTag', 'ReactNativeBlobUtil.actionViewIntent' …), `phone.device.files` holds the downloaded files.
  *
@@ -235,9 +236,13 @@ export function createPhone(platform: Platform, start: Start) {
       running.views.send(field, 'topEndEditing', { text, target })
       running.views.send(field, 'topBlur', { target })
     },
-    /** Any event of a native view: the last one whose kind or label is so. */
-    async sends(view: string, type: string, event: object = {}) {
-      running.views.send(await find(view, (each) => each.view === view || named(view)(each)), type, event)
+    /** Any event of a native view: the last one of this kind or with this label. */
+    async sends(view: string | RegExp, type: string, event: object = {}) {
+      running.views.send(
+        await find(`${view}`, (each) => isSame(each.view, view) || named(view)(each)),
+        type,
+        event,
+      )
     },
     /** The shown web page leads there, by itself or by a tap. */
     async goes(url: string) {

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { getTwStyle, tw } from './tw'
 
 test.each([
@@ -19,4 +21,19 @@ test('a style passes as it is, a colour name gives its colour', () => {
   expect(getTwStyle(style)).toBe(style)
   expect(getTwStyle('')).toBe('')
   expect(tw.color('black60')).toBe('rgba(55, 55, 55, 1)')
+})
+
+test('every class that the app writes is known', () => {
+  const root = join(__dirname, '..')
+  const files = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((path) =>
+    path.endsWith('.tsx'),
+  )
+  const written = files.flatMap((path) =>
+    [...readFileSync(join(root, path), 'utf8').matchAll(/\btw`([^`]*)`/g)].flatMap(([, text]) =>
+      text!.replace(/\S*\$\{[^}]*\}\S*/g, ' ').match(/\S+/g),
+    ),
+  )
+  const unknown = [...new Set(written)].filter((name) => name && !Object.keys(tw.style(name)).length)
+  expect(written.length).toBeGreaterThan(1000)
+  expect(unknown).toEqual([])
 })

@@ -14,7 +14,7 @@ export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_P
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
         {center && <PinMap center={center} pin={pin} onMove={_onMove} style={tw`fill`} />}
-        <View style={tw`absolute inset-x-4 top-2 z-[1000]`}>
+        <View style={tw`absolute inset-x-4 top-2 z-1000`}>
           <Suggestions addresses={suggestions} onPress={find} />
         </View>
       </View>
