@@ -24,6 +24,7 @@ test('a member reads and asks in the profile’s language, also on cards that st
   assert.equal(await latest(), 'en')
 
   await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await requests('user/logout', 1)
   await closeBanner(page)
   await tab(page, 'Beranda').waitFor()
   await see(page, 'Kategori Populer')
@@ -64,6 +65,7 @@ test('after a restart and a sign-out nobody is introduced again, and everybody r
   assert.equal(afterRestart.at(-1)!.headers.lang, 'en')
 
   await device(page, 'dispatch', { type: 'AUTH_LOGOUT' })
+  await requests('user/logout', 1)
   await closeBanner(page)
   await tab(page, 'Beranda').waitFor()
   await page.reload()

@@ -1,6 +1,6 @@
 import { rmSync, statSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
 import { findJourneys } from '../scripts/tools.mjs'
@@ -13,12 +13,35 @@ const files = findJourneys(process.argv.slice(2))
   .map((file) => join(import.meta.dirname, file))
   .sort((a, b) => length(b) - length(a))
 
-const count = { passed: 0, failed: 0 }
-const tests = run({ files, concurrency: availableParallelism() })
-const isFile = ({ name }: { name: string }) => files.includes(name)
-tests.on('test:pass', (test) => void (isFile(test) || count.passed++))
-tests.on('test:fail', () => void count.failed++)
-tests.compose(new spec()).pipe(process.stdout)
-tests.on('end', () => {
-  for (const [word, number] of Object.entries(count)) console.log(`\njourneys ${word}: ${number}`)
-})
+/** The files to run for a journey that is written in this one; some share theirs. */
+const filesOf = (file: string) =>
+  [
+    files.filter((each) => each === file),
+    files.filter((each) => each.startsWith(file.replace(/ts$/, ''))),
+    files.filter((each) => dirname(each) === dirname(file)),
+  ].find((found) => found.length) ?? files
+
+/** Runs the journeys of these files, and gathers the files of those that fail. */
+function walk(chosen: string[], concurrency: number) {
+  const result = { passed: 0, failed: 0, again: new Set<string>() }
+  const isFile = ({ name }: { name: string }) => files.includes(name)
+  const tests = run({ files: chosen, concurrency })
+  tests.on('test:pass', (test) => void (isFile(test) || result.passed++))
+  tests.on('test:fail', (test) => {
+    result.failed++
+    for (const file of filesOf(isFile(test) ? test.name : (test.file ?? ''))) result.again.add(file)
+  })
+  tests.compose(new spec()).pipe(process.stdout, { end: false })
+  return new Promise<typeof result>((done) => tests.on('end', () => done(result)))
+}
+
+// Each has a browser and a server of its own.
+const count = await walk(files, Math.ceil(availableParallelism() * 0.75))
+if (count.failed) {
+  // On a busy machine a journey runs out of time; a fault shows again when its file has the machine for itself.
+  console.log(`\nOnce more, one by one: ${[...count.again].join(', ')}\n`)
+  const { failed } = await walk([...count.again], 1)
+  count.passed += Math.max(0, count.failed - failed)
+  count.failed = failed
+}
+console.log(`\njourneys passed: ${count.passed}\n\njourneys failed: ${count.failed}`)

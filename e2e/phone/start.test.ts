@@ -9,6 +9,7 @@ road('from the first start over the sign-in to a restart', { isUsed: false }, as
   await phone.see('How are you?')
   await phone.press('Skip')
   await phone.press('Enable Location')
+  await phone.press('Close')
   await phone.see('Popular Experience')
 
   // The sheet runs in the second engine, and the form uses the keyboard's events.
