@@ -107,4 +107,8 @@ export const seesNot = (page: Page, text: string | RegExp) =>
   page.getByText(text).last().waitFor({ state: 'hidden' })
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 /** What the first home of a new or a signed-out user announces lies over it. */
-export const closeBanner = (page: Page) => press(page, /^(Close|Tutup)$/)
+export async function closeBanner(page: Page) {
+  await press(page, /^(Close|Tutup)$/)
+  // A restart right after it would find the banner still open in the storage.
+  await page.waitForFunction(() => localStorage['slice:home']?.includes('"showBanner":false'))
+}

@@ -19,10 +19,10 @@ export function HomeExperiencePanel({ onPress }: { onPress(): void }) {
           </Typography>
           <TouchableOpacity
             style={tw`self-start rounded-6 border border-white`}
-            boxProps={{ style: tw`h-11 flex-row items-center gap-3 px-4` }}
+            boxProps={{ style: tw`min-h-11 flex-row items-center gap-3 px-4 py-2` }}
             onPress={onPress}
           >
-            <Typography type="Small-Semibold" color="white">
+            <Typography type="Small-Semibold" color="white" containerStyle="shrink">
               {t('find_experience')}
             </Typography>
             <IcArrowRightCircle stroke={colors.white} />

@@ -21,11 +21,11 @@ export function SearchPanel({ onPress }: { onPress(): void }) {
       </View>
       <TouchableOpacity
         style={[tw`absolute inset-x-5 bottom-0 rounded-4 bg-white`, themeStyles.boxShadow]}
-        boxProps={{ style: tw`h-15 flex-row items-center gap-3 px-4` }}
+        boxProps={{ style: tw`min-h-15 flex-row items-center gap-3 px-4 py-2` }}
         onPress={onPress}
       >
         <IcSearch stroke={colors.blue50} />
-        <Typography type="Small-Regular" color="black40" numberOfLines={1} containerStyle="flex-1">
+        <Typography type="Small-Regular" color="black40" containerStyle="flex-1">
           {t('placeholder_search_home')}
         </Typography>
       </TouchableOpacity>
