@@ -1,9 +1,11 @@
 /** The fields of answers that hold lists. An empty one may come as null, and is an empty list from there on. */
 export const lists: ReadonlySet<string> = new Set(
-  `address agenda agendas amenities area avatars badges balances booking_items bookings broadcasts
-  cancellation_terms_detail categories certificates chat_list chse collections contributions coupons
-  data_experience datas destinations disabled_days errors experiences facilities files group groups holidays images individu insider_tips
-  kelvaro_today language live_moments mood notifications payment_methods photos places point_reviews points
-  private_group questions replies reply reported_by requirements review_list reviews slot_group slot_individu
-  slot_private_group slots surprise_me themes today_popular_hours tools vouchers wishlists`.split(/\s+/),
+  `address agenda agendas amenities area avatars badges balances base_group_price base_private_group_price
+  booking_items bookings broadcasts cancellation_terms cancellation_terms_detail categories certificates
+  chat_list chse collections contributions coupons data_experience datas destinations disabled_days
+  errors experiences facilities files group group_price groups holidays images individu insider_tips
+  kelvaro_today language live_moments mood notifications payment_methods photos places point_reviews
+  points private_group private_group_price questions replies reply reported_by requirements review_list
+  reviews slot_group slot_individu slot_private_group slot_time slots surprise_me themes
+  today_popular_hours tools vouchers wishlists`.split(/\s+/),
 )

@@ -4,6 +4,13 @@ import { types } from '../../state/types'
 import { formOf } from '../../utilities/forms'
 import type { ExperienceStatisticData, ExperienceStatusChip } from '../business/records'
 import type { ReportReply, ReviewList, ReviewRecord } from '../contribution/records'
+import { type ExperienceForm, experienceForm } from '../management/experience/form'
+import type {
+  ExperienceLanguage,
+  OwnExperienceDetail,
+  SlotEdit,
+  SlotPriceSetup,
+} from '../management/experience/records'
 import type {
   AllCategoriesReply,
   BookingGuestChoice,
@@ -22,10 +29,19 @@ import { addReply, disableReport, handlers, initial } from './slice'
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
 
+interface Chosen {
+  experience_id: number
+}
+
+/** An experience that the business hands in, or keeps as a draft. */
+interface Written extends With<ExperienceForm> {
+  status: 'Draft' | ''
+}
+
 const { creators, register } = feature({
   key: 'experience',
   initial,
-  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster'),
+  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster', 'dataOTP'),
   rows: (request, setter) => ({
     // Finding
     getListExperience: request<With<ExperienceSearchParams>, ExperienceList>({
@@ -165,10 +181,90 @@ const { creators, register } = feature({
     enableReportToggle: setter<{ review_id: number }>(types.ENABLE_REPORT_TOGGLE_EXPERIENCE, disableReport),
 
     // The business's side
-    getExperience: request<With<{ experience_id: number }>, ExperienceDetail>({
+    getExperience: request<With<Chosen>, OwnExperienceDetail>({
       type: types.GET_EXPERIENCE,
       endpoint: 'DetailExperience',
       status: 'statusGetExperienceDetail',
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    addExperience: request<Written>({
+      type: types.ADD_EXPERIENCE,
+      endpoint: 'AddExperience',
+      status: 'statusExperience',
+      once: true,
+      timing: { ...timing, latest: true },
+      send: ({ data }) => experienceForm(data),
+    }),
+    editExperience: request<Written>({
+      type: types.EDIT_EXPERIENCE,
+      endpoint: 'EditExperience',
+      status: 'statusExperience',
+      once: true,
+      timing,
+      send: ({ data }) => experienceForm(data),
+    }),
+    saveExperience: setter<With<ExperienceForm>>(types.SAVE_EXPERIENCE, (_, { data }) => ({
+      experience: data,
+    })),
+    setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
+      statusCheckOTP: '',
+      statusExperience: '',
+    })),
+    getLanguage: request<never, ExperienceLanguage[]>({
+      type: types.GET_LANGUAGE,
+      endpoint: 'GetLanguage',
+      timing,
+    }),
+    getSubTheme: request<With<{ parent_id: number }>, Pick<ExperienceTheme, 'theme_id' | 'theme_name'>[]>({
+      type: types.GET_SUB_THEMES,
+      endpoint: 'GetSubThemes',
+      timing,
+      send: sendData,
+    }),
+    getOTP: named(
+      'OTP',
+      request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
+        type: types.EXPERIENCE_OTP_GET,
+        endpoint: 'GenerateOTPExperience',
+        status: 'statusOTP',
+        timing,
+        send: sendData,
+        keep: ({ data }) => ({ dataOTP: data ?? {} }),
+      }),
+    ),
+    checkOTP: request<With<{ otp_code: string }>>({
+      type: types.EXPERIENCE_CHECK_OTP,
+      endpoint: 'VerifyOTPExperience',
+      status: 'statusCheckOTP',
+      cb: 'both',
+      timing,
+      send: sendData,
+    }),
+    editSlotExperience: request<With<SlotEdit>>({
+      type: types.EDIT_SLOT_EXPERIENCE,
+      endpoint: 'EditSlotExperience',
+      once: true,
+      send: sendData,
+    }),
+    editSlotPriceExperience: request<With<SlotPriceSetup>>({
+      type: types.EDIT_SLOT_PRICE_EXPERIENCE,
+      endpoint: 'EditSlotPriceExperience',
+      once: true,
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    deleteExperience: request<With<Chosen>>({
+      type: types.DELETE_EXPERIENCE,
+      endpoint: 'DeleteExperience',
+      once: true,
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    unpublishExperience: request<With<Chosen>>({
+      type: types.UNPUBLISH_EXPERIENCE,
+      endpoint: 'UnpublishExperience',
+      once: true,
       timing,
       send: ({ data }) => formOf(data),
     }),
@@ -223,11 +319,6 @@ const { creators, register } = feature({
       send: ({ review_id, review }) => formOf({ review_id, review }),
       keep: (_, slice, reply) => addReply(slice, reply),
     }),
-    saveExperience: setter<With<object>>(types.SAVE_EXPERIENCE, (_, { data }) => ({ experience: data })),
-    setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
-      statusCheckOTP: '',
-      statusExperience: '',
-    })),
     setPrice: setter<object>(types.SET_PRICE, (_, dataPrice) => ({ dataPrice })),
     clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
   }),

@@ -1,5 +1,30 @@
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import type { EffectTools, With } from '../../state/feature'
 import { downloadAndOpenFile } from '../../utilities/downloadAndOpenFile'
+import { resetToBusiness } from '../management/resetToBusiness'
 import { experience, registerExperience } from './actions'
+
+interface Sent {
+  payload: { status: 'Draft' | '' }
+}
+
+/** A draft leads back to the dashboard, an experience that is handed in to its thanks. */
+function showSaved(_: unknown, { payload }: Sent, { isInFront }: EffectTools) {
+  if (!isInFront()) return
+  if (payload.status) resetToBusiness()
+  else service.navigate(name.SUCCESS_EXPERIENCE_LIST)
+}
+
+/** Back to the menu of the experience, which loads what has changed. */
+function showMenu(_: unknown, { payload }: { payload: With<{ experience_id: number }> }, tools: EffectTools) {
+  const { experience_id: experienceId } = payload.data
+  if (tools.isInFront()) resetToBusiness([name.MENU_EXPERIENCE, { screen: 'edit', experienceId }])
+}
+
+const showDashboard = (_: unknown, __: unknown, { isInFront }: EffectTools) => {
+  if (isInFront()) resetToBusiness()
+}
 
 export const experienceSlice = registerExperience({
   getDovuzezezExpereienceDetail: {
@@ -22,6 +47,12 @@ export const experienceSlice = registerExperience({
       downloadAndOpenFile({ url: data.s3_url, fileName })
     },
   },
+  addExperience: { done: showSaved },
+  editExperience: { done: showSaved },
+  editSlotExperience: { done: showMenu },
+  editSlotPriceExperience: { done: showMenu },
+  deleteExperience: { done: showDashboard },
+  unpublishExperience: { done: showDashboard },
   setReportReview: {
     done: (_, { payload }, { dispatch }) =>
       void dispatch(experience.enableReportToggle({ review_id: payload.data.review_id })),

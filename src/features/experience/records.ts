@@ -213,6 +213,9 @@ export interface ExperienceTheme {
   /** A full address; `icon_s3` is the storage key. */
   icon?: string
   icon_s3?: string
+  /** Its picture, the same two ways. */
+  image?: string
+  image_s3?: string
 }
 
 export interface ExperienceArea {

@@ -5,6 +5,7 @@ import type { Status } from '../../state/slices'
 import { types } from '../../state/types'
 import type { ExperienceStatisticData, ExperienceStatusChip, StatisticFigure } from '../business/records'
 import type { ReviewRecord } from '../contribution/records'
+import type { ExperienceForm } from '../management/experience/form'
 import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord } from './records'
 
 /** The page size of every experience list. */
@@ -26,7 +27,7 @@ export const initial = {
   statusExperience: '' as Status,
   message: '' as unknown,
   /** The form that the business's editor built, for its summary. */
-  experience: {} as object,
+  experience: {} as Partial<ExperienceForm>,
   dataOTP: {} as { otp_code?: string },
   statusExperienceStatistic: '' as Status,
   income: {} as Partial<StatisticFigure>,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { Headers } from '../../../api/doRequest'
 import { storedFile } from '../../../api/storedFile'
 import { files } from '../../../platform/files'
-import { formOf } from '../../../utilities/forms'
+import { formOf, twice } from '../../../utilities/forms'
 import { extensionOf } from '../../../utilities/media'
 import type { BusinessHoliday, ClosedRange } from '../records'
 
@@ -35,8 +35,6 @@ export interface BusinessProfile {
   deleted_file_id?: number[]
   deleted_certificate_id?: number[]
 }
-
-const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))
 
 /** The server wants all files again, also those that it has. */
 async function appendFiles(form: FormData, part: string, type: string, list: OwnFile[], headers: Headers) {

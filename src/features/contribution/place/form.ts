@@ -1,10 +1,7 @@
-import { formOf } from '../../../utilities/forms'
+import { formOf, twice } from '../../../utilities/forms'
 import { appendMedia } from '../../../utilities/media'
 import type { PlaceDayHours } from '../records'
 import type { initial } from './slice'
-
-/** The server reads these parts as a JSON text within JSON. */
-const twice = (record: object) => JSON.stringify(JSON.stringify(record))
 
 const hours = (days: PlaceDayHours[] = []) =>
   days
