@@ -22,6 +22,7 @@ import { chatSlice } from '../features/profile/chat/actions'
 import { helpCenterSlice } from '../features/profile/help/actions'
 import { notificationSlice } from '../features/profile/notices/actions'
 import { profileSlice } from '../features/profile/user/logic'
+import { promoMerchantSlice } from '../features/promotion/business/actions'
 import { voucherSlice } from '../features/promotion/voucher/actions'
 import { wishlistSlice } from '../features/wishlist/actions'
 import { listenerSlice } from '../navigation/push'
@@ -66,4 +67,5 @@ export const slices: Slice[] = [
   myTicketSlice,
   helpCenterSlice,
   voucherSlice,
+  promoMerchantSlice,
 ]
