@@ -14,6 +14,8 @@ import { OptionFilterCell } from '../cells/OptionFilterCell'
 import { RadioButtonOptionCell } from '../cells/RadioButtonOptionCell'
 import { SearchFilterCell } from '../cells/SearchFilterCell'
 import { SubCategoryCell } from '../cells/SubCategoryCell'
+import { TicketPart, TicketPerforation } from '../cells/TicketCard'
+import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
 const chips = tw`flex-row flex-wrap gap-2`
@@ -81,6 +83,23 @@ export function Cells() {
         <LabelPlaceCell title="Website" optional textRight="Max. 3" />
         <LabelIconCell title="Facilities" icon={<IcInfo />} />
         <LabelIconCell title="Preparation" />
+      </Sample>
+      <Sample name="TicketPart, TicketPerforation">
+        <TicketPart end="top">
+          <Typography>Coffee cupping in Ubud</Typography>
+        </TicketPart>
+        <TicketPerforation />
+        <TicketPart end="bottom">
+          <Typography type="xSmall-Regular">2 tickets issued</Typography>
+        </TicketPart>
+        <View style={tw`h-4`} />
+        <TicketPart end="top" ground="blue50" edge="blue50">
+          <Typography color="white">Rp 25.000,-</Typography>
+        </TicketPart>
+        <TicketPerforation ground="blue50" next="white" />
+        <TicketPart end="bottom">
+          <Typography type="xSmall-Regular">Valid until 31 December 2026</Typography>
+        </TicketPart>
       </Sample>
     </>
   )

@@ -4,9 +4,16 @@ import { type TextKey, translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { ActivityIndicator, ButtonNew, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import {
+  ActivityIndicator,
+  ButtonNew,
+  ImageAlt,
+  TicketPart,
+  TicketPerforation,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
 import type { TicketItem } from '../records'
-import { TicketPart, TicketPerforation } from './paper'
 
 type Terms = TicketItem['experience']['cancellation_terms']
 
