@@ -16,3 +16,6 @@ export const toIDR = (amount: Amount, withCurrency = false) =>
 
 /** A text is read with "." as its decimal mark: take the grouping out of a typed one first. */
 export const toPriceFormat = (amount: Amount) => formatWhole(amount, (text) => `-${text}`)
+
+/** The digits of an amount that was typed or formatted with its thousands grouped. */
+export const digitsOf = (amount: Amount) => String(amount ?? '').replace(/[.,]/g, '')

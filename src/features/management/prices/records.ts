@@ -1,0 +1,72 @@
+import type { StoredSlot, Switch } from '../experience/records'
+import type { BookingSlotSetup } from '../setup/records'
+
+/** Digits, or an amount as it is typed with its thousands grouped; empty where there is no such ticket. */
+export type Amount = number | string
+
+/** The price of one guest in a group of that size. */
+export interface GroupTier {
+  from: number | string
+  to: number | string
+  price: Amount
+}
+
+/** A slot with prices of its own. */
+export interface PricedSlot extends Omit<StoredSlot, 'reguler_price_adult' | 'reguler_price_child'> {
+  reguler_price_adult?: Amount
+  reguler_price_child?: Amount
+}
+
+/** The slots of a weekday. */
+export interface DaySlots {
+  id: number
+  day_name: string
+  slot: PricedSlot[]
+}
+
+/** The same for groups: by their size, and then slot by slot. */
+export interface TierSlots extends Omit<GroupTier, 'price'> {
+  day: number
+  label: string
+  slot: (PricedSlot & GroupTier)[]
+}
+export interface DayTiers {
+  id: number
+  day_name: string
+  group: TierSlots[]
+}
+
+/** The prices of an experience by kind of ticket. */
+export interface PriceData {
+  personal: {
+    reguler_price_adult?: Amount
+    reguler_price_child?: Amount
+    set_price_for_all_tickets: Switch
+    set_price_per_slot_individu: Switch
+    listDay: number[]
+  }
+  group: {
+    base_group_price: GroupTier[]
+    set_price_per_slot_group: Switch
+    listDay: number[]
+  }
+  private_group: {
+    base_private_group_price: GroupTier[]
+    set_price_per_slot_private_group: Switch
+    listDay: number[]
+  }
+  timezone: string
+}
+
+/** What setting the prices of an experience begins with. */
+export interface PriceRoad {
+  experience_id: number
+  dataPrice: PriceData
+  slotIndividu: DaySlots[]
+  slotGroup: DayTiers[]
+  slotGroupPrivate: DayTiers[]
+  slotTime: StoredSlot[]
+  /** Only for those who have to add their first slot. */
+  dataBooking: BookingSlotSetup
+  duration?: { value: number; label: string }
+}
