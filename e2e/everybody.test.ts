@@ -9,16 +9,16 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
-import { findExperience } from '../sandbox/experiences.ts'
-import { firstOpenDay, placesLeft, slotIdOf } from '../sandbox/slots.ts'
+import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { firstOpenDay, placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, see } from './app.ts'
 import { places, type Route, screens } from './screens.ts'
 
 const offer = findExperience(101)
 const book_date = firstOpenDay(offer)
-const slot_id = offer.when.times
-  .map((_, i) => slotIdOf(offer, book_date, i + 1))
+const slot_id = slotsOn(offer, new Date(book_date).getUTCDay())
+  .map((slot) => slot.slot_id)
   .find((id) => placesLeft(offer, id, book_date))
 const review = { review_id: 10100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
 const organizer = { merchantInfo: { bussiness_id: 1 } }

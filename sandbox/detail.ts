@@ -5,10 +5,10 @@ import { areas } from './catalogue.ts'
 import {
   cityOf,
   discounted,
-  experiences,
   fewestGuests,
   findExperience,
   type Offer,
+  onSale,
   shareLink,
   startPrice,
   tiersOf,
@@ -24,7 +24,7 @@ const joinedSince = ({ joined }: Organiser, lang: Lang) => ({
   year: joined.slice(0, 4),
 })
 
-export function durationOf({ when: { hours } }: Offer, lang: Lang) {
+export function durationOf({ hours }: Offer, lang: Lang) {
   if (hours < 1) return say(lang, [`${hours * 60} minutes`, `${hours * 60} menit`])
   if (hours >= 24) return say(lang, [`${Math.ceil(hours / 24)} days`, `${Math.ceil(hours / 24)} hari`])
   return say(lang, [`${hours} ${hours === 1 ? 'hour' : 'hours'}`, `${hours.toLocaleString('id-ID')} jam`])
@@ -58,8 +58,19 @@ const reschedule: Words = [
   'Pindah hari dengan sedikit biaya, hingga 2 hari sebelum mulai',
 ]
 
-export const termsOf = ({ rules }: Offer, lang: Lang) =>
-  terms[rules?.terms ?? 'free'].map((each) => say(lang, each))
+/** "Full refund up to 2 days before the start", and so on, of terms that a business has written itself. */
+const refundText = ({ hours, percent }: NonNullable<Offer['refunds']>[number]): Words => {
+  const [count, en, id] = hours % 24 ? [hours, 'hours', 'jam'] : [hours / 24, 'days', 'hari']
+  return [
+    `${percent} % of the price back up to ${count} ${en} before the start`,
+    `Uang kembali ${percent} % hingga ${count} ${id} sebelum mulai`,
+  ]
+}
+
+export const termsOf = ({ rules, refunds }: Offer, lang: Lang) =>
+  (refunds?.length ? refunds.map(refundText) : terms[refunds ? 'none' : (rules?.terms ?? 'free')]).map(
+    (each) => say(lang, each),
+  )
 export const languagesOf = ({ rules }: Offer) => rules?.languages ?? ['Bahasa Indonesia', 'English']
 
 const listed = (text = '') => text.split(', ').filter(Boolean)
@@ -126,7 +137,7 @@ on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): Merch
     description,
     joined_since: joinedSince(merchant, lang),
     rating: ratingOf('bussiness_id', bussiness_id).rating,
-    total_experiences: experiences.list.filter((each) => each.bussiness_id === bussiness_id).length,
+    total_experiences: onSale().filter((each) => each.bussiness_id === bussiness_id).length,
     certificates: certificates.map(({ name, file }) => ({ name, file })),
     photos: photos.map(({ file, caption }) => ({ file, caption })),
   }
@@ -134,7 +145,7 @@ on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): Merch
 
 on('GetExperienceListMaster', 'member', ({ user }): OwnExperience[] => {
   const own = businessOf(user)?.bussiness_id
-  return experiences.list
+  return onSale()
     .filter((each) => each.bussiness_id === own)
     .map(({ experience_id, name, type, picture = '' }) => ({ experience_id, name, type, thumbnail: picture }))
 })

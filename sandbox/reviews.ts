@@ -39,7 +39,8 @@ const shuffled = <T>(list: T[], start: number) =>
     .sort((a, b) => a.place - b.place)
     .map(({ item }) => item)
 
-export const picturesOf = ({ picture, area, type }: Offer) => {
+export const picturesOf = ({ picture, photos, area, type }: Offer) => {
+  if (photos) return photos
   const places = type === 'offline' ? areas[area].places.map((place) => `places/${place}.webp`) : []
   return picture ? [...new Set([picture, ...places])] : []
 }
@@ -56,7 +57,7 @@ function seededReviews(offer: Offer): Review[] {
     experience_id,
     bussiness_id,
     about,
-    when,
+    slots,
     reviews = Math.floor(chance(offer.experience_id) * 18),
   } = offer
   const { thumbnail, photos } = findOrganiser(bussiness_id)
@@ -81,7 +82,7 @@ function seededReviews(offer: Offer): Review[] {
       contribution: Math.floor(luck * 60),
       created: day(ago),
       rating,
-      slot: when.times[i % when.times.length]!,
+      slot: slots[i % slots.length]?.open_time ?? '',
       text,
       points: shuffled(
         points.map((_, place) => place),

@@ -6,7 +6,7 @@ import type {
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
-import { cityOf, discounted, experiences, type Offer, shareLink, startPrice } from './experiences.ts'
+import { cityOf, discounted, type Offer, onSale, shareLink, startPrice } from './experiences.ts'
 import { pageOf, rupiah } from './format.ts'
 import { findOrganiser } from './organisers.ts'
 import { textOf } from './refusal.ts'
@@ -80,7 +80,7 @@ const isPopular = ({ rating, total_review }: ExperienceListItem) => rating >= 4.
 
 on<ExperienceSearchParams>('GetExperienceList', 'guest', (ask): ExperienceList => {
   const { order, popular, from_price, to_price } = ask.data
-  const found = experiences.list
+  const found = onSale()
     .filter((offer) => matches(offer, ask.data))
     .map((offer) => itemOf(offer, ask))
     .filter((item) => !Number(popular) || isPopular(item))

@@ -10,17 +10,18 @@ import { on } from './api.ts'
 import { isClosed } from './business/holidays.ts'
 import { areas } from './catalogue.ts'
 import {
+  atSlot,
   discounted,
-  experiences,
   fewestGuests,
   findExperience,
+  findSlot,
   type Offer,
-  type Tier,
+  onSale,
+  slotsOn,
   tiersOf,
 } from './experiences.ts'
 import { chance, dateText, type Lang, rupiah, say, type Words } from './format.ts'
-import { refuse } from './refusal.ts'
-import { seeded } from './world.ts'
+import { now, seeded } from './world.ts'
 
 /** Days ahead that can be booked: online classes are planned later than the rest. */
 const horizon = { online: 60, offline: 150 }
@@ -48,43 +49,33 @@ const dayParts: [until: number, name: Words][] = [
   [24, ['Evening', 'Malam']],
 ]
 
-function closing(start: string, hours: number) {
-  const [hour = 0, minute = 0] = start.split(':').map(Number)
-  const end = (hour + hours) * 60 + minute
-  return [Math.floor(end / 60) % 24, end % 60].map((part) => String(part).padStart(2, '0')).join(':')
-}
-
-/** The last digit of a slot's id is its place among the times of the day, from 1. */
-export const slotIdOf = ({ experience_id }: Offer, date: string, place: number) =>
-  experience_id * 100 + dayjs(date).day() * 10 + place
-
-export function timeOf({ when, area }: Offer, slot_id: number) {
-  const open_time = when.times[(slot_id % 10) - 1] ?? refuse('This time is no longer available')
-  return { open_time, close_time: closing(open_time, when.hours), timezone: areas[area].timezone }
+export function timeOf(offer: Offer, slot_id: number) {
+  const { open_time, close_time } = findSlot(offer, slot_id)
+  return { open_time, close_time, timezone: areas[offer.area].timezone }
 }
 
 /** Today's times stay open until midnight: the home asks for today first and must not be empty at night. */
 function timesOn(offer: Offer, date: string, lang: Lang) {
-  const { type, when } = offer
+  const { type, status, deadline = 0 } = offer
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
-  if (!(ahead >= 0 && ahead <= horizon[type]) || when.closed?.includes(day.day())) return []
-  const times = when.times.map((open_time, i) => {
-    const slot_id = slotIdOf(offer, date, i + 1)
+  if (!(ahead >= 0 && ahead <= horizon[type]) || status !== 'Published') return []
+  const times = slotsOn(offer, day.day()).map(({ slot_id, slot, open_time, quota }) => {
     return {
       slot_id,
-      slot: i + 1,
+      slot,
       slot_name: say(lang, dayParts.find(([until]) => Number.parseInt(open_time, 10) < until)![1]),
       book_date: day.format('YYYY-MM-DD'),
       book_date_format: dateText(day, lang, 'ddd, D MMM YYYY'),
       ...timeOf(offer, slot_id),
-      quota: when.quota,
-      total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, when.quota),
+      quota,
+      total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, quota),
     }
   })
-  return times.filter(
-    ({ book_date, open_time }) => !isClosed(offer.experience_id, `${book_date} ${open_time}:00`),
-  )
+  return times.filter(({ book_date, open_time }) => {
+    const isLate = deadline && dayjs(`${book_date}T${open_time}`).diff(now(), 'hour', true) < deadline
+    return !isLate && !isClosed(offer.experience_id, `${book_date} ${open_time}:00`)
+  })
 }
 
 /** 0 where nothing is sold at all. */
@@ -112,36 +103,40 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
     return { price_format: rupiah(amount), discount_price, discount_price_format: rupiah(discount_price) }
   }
 
-  function individual(adult: number, child: number | undefined) {
-    const [forAdult, forChild, min_guest] = [cost(adult), cost(child ?? 0), fewestGuests(offer)]
-    return times.map(
-      (time): ExperienceSlot<IndividualPrice> => ({
-        ...time,
-        ...forAdult,
-        is_sold_out: time.quota - time.total_booked < Math.max(guests, min_guest),
-        description: '',
-        min_guest,
-        max_guest: time.quota,
-        tier_price_id: 0,
-        is_group: false,
-        is_private_group: false,
-        price: {
-          adult_format: forAdult.price_format,
-          discount_price_adult: forAdult.discount_price,
-          discount_price_adult_format: forAdult.discount_price_format,
-          child: child ?? '',
-          child_format: forChild.price_format,
-          discount_price_child: forChild.discount_price,
-          discount_price_child_format: forChild.discount_price_format,
+  const individual = () =>
+    times.flatMap((time): ExperienceSlot<IndividualPrice>[] => {
+      const there = atSlot(offer, time.slot_id)
+      const { adult, child } = there.price
+      if (!adult) return []
+      const [forAdult, forChild, min_guest] = [cost(adult), cost(child ?? 0), fewestGuests(there)]
+      return [
+        {
+          ...time,
+          ...forAdult,
+          is_sold_out: time.quota - time.total_booked < Math.max(guests, min_guest),
+          description: '',
+          min_guest,
+          max_guest: time.quota,
+          tier_price_id: 0,
+          is_group: false,
+          is_private_group: false,
+          price: {
+            adult_format: forAdult.price_format,
+            discount_price_adult: forAdult.discount_price,
+            discount_price_adult_format: forAdult.discount_price_format,
+            child: child ?? '',
+            child_format: forChild.price_format,
+            discount_price_child: forChild.discount_price,
+            discount_price_child_format: forChild.discount_price_format,
+          },
         },
-      }),
-    )
-  }
+      ]
+    })
 
   /** Each time at the price of every size that the party has or could grow to. */
-  const group = (tiers: Tier[], is_private_group: boolean) =>
+  const group = (is_private_group: boolean) =>
     times.flatMap((time) =>
-      tiers
+      tiersOf(atSlot(offer, time.slot_id), is_private_group ? 'party' : 'group')
         .filter(({ to }) => guests <= to)
         .map(
           ({ tier_price_id, from, to, price }): ExperienceSlot<number> => ({
@@ -159,11 +154,11 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
         ),
     )
 
-  const { adult, child, group: isGroup, party } = offer.price
+  const { adult, group: isGroup, party } = offer.price
   return {
-    individu: adult ? individual(adult, child) : undefined,
-    group: isGroup && group(tiersOf(offer, 'group'), false),
-    private_group: party && Number(ask.is_private_group) ? group(tiersOf(offer, 'party'), true) : undefined,
+    individu: adult ? individual() : undefined,
+    group: isGroup && group(false),
+    private_group: party && Number(ask.is_private_group) ? group(true) : undefined,
   }
 }
 
@@ -186,15 +181,12 @@ on<SlotQuery>('BookingSlotExperience', 'guest', ({ data, lang }) =>
   slotsOf(findExperience(data.experience_id), data, lang),
 )
 
-on<{ experience_id: number }>(
-  'GetExperienceCalendar',
-  'guest',
-  ({ data }): ExperienceCalendar => ({
-    disabled_days: findExperience(data.experience_id).when.closed ?? [],
-  }),
-)
+on<{ experience_id: number }>('GetExperienceCalendar', 'guest', ({ data }): ExperienceCalendar => {
+  const offer = findExperience(data.experience_id)
+  return { disabled_days: [0, 1, 2, 3, 4, 5, 6].filter((day) => !slotsOn(offer, day).length) }
+})
 
 on<{ date: string }>('CheckExperienceType', 'guest', ({ data }) => {
-  const isOnline = experiences.list.some((offer) => offer.type === 'online' && isOpen(offer, data.date))
+  const isOnline = onSale().some((offer) => offer.type === 'online' && isOpen(offer, data.date))
   return { online: isOnline ? 'available' : 'empty' }
 })

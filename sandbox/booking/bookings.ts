@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { BookingStatus } from '../../src/features/booking/records.ts'
 import { type Account, accounts, addBalance } from '../accounts.ts'
-import { findExperience, type Offer } from '../experiences.ts'
+import { findExperience, findSlot, type Offer } from '../experiences.ts'
 import { type Lang, say, type Words } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
@@ -47,7 +47,8 @@ const isHeld = ({ status }: Booking) => !['cancel', 'moved', 'completed'].includ
 
 /** A private group has the slot for itself. */
 function holdPlaces(booking: Booking, sign: 1 | -1) {
-  const places = booking.kind === 'private_group' ? offerOf(booking).when.quota : guestsOf(booking)
+  const places =
+    booking.kind === 'private_group' ? findSlot(offerOf(booking), booking.slot_id).quota : guestsOf(booking)
   takePlaces(booking.slot_id, booking.date, sign * places)
 }
 
@@ -151,7 +152,9 @@ function refundOf(booking: Booking) {
   if (status === 'complete_payment') return price.balance + price.bill
   const days = daysAhead(booking)
   const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
-  return Math.round(ticketValue(price) * share[offerOf(booking).rules?.terms ?? 'free'])
+  const { refunds, rules } = offerOf(booking)
+  const given = refunds?.filter(({ hours }) => days * 24 >= hours).map(({ percent }) => percent / 100)
+  return Math.round(ticketValue(price) * (given ? Math.max(0, ...given) : share[rules?.terms ?? 'free']))
 }
 
 /** The organizer does not take it. */

@@ -18,7 +18,7 @@ export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
     `UID:${booking.booking_id}@kelvaro.example`,
     `DTSTAMP:${stamp(dayjs(booking.created))}`,
     `DTSTART:${stamp(start)}`,
-    `DTEND:${stamp(start.add(offer.when.hours, 'hour'))}`,
+    `DTEND:${stamp(start.add(offer.hours, 'hour'))}`,
     `SUMMARY:${offer.name.replace(/([,;\\])/g, '\\$1')}`,
     'END:VEVENT',
     'END:VCALENDAR',

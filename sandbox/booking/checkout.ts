@@ -8,7 +8,7 @@ import type {
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
 import { durationOf, languagesOf, termsOf } from '../detail.ts'
-import { findExperience, type Offer } from '../experiences.ts'
+import { atSlot, findExperience, findSlot, type Offer } from '../experiences.ts'
 import { dateText, type Lang, say } from '../format.ts'
 import { businessOf } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
@@ -49,7 +49,7 @@ function read({ data, user, lang }: Ask<Order>) {
   if (old && (!canMove(old) || old.experience_id !== offer.experience_id))
     refuse(say(lang, ['This booking can no longer be moved', 'Jadwal pesanan ini tidak bisa diubah lagi']))
   const left = placesLeft(offer, slot_id, date)
-  if (left < (party.kind === 'private_group' ? offer.when.quota : guestsOf(party)))
+  if (left < (party.kind === 'private_group' ? findSlot(offer, slot_id).quota : guestsOf(party)))
     refuse(
       left
         ? say(lang, [`Only ${left} places are left`, `Hanya tersisa ${left} tempat`])
@@ -57,7 +57,15 @@ function read({ data, user, lang }: Ask<Order>) {
     )
   const balance = isSet(data.use_balance_amount) ? user.total_balance : 0
   const extras = { coupon: data.coupon_code, carried: old && ticketValue(old.price), balance }
-  return { offer, party, slot_id, date, old, left, price: priceOf(offer, party, extras, lang) }
+  return {
+    offer,
+    party,
+    slot_id,
+    date,
+    old,
+    left,
+    price: priceOf(atSlot(offer, slot_id), party, extras, lang),
+  }
 }
 
 const experienceOf = (offer: Offer, lang: Lang) => ({

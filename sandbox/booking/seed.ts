@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import dayjs from 'dayjs'
 import { accounts } from '../accounts.ts'
-import { findExperience, type Offer } from '../experiences.ts'
+import { findExperience, type Offer, slotsOn } from '../experiences.ts'
 import { travellers } from '../seed/reviews.ts'
-import { slotIdOf } from '../slots.ts'
 import { now } from '../world.ts'
 import type { Booking } from './bookings.ts'
 import { priceOf } from './prices.ts'
@@ -144,9 +143,9 @@ function customerOf(name: string) {
   return { customer: { name, avatar: face ? `people/${face}.webp` : '', phone_number, email } }
 }
 
-function openDay({ when }: Offer, ahead: number) {
+function openDay(offer: Offer, ahead: number) {
   let day = dayjs().add(ahead, 'day')
-  while (when.closed?.includes(day.day())) day = day.add(1, 'day')
+  while (!slotsOn(offer, day.day()).length) day = day.add(1, 'day')
   return day.format('YYYY-MM-DD')
 }
 
@@ -166,7 +165,7 @@ export const seedBookings = () => {
       user_id,
       customer: { name, avatar, phone_number, email },
       experience_id: experience,
-      slot_id: slotIdOf(offer, date, time),
+      slot_id: slotsOn(offer, dayjs(date).day())[time - 1]!.slot_id,
       date,
       kind,
       adults,
