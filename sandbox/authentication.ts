@@ -132,7 +132,7 @@ const digits = (phone: string) => String(phone ?? '').replace(/\D/g, '')
 const holderOf = (phone: string) =>
   accounts.list.find((each) => each.phone_number === digits(phone) && each.status !== 'Inactive')
 
-function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
+export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeReply {
   const isNew = action === 'registration' || action === 'change_number_2' || action === 'add_phone_number'
   if (isNew && holderOf(phone_number))
     refuseField('phone_number', ['This number belongs to another account', 'Nomor ini dipakai akun lain'])
@@ -164,7 +164,7 @@ interface CodeCheck {
 }
 
 /** Codes count once, and only for a while. */
-function useCode({ phone_number, otp_code, action }: CodeCheck) {
+export function useCode({ phone_number, otp_code, action }: CodeCheck) {
   const code = state.codes.find(
     (each) => each.phone_number === digits(phone_number) && each.action === action,
   )

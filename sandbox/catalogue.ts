@@ -68,6 +68,8 @@ const keyOf =
 export const themeOf = keyOf(themes)
 export const moodOf = keyOf(moods)
 export const areaOf = keyOf(areas)
+export const themeId = (key: ThemeKey) => Object.keys(themes).indexOf(key) + 1
+export const moodId = (key: MoodKey) => Object.keys(moods).indexOf(key) + 1
 
 export const moodName = (key: MoodKey, lang: Lang) => say(lang, moods[key])
 
@@ -77,7 +79,8 @@ export const themeNames = (keys: ThemeKey[]) => keys.flatMap((key) => themes[key
 const themeList = ({ lang, address }: Ask): ExperienceTheme[] =>
   Object.entries(themes).map(([key, name], i) => {
     const icon_s3 = `themes/${key}.webp`
-    return { theme_id: i + 1, theme_name: say(lang, name), icon: address(icon_s3), icon_s3 }
+    const picture = { image: address(icon_s3), image_s3: icon_s3 }
+    return { theme_id: i + 1, theme_name: say(lang, name), icon: address(icon_s3), icon_s3, ...picture }
   })
 
 const areaList = ({ address }: Ask): ExperienceArea[] =>

@@ -1,6 +1,8 @@
 import type { MerchantSummary } from '../src/features/business/records.ts'
 import type { ExperienceDetail, OwnExperience } from '../src/features/experience/records.ts'
+import type { OwnExperienceDetail } from '../src/features/management/experience/records.ts'
 import { on } from './api.ts'
+import { ownDetail } from './business/curation.ts'
 import { areas } from './catalogue.ts'
 import {
   cityOf,
@@ -15,6 +17,7 @@ import {
 } from './experiences.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
+import { refuse } from './refusal.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
 import { firstOpenDay } from './slots.ts'
@@ -75,9 +78,18 @@ export const languagesOf = ({ rules }: Offer) => rules?.languages ?? ['Bahasa In
 
 const listed = (text = '') => text.split(', ').filter(Boolean)
 
-on<{ experience_id: number | string }>('DetailExperience', 'guest', (ask): ExperienceDetail => {
+interface DetailQuery {
+  experience_id: number | string
+  /** Only travellers send it: without it a business gets all that it has stored. */
+  is_booking?: 1
+}
+
+on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperienceDetail => {
   const { data, user, lang, address } = ask
   const offer = findExperience(data.experience_id)
+  if (!data.is_booking && businessOf(user)?.bussiness_id === offer.bussiness_id)
+    return ownDetail(user, offer.experience_id, lang)
+  if (offer.status !== 'Published') refuse('This experience is no longer available')
   const { experience_id, price, rules = {} } = offer
   const merchant = findOrganiser(offer.bussiness_id)
   return {

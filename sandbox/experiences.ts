@@ -24,8 +24,7 @@ export interface PerSlot {
   private_group?: boolean
 }
 
-export type ExperienceStatus =
-  'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Unpublished'
+export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Deleted'
 
 export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   /** Those of the first area count from 101, those of the second from 201. */
@@ -76,7 +75,7 @@ export const experiences = seeded(() => ({
         hours: when.hours,
         slots: slotsOf(experience_id, when),
         perSlot: {},
-        status: 'Published',
+        status: offer.status ?? 'Published',
       }
     }),
   ),
@@ -138,4 +137,6 @@ export const startPrice = ({ price: { adult, group, party } }: Offer) =>
 
 export const fewestGuests = (offer: Offer) =>
   offer.rules?.minimum ??
-  (offer.price.adult ? 1 : ([...tiersOf(offer, 'group'), ...tiersOf(offer, 'party')][0]?.from ?? 1))
+  (offer.price.adult !== undefined
+    ? 1
+    : ([...tiersOf(offer, 'group'), ...tiersOf(offer, 'party')][0]?.from ?? 1))

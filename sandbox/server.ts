@@ -5,6 +5,7 @@ import './authentication.ts'
 import './booking/merchant.ts'
 import './booking/review.ts'
 import './business/banks.ts'
+import './business/choices.ts'
 import './business/experiences.ts'
 import './business/holidays.ts'
 import './business/profile.ts'
@@ -31,6 +32,7 @@ import './wishlist.ts'
 import { api } from './api.ts'
 import { calendar } from './booking/calendar.ts'
 import { paymentPage } from './booking/paymentPage.ts'
+import { curation } from './business/curation.ts'
 import { consent } from './business/google.ts'
 import { control } from './control.ts'
 import { pages } from './pages.ts'
@@ -66,6 +68,7 @@ export const server = new Hono()
     }),
   )
   .route('/sandbox', control)
+  .route('/sandbox', curation)
   .get('/api/s3/get_file', (context) => storedFile(context.req.query('file_key') ?? ''))
   .route('/api/calendar', calendar)
   .route('/', consent)

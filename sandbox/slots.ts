@@ -107,7 +107,7 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
     times.flatMap((time): ExperienceSlot<IndividualPrice>[] => {
       const there = atSlot(offer, time.slot_id)
       const { adult, child } = there.price
-      if (!adult) return []
+      if (adult === undefined) return []
       const [forAdult, forChild, min_guest] = [cost(adult), cost(child ?? 0), fewestGuests(there)]
       return [
         {
@@ -156,7 +156,7 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
 
   const { adult, group: isGroup, party } = offer.price
   return {
-    individu: adult ? individual() : undefined,
+    individu: adult === undefined ? undefined : individual(),
     group: isGroup && group(false),
     private_group: party && Number(ask.is_private_group) ? group(true) : undefined,
   }

@@ -41,7 +41,8 @@ function ticketsOf(offer: Offer, { kind, adults, children }: Party, lang: Lang):
   if (kind === 'individu') {
     const { adult, child = adult } = offer.price
     const least = fewestGuests(offer)
-    if (!adult) return refuse(say(lang, ['This ticket is not for sale', 'Tiket ini tidak dijual']))
+    if (adult === undefined)
+      return refuse(say(lang, ['This ticket is not for sale', 'Tiket ini tidak dijual']))
     if (guests < least)
       refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
     return [

@@ -1,8 +1,23 @@
 import type { BusinessExperienceList, ExperienceStatusChip } from '../../src/features/business/records.ts'
+import type { SlotPriceSetup } from '../../src/features/management/experience/records.ts'
 import { on } from '../api.ts'
-import { experiences } from '../experiences.ts'
+import { sendCode, useCode } from '../authentication.ts'
+import { type ExperienceStatus, experiences, type Offer } from '../experiences.ts'
 import { pageOf, say, type Words } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { mend, submit } from './curation.ts'
+import {
+  amountOf,
+  findOwn,
+  type Part,
+  recordsOf,
+  type SentExperience,
+  type SentSlots,
+  setSlots,
+  tierPrices,
+  writeExperience,
+} from './own.ts'
 import { viewsOf } from './views.ts'
 
 const names = {
@@ -11,9 +26,8 @@ const names = {
   Rejected: ['Rejected', 'Ditolak'],
   Suspended: ['Suspended', 'Ditangguhkan'],
   Draft: ['Draft', 'Draf'],
-  Unpublished: ['Unpublished', 'Belum dipublikasikan'],
-} satisfies Record<string, Words>
-export type ExperienceStatus = keyof typeof names
+} satisfies Partial<Record<ExperienceStatus, Words>>
+const isShown = (offer: Offer): offer is Offer & { status: keyof typeof names } => offer.status in names
 
 on('GetMerchantExperienceStatus', 'member', ({ lang }): ExperienceStatusChip[] => [
   { id: 1, status: 'all', status_name: say(lang, ['All', 'Semua']) },
@@ -31,7 +45,7 @@ on<ListQuery>('GetExperienceListMerchant', 'member', ({ data, user, lang }): Bus
   const { bussiness_id } = ownBusiness(user)
   const own = experiences.list
     .filter((each) => each.bussiness_id === bussiness_id)
-    .map((offer) => ({ ...offer, status: 'Published' as ExperienceStatus }))
+    .filter(isShown)
     .filter(({ status }) => !data.status || status === data.status)
   const { items, paging } = pageOf(own, data)
   return {
@@ -45,4 +59,80 @@ on<ListQuery>('GetExperienceListMerchant', 'member', ({ data, user, lang }): Bus
       total_view: viewsOf(experience_id).reduce((sum, views) => sum + views, 0),
     })),
   }
+})
+
+const action = 'add_experience'
+
+on<{ is_live: string }>('GenerateOTPExperience', 'member', ({ data, user }) =>
+  sendCode({ phone_number: user.phone_number, is_live: data.is_live, action }),
+)
+on<{ otp_code: string }>('VerifyOTPExperience', 'member', ({ data, user, session }) => {
+  useCode({ phone_number: user.phone_number, otp_code: data.otp_code, action })
+  session.confirmed = action
+})
+
+/** A draft may lack anything but its name; what is handed in needs the code that was sent to the business. */
+for (const endpoint of ['AddExperience', 'EditExperience'] as const)
+  on<SentExperience>(endpoint, 'member', ({ data, user, session }) => {
+    const isDraft = data.status === 'Draft'
+    if (!isDraft && session.confirmed !== action)
+      refuse(['Confirm with a code first', 'Konfirmasi dengan kode dulu'])
+    const offer = writeExperience(user, data)
+    if (!isDraft) {
+      session.confirmed = undefined
+      submit(offer)
+    }
+    return { experience_id: offer.experience_id }
+  })
+
+interface Chosen {
+  experience_id: number | string
+}
+
+on<Chosen & SentSlots>('EditSlotExperience', 'member', ({ data, user }) => {
+  const offer = findOwn(user, data.experience_id)
+  setSlots(offer, data)
+  mend(offer, 'slot')
+})
+
+type SentPrices = {
+  [K in keyof SlotPriceSetup]: SlotPriceSetup[K] extends string[] | undefined ? Part : string
+}
+
+on<SentPrices>('EditSlotPriceExperience', 'member', ({ data, user }) => {
+  const offer = findOwn(user, data.experience_id)
+  type Code = { temporary_code: string }
+  const individual = recordsOf<Code & Record<'reguler_price_adult' | 'reguler_price_child', string>>(
+    data.individu,
+  )
+  const groups = recordsOf<Code & Record<'from' | 'to' | 'price', string>>(data.group_price)
+  const parties = recordsOf<Code & Record<'from' | 'to' | 'price', string>>(data.private_group_price)
+  offer.price = {
+    ...offer.price,
+    adult: amountOf(data.reguler_price_adult),
+    child: amountOf(data.reguler_price_child),
+    group: tierPrices(recordsOf(data.base_group_price)),
+    party: tierPrices(recordsOf(data.base_private_group_price)),
+  }
+  offer.perSlot = {
+    individu: data.set_price_per_slot_individu === '1',
+    group: data.set_price_per_slot_group === '1',
+    private_group: data.set_price_per_slot_private_group === '1',
+  }
+  for (const slot of offer.slots) {
+    const isHere = ({ temporary_code }: Code) => temporary_code === `${slot.day}_${slot.slot}`
+    const own = individual.find(isHere)
+    slot.adult = amountOf(own?.reguler_price_adult)
+    slot.child = amountOf(own?.reguler_price_child)
+    slot.group = tierPrices(groups.filter(isHere))
+    slot.party = tierPrices(parties.filter(isHere))
+  }
+  mend(offer, 'price')
+})
+
+on<Chosen>('DeleteExperience', 'member', ({ data, user }) => {
+  findOwn(user, data.experience_id).status = 'Deleted'
+})
+on<Chosen>('UnpublishExperience', 'member', ({ data, user }) => {
+  findOwn(user, data.experience_id).status = 'Draft'
 })

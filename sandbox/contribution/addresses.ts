@@ -1,6 +1,7 @@
 import type { PlaceAddressRecord } from '../../src/features/contribution/records.ts'
 import { getDistanceLocation } from '../../src/utilities/places.ts'
 import { on } from '../api.ts'
+import { type AreaKey, areas } from '../catalogue.ts'
 import { destinations, type Place } from '../destinations.ts'
 
 const addressOf = ({ name, town, state }: Place) => `${name}, ${town}, ${state}`
@@ -8,6 +9,14 @@ const addressOf = ({ name, town, state }: Place) => `${name}, ${town}, ${state}`
 /** Ids of regions are places in the list of all of them. */
 const idIn = (field: 'state' | 'town', value: string) =>
   [...new Set(destinations.list.map((each) => each[field]))].indexOf(value) + 1
+
+/** Where a town lies that was found here before. */
+export function townOf(city_id: number | string) {
+  const found = destinations.list.find((place) => idIn('town', place.town) === Number(city_id))
+  if (!found) return
+  const area = Object.entries(areas).find(([, { state }]) => state === found.state)?.[0]
+  return { town: found.town, area: found.area ?? (area as AreaKey | undefined) }
+}
 
 function recordOf(place: Place, lat = place.at[0], lng = place.at[1]): PlaceAddressRecord {
   const { town, state } = place

@@ -1,4 +1,5 @@
 import type { AreaKey, MoodKey, ThemeKey } from '../catalogue.ts'
+import type { ExperienceStatus } from '../experiences.ts'
 import type { OrganiserKey } from './organisers.ts'
 
 export interface ExperienceSeed {
@@ -17,6 +18,8 @@ export interface ExperienceSeed {
   tools?: string
   facilities?: string
   reviews?: number
+  /** Published unless it says otherwise. */
+  status?: ExperienceStatus
 }
 
 /** Rupiah for a guest, for a guest of a group, and for a whole party; the last two by size, "5-8". */
@@ -490,6 +493,43 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       tools: 'Four cups, Hot water',
       facilities: 'Four coffees with postage',
       reviews: 4,
+    },
+    {
+      name: 'Latte Art for Two',
+      by: 'kopi-lereng',
+      at: { lat: -6.8731, lng: 107.7302 },
+      about: { themes: ['food'], moods: ['romantic'] },
+      when: { hours: 1, times: ['16:00'], closed: [0, 1], quota: 4 },
+      price: { adult: 120000, child: 90000 },
+      picture: 'experiences/coffee-tasting.webp',
+      text: 'Two jugs of milk, one patient barista, and a heart on top in the end.',
+      reviews: 0,
+      status: 'Draft',
+    },
+    {
+      name: 'Night Roast under the Pines',
+      by: 'kopi-lereng',
+      at: { lat: -6.8731, lng: 107.7302 },
+      about: { themes: ['food', 'nature'], moods: ['curious'] },
+      when: { hours: 2.5, times: ['18:30'], closed: [1], quota: 8 },
+      price: { adult: 165000, child: 165000 },
+      picture: 'experiences/coffee-tasting.webp',
+      text: 'We roast over an open fire, which takes time, stories and a second jacket.',
+      tools: 'A warm jacket',
+      reviews: 0,
+      status: 'Rejected',
+    },
+    {
+      name: 'Sunrise Harvest',
+      by: 'kopi-lereng',
+      at: { lat: -6.8731, lng: 107.7302 },
+      about: { themes: ['nature'], moods: ['happy'] },
+      when: { hours: 3, times: ['05:30'], quota: 10 },
+      price: { adult: 150000, child: 75000 },
+      picture: 'experiences/tea-plantation.webp',
+      text: 'The first cherries of the day are the sweetest. Breakfast grows next to them.',
+      reviews: 0,
+      status: 'Suspended',
     },
   ],
   lombok: [

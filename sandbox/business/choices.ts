@@ -1,0 +1,78 @@
+import type { ExperienceTheme } from '../../src/features/experience/records.ts'
+import type { ExperienceLanguage } from '../../src/features/management/experience/records.ts'
+import { on } from '../api.ts'
+import { type ThemeKey, themeOf } from '../catalogue.ts'
+import { say, type Words } from '../format.ts'
+
+/** Ids are places in this list, from 1. */
+const languages = [
+  'Bahasa Indonesia',
+  'English',
+  'Mandarin',
+  'Japanese',
+  'Korean',
+  'Arabic',
+  'Dutch',
+  'German',
+]
+
+export const languageName = (id: number) => languages[id - 1] ?? ''
+export const languageId = (name: string) => languages.indexOf(name) + 1
+
+on('GetLanguage', 'member', (): ExperienceLanguage[] =>
+  languages.map((name, i) => ({ language_id: i + 1, name })),
+)
+
+/** What a theme is about in detail; music has no further division. */
+const details: Partial<Record<ThemeKey, Words[]>> = {
+  food: [
+    ['Cooking class', 'Kelas memasak'],
+    ['Street food', 'Jajanan kaki lima'],
+    ['Coffee and tea', 'Kopi dan teh'],
+  ],
+  culture: [
+    ['Ceremonies', 'Upacara adat'],
+    ['Village life', 'Kehidupan desa'],
+    ['History walk', 'Jalan kaki sejarah'],
+  ],
+  nature: [
+    ['Hiking', 'Mendaki'],
+    ['Farming', 'Bertani'],
+    ['Wildlife', 'Satwa liar'],
+  ],
+  water: [
+    ['Diving and snorkelling', 'Menyelam dan snorkeling'],
+    ['Surfing', 'Berselancar'],
+  ],
+  'art-craft': [
+    ['Batik', 'Batik'],
+    ['Pottery', 'Tembikar'],
+    ['Weaving', 'Menenun'],
+  ],
+  family: [
+    ['Games', 'Permainan'],
+    ['Animals', 'Hewan'],
+  ],
+  sport: [
+    ['Cycling', 'Bersepeda'],
+    ['In the air', 'Di udara'],
+  ],
+  wellness: [
+    ['Yoga', 'Yoga'],
+    ['Massage', 'Pijat'],
+  ],
+  'online-class': [
+    ['Cooking along', 'Masak bersama'],
+    ['Talks', 'Obrolan'],
+  ],
+}
+
+/** Ids of details begin with that of their theme: 101 and so on belong to the first. */
+export const themesOf = (ids: number[]) => ids.filter((id) => id < 100).flatMap((id) => themeOf(id) ?? [])
+
+on<{ parent_id: number }>('GetSubThemes', 'member', ({ data, lang }): ExperienceTheme[] =>
+  (details[themeOf(data.parent_id)!] ?? []).map((name, i) => ({
+    theme_id: Number(data.parent_id) * 100 + i + 1,
+    theme_name: say(lang, name),
+  })),
+)

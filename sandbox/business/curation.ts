@@ -1,0 +1,95 @@
+import { Hono } from 'hono'
+import type { OwnExperienceDetail } from '../../src/features/management/experience/records.ts'
+import type { Account } from '../accounts.ts'
+import { type ExperienceStatus, experiences, findExperience, type Offer } from '../experiences.ts'
+import { type Lang, say, type Words } from '../format.ts'
+import { serviceAbout } from '../help.ts'
+import { notify } from '../notifications.ts'
+import { findOrganiser } from '../organisers.ts'
+import { inTime, now, seeded } from '../world.ts'
+import { findOwn, storedOf } from './own.ts'
+
+interface Objection {
+  reason: string
+  parts: OwnExperienceDetail['reject_type']
+}
+
+const state = seeded(() => ({
+  /** When experiences were handed in, by id. */
+  submitted: {} as Record<number, number>,
+  objections: {
+    409: {
+      reason:
+        'The photos show another place. Please add at least three of your own, and tell guests what the price includes.',
+      parts: ['detail', 'price'],
+    },
+  } as Record<number, Objection>,
+  suspensions: { 410: 'Guests reported that nobody came to the meeting point' } as Record<number, string>,
+}))
+
+/** How long the marketplace looks at an experience before travellers find it. */
+const patience = 60_000
+
+export function submit(offer: Offer) {
+  offer.status = 'In Progress'
+  state.submitted[offer.experience_id] = now()
+  delete state.objections[offer.experience_id]
+}
+
+/** One part of a refused experience has been changed; with the last of them it is handed in again. */
+export function mend({ experience_id, ...offer }: Offer, part: Objection['parts'][number]) {
+  const objection = state.objections[experience_id]
+  if (!objection || offer.status !== 'Rejected') return
+  objection.parts = objection.parts.filter((each) => each !== part)
+  if (!objection.parts.length) submit(findExperience(experience_id))
+}
+
+const news = {
+  experience_publish: ['Travellers can book % now.', 'Sekarang % bisa dipesan.'],
+  experience_reject: ['% needs some changes before we publish it.', '% perlu diubah sebelum kami terbitkan.'],
+} satisfies Record<string, Words>
+
+function decide(offer: Offer, objection?: Objection) {
+  const { experience_id, name, bussiness_id, picture } = offer
+  offer.status = objection ? 'Rejected' : 'Published'
+  delete state.submitted[experience_id]
+  if (objection) state.objections[experience_id] = objection
+  const entity = objection ? 'experience_reject' : 'experience_publish'
+  const [en, id] = news[entity].map((text) => text.replace('%', `<bold>${name}</bold>`))
+  const { owner } = findOrganiser(bussiness_id)
+  if (owner) notify(owner, [entity, experience_id], [en!, id!], { thumbnail: picture })
+}
+
+inTime(() => {
+  for (const offer of experiences.list)
+    if (offer.status === 'In Progress' && (state.submitted[offer.experience_id] ?? 0) + patience < now())
+      decide(offer)
+})
+
+const shown: Partial<Record<ExperienceStatus, Words>> = {
+  Published: ['Published', 'Telah Dipublish'],
+  'In Progress': ['In Progress', 'Dalam Proses'],
+}
+
+/** An experience as its business finds it, with what stands against it. */
+export function ownDetail(user: Account, id: number | string, lang: Lang): OwnExperienceDetail {
+  const offer = findOwn(user, id)
+  const { experience_id, status } = offer
+  const { reason = '', parts = [] } = state.objections[experience_id] ?? {}
+  return {
+    experience: storedOf(offer, say(lang, shown[status] ?? [status, status]), lang),
+    reject_reason: reason,
+    reject_type: parts,
+    suspend_reason: state.suspensions[experience_id] ?? '',
+    service_id: serviceAbout(user, 'experience_suspend', experience_id),
+  }
+}
+
+/** Decides at once, as the people behind the marketplace would: `{ reason, parts }` refuses. */
+export const curation = new Hono().post('/curation', async (context) => {
+  const { experience_id, ...objection } = await context.req.json()
+  const waiting = experiences.list.findLast(({ status }) => status === 'In Progress')
+  const offer = experience_id ? findExperience(experience_id) : waiting
+  if (offer) decide(offer, objection.reason && objection)
+  return context.json({ experience_id: offer?.experience_id })
+})

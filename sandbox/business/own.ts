@@ -1,0 +1,355 @@
+import type { StoredExperience, StoredTier } from '../../src/features/management/experience/records.ts'
+import type { Account } from '../accounts.ts'
+import { areas, moodId, moodOf, themeId } from '../catalogue.ts'
+import { townOf } from '../contribution/addresses.ts'
+import { cityOf, experiences, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
+import { dateText, type Lang, say } from '../format.ts'
+import { findOrganiser, ownBusiness } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { picturesOf } from '../reviews.ts'
+import { keepFiles } from '../uploads.ts'
+import { seeded } from '../world.ts'
+import { languageId, languageName, themesOf } from './choices.ts'
+
+/** What only the business needs to know of its experience, as it has sent it. */
+type Fields = Pick<
+  StoredExperience,
+  | 'theme_id'
+  | 'other_theme'
+  | 'address'
+  | 'lat'
+  | 'lng'
+  | 'city_id'
+  | 'postal_code'
+  | 'duration'
+  | 'language_id'
+  | 'mood_id'
+  | 'minimum_age'
+  | 'maximum_age'
+  | 'special_requirements'
+  | 'cancellation_policy'
+  | 'cancellation_time_limit'
+  | 'cancellation_terms'
+  | 'max_reschedule_time'
+  | 'reschedule_fee'
+  | 'reschedule_policy'
+  | 'max_booking_time'
+  | 'max_confirm_time'
+  | 'url_type'
+> & { files: { file_id: number; file: string }[] }
+
+const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: 1_000_000 }))
+const newId = () => ++state.lastId
+
+export const findOwn = (user: Account, id: number | string) => {
+  const offer = findExperience(id)
+  if (offer.bussiness_id !== ownBusiness(user).bussiness_id) refuse('This experience is not yours')
+  return offer
+}
+
+const refunds = {
+  free: [
+    { limit: '1 days', percent: '100' },
+    { limit: '1 hours', percent: '50' },
+  ],
+  strict: [
+    { limit: 'not applicable', percent: '100' },
+    { limit: '1 weeks', percent: '50' },
+  ],
+  none: [],
+}
+
+function fieldsOf(offer: Offer): Fields {
+  const { experience_id, about, at = {}, rules = {}, type, hours, bussiness_id } = offer
+  const pictures = [...picturesOf(offer), ...findOrganiser(bussiness_id).photos.map(({ file }) => file)]
+  const { languages = ['Bahasa Indonesia', 'English'], terms = 'free' } = rules
+  return (
+    state.fields[experience_id] ?? {
+      theme_id: about.themes.map(themeId),
+      files: [...new Set(pictures)].slice(0, 6).map((file, i) => ({ file_id: experience_id * 10 + i, file })),
+      address: `${cityOf(offer)}, ${areas[offer.area].state}`,
+      lat: at.lat ?? -6.9175,
+      lng: at.lng ?? 107.6191,
+      city_id: 0,
+      postal_code: '40391',
+      duration: Math.min(3, hours),
+      language_id: languages.map(languageId),
+      mood_id: about.moods.map(moodId),
+      minimum_age: rules.age ?? '',
+      maximum_age: '',
+      special_requirements: '',
+      cancellation_policy: terms === 'none' ? 'not refundable' : 'refundable',
+      cancellation_time_limit: '',
+      cancellation_terms: refunds[terms],
+      max_reschedule_time: rules.fixed ? '' : '48 hours',
+      reschedule_fee: rules.fixed ? 0 : 15_000,
+      reschedule_policy: rules.fixed ? 'no reschedule' : 'reschedule',
+      max_booking_time: '0 hours',
+      max_confirm_time: '0 hours',
+      url_type: type === 'online' ? 'manual' : '',
+    }
+  )
+}
+
+const durationText = (hours: number | undefined, lang: Lang) => {
+  if (!hours) return ''
+  if (hours < 1) return say(lang, [`${hours * 60} min`, `${hours * 60} mnt`])
+  return `${hours >= 3 ? '2.5+' : hours} ${say(lang, ['hrs', 'jam'])}`
+}
+
+/** A slot as a point in time of its place, which may not be where the phone is. */
+const zones = { WIB: '+07:00', WITA: '+08:00', WIT: '+09:00' } as Record<string, string>
+
+/** An experience as its own business reads it. */
+export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperience {
+  const { experience_id, price, perSlot, area } = offer
+  const { timezone, state: state_name } = areas[area]
+  const fields = fieldsOf(offer)
+  const slots = offer.slots.filter(({ isGone }) => !isGone)
+  const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${zones[timezone]}`
+  const general = (kind: 'group' | 'party') =>
+    tiersOf(offer, kind).map(({ from, to, price }): StoredTier => ({ from, to, price }))
+  const ofSlots = (kind: 'group' | 'party', isOn?: boolean) =>
+    isOn
+      ? slots.flatMap(({ slot_id, ...slot }) =>
+          tiersOf({ ...offer, price: slot }, kind).map((tier) => ({ ...tier, slot_id })),
+        )
+      : tiersOf(offer, kind)
+  return {
+    ...fields,
+    experience_id,
+    name: offer.name,
+    status,
+    type: offer.type,
+    files: fields.files.map((file) => ({ ...file, thumbnail: file.file, image_source: 'kelvaro' })),
+    city_name: cityOf(offer),
+    state_name,
+    duration_format: durationText(fields.duration, lang),
+    language: fields.language_id.map((id) => languageName(Number(id))),
+    description: offer.text,
+    facilities: offer.facilities ?? '',
+    is_facilities_empty: offer.facilities ? 0 : 1,
+    tools: offer.tools ?? '',
+    is_tools_empty: offer.tools ? 0 : 1,
+    timezone,
+    reguler_price_adult: price.adult,
+    reguler_price_child: price.child,
+    set_price_for_all_tickets: price.adult !== undefined && price.adult === price.child ? 1 : 0,
+    set_price_per_slot_individu: perSlot.individu ? 1 : 0,
+    set_price_per_slot_group: perSlot.group ? 1 : 0,
+    set_price_per_slot_private_group: perSlot.private_group ? 1 : 0,
+    base_group_price: general('group'),
+    base_private_group_price: general('party'),
+    group_price: ofSlots('group', perSlot.group),
+    private_group_price: ofSlots('party', perSlot.private_group),
+    slot_time: slots.map(({ slot_id, day, slot, open_time, close_time, quota, adult, child }) => ({
+      slot_id,
+      day,
+      day_name: dateText(date(day, '12:00'), lang, 'dddd'),
+      slot,
+      open_time,
+      close_time,
+      date_open_time: date(day, open_time),
+      date_close_time: date(day + (close_time < open_time ? 1 : 0), close_time),
+      quota,
+      reguler_price_adult: perSlot.individu ? adult : price.adult,
+      reguler_price_child: perSlot.individu ? child : price.child,
+    })),
+  }
+}
+
+export type Part = string | string[] | undefined
+
+/** The records of a list, each written as JSON twice. */
+export const recordsOf = <T>(part: Part): T[] =>
+  [part ?? []].flat().flatMap((text) => (text ? JSON.parse(JSON.parse(text)) : []))
+
+export const amountOf = (text: unknown) => (text === undefined || text === '' ? undefined : Number(text))
+
+type SentTier = Record<'from' | 'to' | 'price', string>
+
+/** Rows that were left empty are no prices. */
+export function tierPrices(tiers: SentTier[]) {
+  const priced = tiers.filter(({ from, price }) => from && price !== '')
+  if (!priced.length) return
+  return Object.fromEntries(priced.map(({ from, to, price }) => [`${from}-${to || from}`, Number(price)]))
+}
+
+/** "2 days" */
+const hoursOf = (limit = '') => {
+  const [count, unit = ''] = limit.split(' ')
+  return (Number(count) || 0) * ({ days: 24, weeks: 168 }[unit] ?? 1)
+}
+
+export interface SentSlots {
+  max_booking_time: string
+  max_confirm_time: string
+  slot_time: Part
+}
+
+/** A slot that stays as it was keeps its bookings and its prices; what is left out is only closed. */
+export function setSlots(offer: Offer, { max_booking_time, max_confirm_time, slot_time }: SentSlots) {
+  const old = [...offer.slots]
+  const { adult, child, group, party } = offer.price
+  const slots = recordsOf<Omit<Slot, 'slot_id' | 'quota'> & { quota: string }>(slot_time).map(
+    (sent): Slot => {
+      const isSame = (slot: Slot) =>
+        !slot.isGone &&
+        slot.day === sent.day &&
+        slot.open_time === sent.open_time &&
+        slot.close_time === sent.close_time
+      const found = old.findIndex(isSame)
+      const [known] = found < 0 ? [] : old.splice(found, 1)
+      return { slot_id: newId(), adult, child, group, party, ...known, ...sent, quota: Number(sent.quota) }
+    },
+  )
+  offer.slots = [...slots, ...old.map((slot) => ({ ...slot, isGone: true as const }))]
+  offer.deadline = hoursOf(max_booking_time)
+  state.fields[offer.experience_id] = { ...fieldsOf(offer), max_booking_time, max_confirm_time }
+}
+
+export type SentExperience = SentSlots &
+  Record<
+    | 'type'
+    | 'theme_id'
+    | 'other_theme'
+    | 'name'
+    | 'city_id'
+    | 'address'
+    | 'lat'
+    | 'lng'
+    | 'postal_code'
+    | 'duration'
+    | 'language_id'
+    | 'description'
+    | 'facilities'
+    | 'tools'
+    | 'reguler_price_adult'
+    | 'reguler_price_child'
+    | 'allow_private_group'
+    | 'minimum_age'
+    | 'maximum_age'
+    | 'special_requirements'
+    | 'cancellation_time_limit'
+    | 'mood_id'
+    | 'max_reschedule_time'
+    | 'reschedule_fee'
+    | 'experience_id'
+    | 'deleted_file_id',
+    string
+  > &
+  Pick<Fields, 'cancellation_policy' | 'reschedule_policy' | 'url_type'> & {
+    status: 'In Progress' | 'Draft'
+    file?: unknown
+    group_price: Part
+    private_group_price: Part
+    cancellation_terms: Part
+  }
+
+const idsOf = (text = '') => text.split(',').filter(Boolean)
+const sameTiers = (one: object = {}, other: object = {}) => JSON.stringify(one) === JSON.stringify(other)
+
+const empty = (user: Account): Offer => ({
+  experience_id: newId(),
+  bussiness_id: ownBusiness(user).bussiness_id,
+  area: 'bandung',
+  name: '',
+  text: '',
+  type: 'offline',
+  about: { themes: [], moods: [] },
+  price: {},
+  hours: 0,
+  slots: [],
+  perSlot: {},
+  status: 'Draft',
+  photos: [],
+  reviews: 0,
+})
+
+/** Stores what the editor has sent, as a new experience where it names none. */
+export function writeExperience(user: Account, data: SentExperience): Offer {
+  if (!data.name?.trim()) refuse('An experience needs a name')
+  const offer = data.experience_id ? findOwn(user, data.experience_id) : empty(user)
+  const isNew = !data.experience_id
+  const before = isNew ? [] : fieldsOf(offer).files
+  const added = keepFiles(data.file ?? []).map(({ key }) => ({ file_id: newId(), file: key }))
+  const gone = idsOf(data.deleted_file_id).map(Number)
+  const files = [...added, ...before.filter(({ file_id }) => !gone.includes(file_id))]
+  if (data.status !== 'Draft' && files.length < 3)
+    refuse(['An experience needs three photos', 'Experience butuh tiga foto'])
+
+  const theme_id = idsOf(data.theme_id).map((id) => Number(id) || id)
+  const mood_id = idsOf(data.mood_id).map(Number)
+  const town = townOf(data.city_id)
+  const lat = Number(data.lat) || undefined
+  const lng = Number(data.lng) || undefined
+  const isOffline = data.type !== 'online'
+  const terms = recordsOf<{ limit: string; percent: string }>(data.cancellation_terms)
+  const isRefundable = data.cancellation_policy === 'refundable'
+  const group = tierPrices(recordsOf(data.group_price))
+  const party = tierPrices(recordsOf(data.private_group_price))
+  const { price } = offer
+  // New sizes of groups have the same price in every slot, until they get one of their own.
+  if (!sameTiers(price.group, group)) for (const slot of offer.slots) slot.group = group
+  if (!sameTiers(price.party, party)) for (const slot of offer.slots) slot.party = party
+  Object.assign(offer, {
+    name: data.name,
+    text: data.description,
+    facilities: data.facilities,
+    tools: data.tools,
+    type: isOffline ? 'offline' : 'online',
+    area: town?.area ?? offer.area,
+    at: { city: town?.town ?? offer.at?.city, ...(isOffline && { lat, lng }) },
+    about: { themes: themesOf(theme_id.map(Number)), moods: mood_id.flatMap((id) => moodOf(id) ?? []) },
+    // Three hours stand for all that takes longer.
+    hours: offer.hours >= 3 && data.duration === '3' ? offer.hours : Number(data.duration),
+    price: {
+      ...price,
+      adult: amountOf(data.reguler_price_adult),
+      child: amountOf(data.reguler_price_child),
+      group,
+      party: Number(data.allow_private_group) ? party : undefined,
+    },
+    rules: {
+      ...offer.rules,
+      age: Number(data.minimum_age) || undefined,
+      languages: idsOf(data.language_id).map((id) => languageName(Number(id))),
+      fixed: data.reschedule_policy !== 'reschedule',
+    },
+    refunds: isRefundable
+      ? terms
+          .filter(({ limit }) => limit && limit !== 'not applicable')
+          .map(({ limit, percent }) => ({ hours: hoursOf(limit), percent: Number(percent) }))
+      : [],
+    picture: files[0]?.file,
+    photos: files.map(({ file }) => file),
+  } satisfies Partial<Offer>)
+  state.fields[offer.experience_id] = {
+    files,
+    theme_id,
+    other_theme: data.other_theme,
+    address: data.address,
+    lat: lat ?? '',
+    lng: lng ?? '',
+    city_id: Number(data.city_id),
+    postal_code: data.postal_code,
+    duration: amountOf(data.duration),
+    language_id: idsOf(data.language_id).map(Number),
+    mood_id,
+    minimum_age: data.minimum_age,
+    maximum_age: data.maximum_age,
+    special_requirements: data.special_requirements,
+    cancellation_policy: data.cancellation_policy,
+    cancellation_time_limit: data.cancellation_time_limit,
+    cancellation_terms: terms,
+    max_reschedule_time: data.max_reschedule_time,
+    reschedule_fee: data.reschedule_fee,
+    reschedule_policy: data.reschedule_policy,
+    max_booking_time: '',
+    max_confirm_time: '',
+    url_type: data.url_type,
+  }
+  setSlots(offer, data)
+  if (isNew) experiences.list.push(offer)
+  return offer
+}
