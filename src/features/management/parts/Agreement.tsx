@@ -1,0 +1,38 @@
+import { View } from 'react-native'
+import { AppConfig } from '../../../api/AppConfig'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { CheckBoxCell, LabelPlaceCell, Typography } from '../../../widgets'
+
+interface Props {
+  lead: string
+  /** What has to be read: it looks like a link. */
+  terms: string
+  tail?: string
+  isAgreed: boolean
+  onChange(isAgreed: boolean): void
+}
+
+/** Terms of the marketplace. Only who has opened them can agree; test builds need not. */
+export function Agreement({ lead, terms, tail, isAgreed, onChange }: Props) {
+  const { t } = translator
+  const read = () => service.navigate(name.TNC_WEB_EXPERIENCE, { cb: () => onChange(true) })
+  return (
+    <View>
+      <LabelPlaceCell title={t('agreement')} />
+      <Typography type="Small-Regular" style="leading-[22px]" containerStyle="mb-2" onPress={read}>
+        {lead}
+        <Typography type="Small-Regular" color="blue50" style="leading-[22px] underline">
+          {terms}
+        </Typography>
+        {tail}
+      </Typography>
+      <CheckBoxCell
+        title={t('yes_i_agree')}
+        active={isAgreed}
+        onPress={() => (isAgreed || AppConfig.OTP_ALERT ? onChange(!isAgreed) : read())}
+      />
+    </View>
+  )
+}

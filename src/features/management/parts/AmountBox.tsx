@@ -1,0 +1,62 @@
+import { useRef } from 'react'
+import { Text, TextInput, type TextInputInstance, View } from 'react-native'
+import { colors, tw } from '../../../theme'
+import { FieldBox, Typography } from '../../../widgets'
+
+interface Props {
+  value: string
+  onChangeText?(text: string): void
+  /** For screen readers, and above the amount where it `isTitled`. */
+  label: string
+  isTitled?: boolean
+  placeholder?: string
+  isRupiah?: boolean
+  isWrong?: boolean
+  disabled?: boolean
+  style?: string
+}
+
+/** A small box for a number that is typed: it fits twice or thrice beside others. */
+export function AmountBox({ label, isTitled, isRupiah, isWrong, disabled, style = '', ...text }: Props) {
+  const input = useRef<TextInputInstance>(null)
+  const { value, onChangeText, placeholder = '0' } = text
+  return (
+    <FieldBox
+      input={input}
+      style={tw.style(
+        'min-h-11 justify-center rounded-2 border px-2 py-1',
+        isWrong ? 'border-redError' : 'border-black20',
+        disabled ? 'bg-black10' : 'bg-white',
+        style,
+      )}
+    >
+      {isTitled && (
+        <Typography type="xSmall-Regular" color="blue50">
+          {label}
+        </Typography>
+      )}
+      <View style={tw`flex-row items-center`}>
+        {isRupiah && (
+          <Text style={tw.style('mr-1 font-poppinsRegular text-sm', value ? 'text-black60' : 'text-black40')}>
+            Rp
+          </Text>
+        )}
+        <TextInput
+          ref={input}
+          accessibilityLabel={label}
+          aria-invalid={isWrong}
+          keyboardType="number-pad"
+          editable={!disabled}
+          value={value}
+          placeholder={placeholder}
+          placeholderTextColor={colors.black40}
+          onChangeText={onChangeText}
+          style={[
+            tw`min-w-0 flex-1 p-0 font-poppinsRegular text-sm text-black60`,
+            isTitled || isRupiah ? {} : tw`text-center`,
+          ]}
+        />
+      </View>
+    </FieldBox>
+  )
+}

@@ -1,0 +1,88 @@
+import { View } from 'react-native'
+import { IcClose2 } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import { AmountBox } from './AmountBox'
+
+interface Props {
+  min?: string
+  max?: string
+  price?: string
+  /** The first row stays. */
+  index: number
+  /** Stands under a row without a price, and marks what is empty. */
+  error?: string
+  disabled?: boolean
+  onChangeMin?(text: string): void
+  onChangeMax?(text: string): void
+  onChangePrice?(text: string): void
+  onDeletePrice?(): void
+}
+
+/** What a guest pays in a group of that size. */
+export function PriceGroupCell({
+  min = '',
+  max = '',
+  price = '',
+  index,
+  error = '',
+  disabled,
+  ...on
+}: Props) {
+  const { t } = translator
+  const box = (value: string) => ({ value, isWrong: !!error && !value, disabled })
+  const canDelete = index > 0
+  return (
+    <View style={tw`mb-3`}>
+      <View style={tw`flex-row items-center`}>
+        <View style={tw`w-[42%] flex-row items-center gap-1`}>
+          <AmountBox
+            {...box(min)}
+            label={`${t('label_minimal')} ${index + 1}`}
+            placeholder={t('label_minimal')}
+            onChangeText={on.onChangeMin}
+            style="flex-1"
+          />
+          <Typography type="Small-Regular">-</Typography>
+          <AmountBox
+            {...box(max)}
+            label={`${t('label_maximal')} ${index + 1}`}
+            placeholder={t('label_maximal')}
+            onChangeText={on.onChangeMax}
+            style="flex-1"
+          />
+        </View>
+        <AmountBox
+          {...box(price)}
+          label={`${t('ticket_price')} ${index + 1}`}
+          isRupiah
+          onChangeText={on.onChangePrice}
+          style="ml-3 flex-1"
+        />
+        {canDelete ? (
+          <TouchableOpacity
+            accessibilityLabel={`${t('delete')} ${index + 1}`}
+            disabled={disabled}
+            boxProps={{ style: tw`h-11 w-9 items-center justify-center` }}
+            onPress={on.onDeletePrice}
+          >
+            <IcClose2 width={14} height={14} />
+          </TouchableOpacity>
+        ) : (
+          <View style={tw`w-9`} />
+        )}
+      </View>
+      {!!error && !price && (
+        <Typography
+          type="xSmall-Regular"
+          color="redError"
+          containerStyle="mt-1"
+          accessibilityLiveRegion="polite"
+        >
+          {error}
+        </Typography>
+      )}
+    </View>
+  )
+}
