@@ -9,6 +9,7 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
+import { storedOf } from '../sandbox/business/own.ts'
 import { findExperience, slotsOn } from '../sandbox/experiences.ts'
 import { firstOpenDay, placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
@@ -21,6 +22,20 @@ const slot_id = slotsOn(offer, new Date(book_date).getUTCDay())
   .map((slot) => slot.slot_id)
   .find((id) => placesLeft(offer, id, book_date))
 const review = { review_id: 10100, user_name: 'Ayu', rating: 5, review: 'Wonderful', files: [] }
+/** The prices of a business's experience, individual tickets slot by slot. */
+const stored = storedOf(findExperience(401), 'Published', 'en')
+const listDay = [...new Set(stored.slot_time.map(({ day }) => day))]
+const prices = {
+  experience_id: 401,
+  dataPrice: {
+    personal: { ...stored, set_price_per_slot_individu: 1, listDay },
+    group: { ...stored, listDay },
+    private_group: { ...stored, listDay },
+    timezone: stored.timezone,
+  },
+  slotIndividu: listDay.map((id) => ({ id, slot: stored.slot_time.filter(({ day }) => day === id) })),
+  slotTime: stored.slot_time,
+}
 const organizer = { merchantInfo: { bussiness_id: 1 } }
 const ticket = {
   data: {
@@ -171,6 +186,8 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['ORDER_DETAIL', { orderId: 7003 }, 'bima'],
   ['EXPERIENCE_STATISTIC', { experienceId: 401, experienceName: 'Coffee on the Farm' }, 'bima'],
   ['EXPERIENCE_DETAIL', undefined, 'bima'],
+  ['CHANGE_SLOT_PRICE', prices, 'bima'],
+  ['SET_PRICE', { ...prices, type: 'group' }, 'bima'],
   ['SET_CLOSING_TIME', undefined, 'bima'],
   ['ONBOARDING_BUSINESS', undefined, 'ayu'],
   ['ONBOARDING_PERSONAL_BUSINESS', undefined, 'ayu'],

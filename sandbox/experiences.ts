@@ -52,7 +52,7 @@ function closing(start: string, hours: number) {
 
 /** The same times every day. The last digit of a slot's id is its place among them, the one before it the weekday. */
 const slotsOf = (experience_id: number, { times, hours, closed = [], quota }: ExperienceSeed['when']) =>
-  [0, 1, 2, 3, 4, 5, 6]
+  [1, 2, 3, 4, 5, 6, 0]
     .filter((day) => !closed.includes(day))
     .flatMap((day) =>
       times.map((open_time, i): Slot => {

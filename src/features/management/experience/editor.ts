@@ -4,6 +4,7 @@ import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from '../set
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
 import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice } from './records'
 import { slotItems, slotSetupOf } from './slots'
+import { isOn } from './switches'
 
 /** A place as the searches for addresses answer it. */
 export interface ExperiencePlace {
@@ -90,7 +91,6 @@ export const emptyEditor: EditorState = {
 
 /** What a draft lacks may come as nothing at all, or as an empty list. */
 const textOf = (value: unknown) => String(value ?? '')
-const isOn = (value: unknown) => value === true || Number(value) > 0
 
 const sameSizes = (one: StoredTier) => (other: StoredTier) =>
   Number(one.from) === Number(other.from) && Number(one.to) === Number(other.to)

@@ -22,11 +22,11 @@ export function Agreement({ lead, terms, tail, isAgreed, onChange }: Props) {
     <View>
       <LabelPlaceCell title={t('agreement')} />
       <Typography type="Small-Regular" style="leading-[22px]" containerStyle="mb-2" onPress={read}>
-        {lead}
+        {`${lead.trim()} `}
         <Typography type="Small-Regular" color="blue50" style="leading-[22px] underline">
-          {terms}
+          {terms.trim()}
         </Typography>
-        {tail}
+        {tail && ` ${tail}`}
       </Typography>
       <CheckBoxCell
         title={t('yes_i_agree')}

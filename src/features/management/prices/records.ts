@@ -70,3 +70,32 @@ export interface PriceRoad {
   dataBooking: BookingSlotSetup
   duration?: { value: number; label: string }
 }
+
+/** All prices, as the overview holds them. */
+export interface Prices {
+  reguler_price_adult: Amount
+  reguler_price_child: Amount
+  set_price_for_all_tickets: Switch
+  set_price_per_slot_individu: Switch
+  set_price_per_slot_group: Switch
+  set_price_per_slot_private_group: Switch
+  base_group_price: GroupTier[]
+  base_private_group_price: GroupTier[]
+  slot_individu: DaySlots[]
+  slot_group: DayTiers[]
+  slot_group_private: DayTiers[]
+}
+
+/** The kinds of tickets, each with prices of its own. */
+export type TicketKind = 'personal' | 'group' | 'group_private'
+
+/** What the editor of one kind takes, and hands back to `cb`. Without prices it begins empty. */
+export interface PriceEdit
+  extends Pick<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>,
+    Partial<Omit<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>> {
+  type: TicketKind
+  set_price_per_slot_individu?: Switch
+  set_price_per_slot_group?: Switch
+  set_price_per_slot_private_group?: Switch
+  cb(prices: Partial<Prices>): void
+}

@@ -1,7 +1,7 @@
 import { translator } from '../../../i18n'
 import type { StoredExperience, StoredSlot } from '../experience/records'
 import { daysOf, slotSetupOf, slotsOn } from '../experience/slots'
-import type { DayTiers, GroupTier, PriceRoad } from './records'
+import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad } from './records'
 
 const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.day_name ?? ''
 
@@ -38,6 +38,14 @@ export function tiersByDay<Tier extends GroupTier>(
   }))
 }
 
+/** The slots of each weekday that has some. */
+export const slotsByDay = (slots: StoredSlot[]): DaySlots[] =>
+  daysOf(slots).map((id) => ({ id, day_name: dayNameOf(slots, id), slot: slotsOn(slots, id) }))
+
+/** "08.00 - 10.00 (WIB)", by the clock of the place. */
+export const timeText = ({ open_time, close_time }: PricedSlot, timezone: string) =>
+  `${open_time} - ${close_time} (${timezone})`.replaceAll(':', '.')
+
 /** What the price screens take of a stored experience. */
 export function priceRoad(experience: StoredExperience): PriceRoad {
   const { slot_time: slots, group_price, private_group_price, duration } = experience
@@ -66,7 +74,7 @@ export function priceRoad(experience: StoredExperience): PriceRoad {
       },
       timezone: experience.timezone,
     },
-    slotIndividu: listDay.map((id) => ({ id, day_name: dayNameOf(slots, id), slot: slotsOn(slots, id) })),
+    slotIndividu: slotsByDay(slots),
     slotGroup: ofSlots(group_price),
     slotGroupPrivate: ofSlots(private_group_price),
     slotTime: slots,

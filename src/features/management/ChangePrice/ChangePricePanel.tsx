@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { IcEditPencil, IcGroup, IcGroupExclusive, IcInfo, IcPerson, IcPlusCircle } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { digitsOf, toIDR } from '../../../utilities/money'
+import { DayCell, TouchableOpacity, Typography } from '../../../widgets'
+import { weekdays } from '../parts/weekdays'
+import type { Amount, GroupTier, TicketKind } from '../prices/records'
+import { guestsOf } from '../prices/slots'
+
+interface Props {
+  type: TicketKind
+  label: string
+  /** Stands there while the kind has no price. */
+  desc: string
+  /** The general prices. */
+  rows?: { label: string; price: Amount }[]
+  tiers?: GroupTier[]
+  /** Each slot has its own price; `children` are those of the selected day. */
+  isSlot: boolean
+  listDay: number[]
+  selected?: number
+  onChangeDate(day: number): void
+  onEdit(): void
+  children: ReactNode
+}
+
+const icons = { personal: IcPerson, group: IcGroup, group_private: IcGroupExclusive }
+
+/** The prices of one kind of ticket. */
+export function ChangePricePanel({ type, label, desc, tiers = [], isSlot, onEdit, ...props }: Props) {
+  const { t } = translator
+  const rows = props.rows ?? tiers.map((tier) => ({ label: guestsOf(tier), price: tier.price }))
+  const hasPrice = rows.length > 0
+  const Icon = icons[type]
+  const Edit = hasPrice ? IcEditPencil : IcPlusCircle
+  return (
+    <View style={tw`rounded-3 border border-black20 p-4`}>
+      <View style={tw`flex-row items-center gap-3`}>
+        <Icon width={24} height={24} />
+        <View style={tw`flex-1`}>
+          <Typography type="Small-Semibold">{label}</Typography>
+          {!hasPrice && (
+            <Typography type="xSmall-Regular" color="black40" containerStyle="mt-1">
+              {desc}
+            </Typography>
+          )}
+        </View>
+        <TouchableOpacity
+          accessibilityLabel={`${t('edit')} ${label}`}
+          boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
+          onPress={onEdit}
+        >
+          <Edit width={20} height={20} />
+        </TouchableOpacity>
+      </View>
+      {hasPrice && !isSlot && (
+        <View style={tw`mt-2 gap-2`}>
+          {rows
+            .filter(({ price }) => price !== '')
+            .map(({ label, price }) => (
+              <View key={label} style={tw`flex-row justify-between gap-4`}>
+                <Typography type="Small-Regular" color="black50" containerStyle="shrink">
+                  {label}
+                </Typography>
+                <Typography type="Small-Semibold">{toIDR(digitsOf(price), true)}</Typography>
+              </View>
+            ))}
+        </View>
+      )}
+      {hasPrice && isSlot && (
+        <View style={tw`mt-2 gap-4`}>
+          <View style={tw`flex-row items-center gap-2 rounded-2 bg-yellow10 px-3 py-2`}>
+            <IcInfo width={16} height={16} />
+            <Typography type="xSmall-Regular" containerStyle="shrink">
+              {`${t('note_price_per_slot')} `}
+              <Typography type="xSmall-Semibold">{t('active').toLowerCase()}</Typography>
+            </Typography>
+          </View>
+          <View style={tw`flex-row flex-wrap justify-between gap-1`}>
+            {weekdays.map(({ id, short, name }) => (
+              <DayCell
+                key={id}
+                title={t(short)}
+                accessibilityLabel={t(name)}
+                active={props.listDay.includes(id)}
+                selected={id === props.selected}
+                disabled={!props.listDay.includes(id)}
+                onPress={() => props.onChangeDate(id)}
+              />
+            ))}
+          </View>
+          {props.children}
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,11 @@
+import { ChoiceRow } from '../../../widgets'
+
+interface Props {
+  label: string
+  selected: boolean
+  onSelected(): void
+}
+
+export const OptionTicketCell = ({ label, selected, onSelected }: Props) => (
+  <ChoiceRow role="checkbox" label={label} active={selected} onPress={onSelected} />
+)
