@@ -54,11 +54,11 @@ export function GroupPrices(edit: PriceEdit) {
         </Typography>
       </View>
       <View>
-        <View style={tw`mb-2 flex-row items-end`}>
-          <Typography type="xSmall-Regular" containerStyle="w-[42%]">
+        <View style={tw`mb-2 flex-row flex-wrap items-end`}>
+          <Typography type="xSmall-Regular" containerStyle="mr-3 w-[130px]">
             {`${t('number_of_guest')} (100 ${t('max')})`}
           </Typography>
-          <Typography type="xSmall-Regular" containerStyle="ml-3 flex-1">
+          <Typography type="xSmall-Regular" containerStyle="grow basis-[150px]">
             {t('price_per_guest')}
           </Typography>
         </View>

@@ -35,8 +35,8 @@ export function PriceGroupCell({
   const canDelete = index > 0
   return (
     <View style={tw`mb-3`}>
-      <View style={tw`flex-row items-center`}>
-        <View style={tw`w-[42%] flex-row items-center gap-1`}>
+      <View style={tw`flex-row flex-wrap items-center gap-y-2`}>
+        <View style={tw`mr-3 w-[130px] flex-row items-center gap-1`}>
           <AmountBox
             {...box(min)}
             label={`${t('label_minimal')} ${index + 1}`}
@@ -53,25 +53,27 @@ export function PriceGroupCell({
             style="flex-1"
           />
         </View>
-        <AmountBox
-          {...box(price)}
-          label={`${t('ticket_price')} ${index + 1}`}
-          isRupiah
-          onChangeText={on.onChangePrice}
-          style="ml-3 flex-1"
-        />
-        {canDelete ? (
-          <TouchableOpacity
-            accessibilityLabel={`${t('delete')} ${index + 1}`}
-            disabled={disabled}
-            boxProps={{ style: tw`h-11 w-9 items-center justify-center` }}
-            onPress={on.onDeletePrice}
-          >
-            <IcClose2 width={14} height={14} />
-          </TouchableOpacity>
-        ) : (
-          <View style={tw`w-9`} />
-        )}
+        <View style={tw`grow basis-[150px] flex-row items-center`}>
+          <AmountBox
+            {...box(price)}
+            label={`${t('ticket_price')} ${index + 1}`}
+            isRupiah
+            onChangeText={on.onChangePrice}
+            style="flex-1"
+          />
+          {canDelete ? (
+            <TouchableOpacity
+              accessibilityLabel={`${t('delete')} ${index + 1}`}
+              disabled={disabled}
+              boxProps={{ style: tw`h-11 w-9 items-center justify-center` }}
+              onPress={on.onDeletePrice}
+            >
+              <IcClose2 width={14} height={14} />
+            </TouchableOpacity>
+          ) : (
+            <View style={tw`w-9`} />
+          )}
+        </View>
       </View>
       {!!error && !price && (
         <Typography
