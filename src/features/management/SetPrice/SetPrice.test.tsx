@@ -1,0 +1,93 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
+import { useEffect } from 'react'
+import { caller } from '../../../../sandbox/caller'
+import type { Accepted } from '../../../api/reply'
+import { open, settled, startApp } from '../../../app/testApp'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { experience } from '../../experience/actions'
+import ChangePrice from '../ChangePrice'
+import type { OwnExperienceDetail } from '../experience/records'
+import type { PriceRoad } from '../prices/records'
+import { priceRoad } from '../prices/slots'
+import SetPrice from '.'
+
+/** The terms, read and agreed to at once. */
+function TncExperience({ route }: { route: { params: { cb(): void } } }) {
+  useEffect(() => {
+    route.params.cb()
+    service.goBack()
+  }, [])
+  return null
+}
+
+const press = (label: RegExp | string) =>
+  settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!))
+const pressText = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+const type = (label: string, text: string, index = 0) =>
+  settled(() => void fireEvent.changeText(screen.getAllByLabelText(label)[index]!, text))
+
+async function openPrices(change: (road: PriceRoad) => object = (road) => road) {
+  const store = await startApp({ ChangePrice, SetPrice, TncExperience }, { as: 'bima' })
+  let road: PriceRoad | undefined
+  const question = {
+    data: { experience_id: 401 },
+    cb({ data }: Accepted<OwnExperienceDetail>) {
+      road = priceRoad(data!.experience)
+    },
+  }
+  await settled(() => void store.dispatch(experience.getExperience(question)))
+  await open(name.CHANGE_SLOT_PRICE, change(road!))
+}
+
+test('tickets for adults alone get a price in one slot, which travellers then pay', async () => {
+  await openPrices()
+  await press(/Tiket Individu/)
+  await pressText('Tiket anak')
+  await press('Pakai harga tiket per slot')
+  // Tuesday comes first, with two slots.
+  await type('Dewasa', '250000', 1)
+  expect(screen.queryAllByLabelText('Anak')).toHaveLength(0)
+  await pressText('Simpan')
+  await screen.findByText('Rp 250.000 / Orang')
+  await pressText('Ya, saya setuju.')
+  await pressText('Simpan')
+  expect(service.getCurrentRoute()).toBe(name.MENU_EXPERIENCE)
+
+  jest.useRealTimers()
+  const ayu = await caller('ayu')
+  const tuesday = dayjs().add(1, 'week').day(2).format('YYYY-MM-DD')
+  const { individu } = await ayu('BookingSlotExperience', {
+    experience_id: 401,
+    book_date: tuesday,
+    ...{ adult_participant: 1, child_participant: 0, is_private_group: 0 },
+  })
+  expect(individu.map(({ price }: any) => [price.adult_format, price.child])).toEqual([
+    ['Rp 250.000', ''],
+    ['Rp 185.000', ''],
+  ])
+})
+
+test('a price is asked for where one is missing, and nothing changes until it is there', async () => {
+  await openPrices(({ dataPrice, ...road }) => ({
+    ...road,
+    dataPrice: { ...dataPrice, group: { ...dataPrice.group, base_group_price: [] } },
+  }))
+  const missing = 'Belum ada harga tiket'
+  await press(/Tiket Individu/)
+  await pressText('Satu harga untuk semua tiket')
+  await press('Pakai harga tiket per slot')
+  screen.getByText(missing)
+  expect(screen.queryByText('Slot 1')).toBeNull()
+  await type('Satu harga untuk semua tiket', '90000')
+  expect(screen.queryByText(missing)).toBeNull()
+  await settled(() => service.goBack())
+
+  await press(/Tiket Grup$/)
+  await pressText('Tambah Grup')
+  await pressText('Tambah Grup')
+  screen.getByText(missing)
+  await pressText('Simpan')
+  expect(service.getCurrentRoute()).toBe(name.SET_PRICE)
+})

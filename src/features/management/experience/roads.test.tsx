@@ -1,0 +1,70 @@
+import { asked } from '../../../../sandbox/connect'
+import { open, settled, startApp } from '../../../app/testApp'
+import { name, type RouteName } from '../../../navigation/name'
+import { container, service } from '../../../navigation/service'
+import { experience } from '../../experience/actions'
+import { experienceRecord, openedExperience } from './editor'
+import type { StoredExperience } from './records'
+
+const experience_id = 402
+const menu = { screen: 'edit', experienceId: experience_id }
+const chosen = { data: { experience_id } }
+
+type Store = Awaited<ReturnType<typeof startApp>>
+
+async function load(store: Store) {
+  let stored: StoredExperience | undefined
+  const cb = ({ data }: any) => {
+    stored = data.experience
+  }
+  await settled(() => void store.dispatch(experience.getExperience({ ...chosen, cb })))
+  return stored!
+}
+
+async function confirm(store: Store) {
+  const action = 'add_experience'
+  await settled(() => void store.dispatch(experience.getOTP({ data: { is_live: '0', action } })))
+  const otp_code = store.getState().experience.dataOTP.otp_code!
+  await settled(() => void store.dispatch(experience.checkOTP({ data: { otp_code } })))
+}
+
+const written = (stored: StoredExperience, status: 'Draft' | 'In Progress') =>
+  experienceRecord(openedExperience(stored), { experienceId: experience_id }, status)
+const draft = (stored: StoredExperience) => ({ data: written(stored, 'Draft'), status: 'Draft' as const })
+
+const slots = (stored: StoredExperience) => {
+  const { slot_time, max_booking_time, max_confirm_time } = written(stored, 'Draft')
+  return { data: { experience_id, slot_time, max_booking_time, max_confirm_time } }
+}
+
+test.each<[string, (stored: StoredExperience) => object, above: RouteName | undefined]>([
+  ['deleted', () => experience.deleteExperience(chosen), undefined],
+  ['taken off sale', () => experience.unpublishExperience(chosen), undefined],
+  ['kept as a draft', (stored) => experience.editExperience(draft(stored)), undefined],
+  ['given other slots', (stored) => experience.editSlotExperience(slots(stored)), name.MENU_EXPERIENCE],
+])('an experience that is %s leads back to the business', async (_, act, above) => {
+  const store = await startApp({}, { as: 'bima' })
+  const stored = await load(store)
+  await open(name.DETAIL_EXPERIENCE)
+  await settled(() => void store.dispatch(act(stored) as any))
+  // A form takes its own time to arrive.
+  for (let i = 0; i < 50 && service.getCurrentRoute() === name.DETAIL_EXPERIENCE; i++) await settled()
+  const routes = container.getRootState()!.routes.map((route) => route.name)
+  expect(routes).toEqual([name.MAIN, name.MANAGE_BUSINESS, ...(above ? [above] : [])])
+  if (above) expect(container.getCurrentRoute()?.params).toEqual(menu)
+})
+
+test('an experience is handed in once, however often the button is pressed, and thanked for', async () => {
+  const store = await startApp({}, { as: 'bima' })
+  const stored = await load(store)
+  await confirm(store)
+  await open(name.OTP_EXPERIENCE)
+  const request = experience.editExperience({ data: written(stored, 'In Progress'), status: '' })
+  await settled(() => void [1, 2].map(() => store.dispatch(request)))
+  for (let i = 0; i < 50 && service.getCurrentRoute() === name.OTP_EXPERIENCE; i++) await settled()
+  expect(service.getCurrentRoute()).toBe(name.SUCCESS_EXPERIENCE_LIST)
+  expect(await asked('experience/edit')).toHaveLength(1)
+  expect(store.getState().experience.statusExperience).toBe('')
+  await settled(() => service.goBack())
+  expect(service.getCurrentRoute()).toBe(name.OTP_EXPERIENCE)
+})
