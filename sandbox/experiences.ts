@@ -35,6 +35,8 @@ export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   hours: number
   slots: Slot[]
   perSlot: PerSlot
+  /** Adults and children pay the same by chance. */
+  hasTwoPrices?: boolean
   /** Hours before its start at which a slot closes. */
   deadline?: number
   status: ExperienceStatus

@@ -114,6 +114,7 @@ on<SentPrices>('EditSlotPriceExperience', 'member', ({ data, user }) => {
     group: tierPrices(recordsOf(data.base_group_price)),
     party: tierPrices(recordsOf(data.base_private_group_price)),
   }
+  offer.hasTwoPrices = data.set_price_for_all_tickets !== '1'
   offer.perSlot = {
     individu: data.set_price_per_slot_individu === '1',
     group: data.set_price_per_slot_group === '1',

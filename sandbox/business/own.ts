@@ -134,7 +134,8 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
     timezone,
     reguler_price_adult: price.adult,
     reguler_price_child: price.child,
-    set_price_for_all_tickets: price.adult !== undefined && price.adult === price.child ? 1 : 0,
+    set_price_for_all_tickets:
+      price.adult !== undefined && price.adult === price.child && !offer.hasTwoPrices ? 1 : 0,
     set_price_per_slot_individu: perSlot.individu ? 1 : 0,
     set_price_per_slot_group: perSlot.group ? 1 : 0,
     set_price_per_slot_private_group: perSlot.private_group ? 1 : 0,
