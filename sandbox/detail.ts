@@ -6,7 +6,6 @@ import { ownDetail } from './business/curation.ts'
 import { areas } from './catalogue.ts'
 import {
   cityOf,
-  discounted,
   fewestGuests,
   findExperience,
   type Offer,
@@ -17,6 +16,7 @@ import {
 } from './experiences.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
+import { discounted } from './promotion/discounts.ts'
 import { refuse } from './refusal.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'

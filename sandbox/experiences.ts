@@ -129,10 +129,6 @@ export const tiersOf = ({ price, experience_id }: Offer, kind: 'group' | 'party'
     return { tier_price_id: experience_id * 100 + (kind === 'group' ? 10 : 20) + i, from, to, price: amount }
   })
 
-/** The price after the promotion, in whole thousands; 0 when there is none. */
-export const discounted = ({ price: { discount } }: Offer, amount: number) =>
-  discount ? Math.round((amount * (100 - discount)) / 100_000) * 1000 : 0
-
 /** What one guest pays, or the smallest party where it is only sold to groups. */
 export const startPrice = ({ price: { adult, group, party } }: Offer) =>
   adult ?? Math.min(...Object.values(group ?? party ?? {}))

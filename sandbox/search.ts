@@ -6,9 +6,10 @@ import type {
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
-import { cityOf, discounted, type Offer, onSale, shareLink, startPrice } from './experiences.ts'
+import { cityOf, type Offer, onSale, shareLink, startPrice } from './experiences.ts'
 import { pageOf, rupiah } from './format.ts'
 import { findOrganiser } from './organisers.ts'
+import { discounted } from './promotion/discounts.ts'
 import { textOf } from './refusal.ts'
 import { ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
@@ -36,7 +37,7 @@ export function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem
     // Written as the cards write the regular price beside it.
     discount_price_format: rupiah(discount_price).replace(' ', ''),
     strike_price: discount_price,
-    promo_percentage: offer.price.discount ?? 0,
+    promo_percentage: discount_price && Math.round(100 - (discount_price / price) * 100),
     distance: distanceTo(offer, session),
     ...ratingOf('experience_id', experience_id),
     city_name: cityOf(offer),

@@ -11,7 +11,6 @@ import { isClosed } from './business/holidays.ts'
 import { areas } from './catalogue.ts'
 import {
   atSlot,
-  discounted,
   fewestGuests,
   findExperience,
   findSlot,
@@ -21,6 +20,7 @@ import {
   tiersOf,
 } from './experiences.ts'
 import { chance, dateText, type Lang, rupiah, say, type Words } from './format.ts'
+import { discounted, type Ticket } from './promotion/discounts.ts'
 import { now, seeded } from './world.ts'
 
 /** Days ahead that can be booked: online classes are planned later than the rest. */
@@ -98,8 +98,8 @@ type Ask = Pick<SlotQuery, 'book_date' | 'adult_participant' | 'child_participan
 function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
   const times = timesOn(offer, ask.book_date, lang)
   const guests = Number(ask.adult_participant) + Number(ask.child_participant)
-  const cost = (amount: number) => {
-    const discount_price = discounted(offer, amount)
+  const cost = (amount: number, ticket: Ticket) => {
+    const discount_price = discounted(offer, amount, ticket)
     return { price_format: rupiah(amount), discount_price, discount_price_format: rupiah(discount_price) }
   }
 
@@ -108,7 +108,10 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
       const there = atSlot(offer, time.slot_id)
       const { adult, child } = there.price
       if (adult === undefined) return []
-      const [forAdult, forChild, min_guest] = [cost(adult), cost(child ?? 0), fewestGuests(there)]
+      const ticket = { kind: 'individu', slot_id: time.slot_id } as const
+      const forAdult = cost(adult, { ...ticket, guest: 'adult' })
+      const forChild = cost(child ?? 0, { ...ticket, guest: 'child' })
+      const min_guest = fewestGuests(there)
       return [
         {
           ...time,
@@ -141,7 +144,7 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
         .map(
           ({ tier_price_id, from, to, price }): ExperienceSlot<number> => ({
             ...time,
-            ...cost(price),
+            ...cost(price, { kind: is_private_group ? 'private_group' : 'group', slot_id: time.slot_id }),
             is_sold_out: time.total_booked > (is_private_group ? 0 : time.quota - Math.max(guests, from)),
             description: guestsIn(from, to, lang),
             min_guest: from,

@@ -64,7 +64,7 @@ function read({ data, user, lang }: Ask<Order>) {
     date,
     old,
     left,
-    price: priceOf(atSlot(offer, slot_id), party, extras, lang),
+    price: priceOf(atSlot(offer, slot_id), { ...party, slot_id }, extras, lang),
   }
 }
 

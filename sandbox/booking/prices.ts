@@ -1,7 +1,8 @@
 import type { PaymentDetail } from '../../src/features/booking/records.ts'
 import type { TicketType } from '../../src/features/experience/records.ts'
-import { discounted, fewestGuests, type Offer, tiersOf } from '../experiences.ts'
+import { fewestGuests, type Offer, tiersOf } from '../experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
+import { discounted } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { cutOf } from './coupons.ts'
 
@@ -10,6 +11,8 @@ export interface Party {
   adults: number
   children: number
 }
+/** At a certain time. */
+type Visit = Party & { slot_id: number }
 
 /** Whole rupiah. */
 export interface Price {
@@ -35,9 +38,10 @@ const groupNames: Record<'group' | 'private_group', Words> = {
   private_group: ['Private group', 'Grup eksklusif'],
 }
 
-function ticketsOf(offer: Offer, { kind, adults, children }: Party, lang: Lang): Price['items'] {
+function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lang: Lang): Price['items'] {
   const guests = adults + children
-  const toPay = (amount: number) => discounted(offer, amount) || amount
+  const toPay = (amount: number, guest?: 'adult' | 'child') =>
+    discounted(offer, amount, { kind, slot_id, guest }) || amount
   if (kind === 'individu') {
     const { adult, child = adult } = offer.price
     const least = fewestGuests(offer)
@@ -46,8 +50,11 @@ function ticketsOf(offer: Offer, { kind, adults, children }: Party, lang: Lang):
     if (guests < least)
       refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
     return [
-      { name: [`Adult x ${adults}`, `Dewasa x ${adults}`] as const, amount: toPay(adult) * adults },
-      { name: [`Child x ${children}`, `Anak x ${children}`] as const, amount: toPay(child!) * children },
+      { name: [`Adult x ${adults}`, `Dewasa x ${adults}`] as const, amount: toPay(adult, 'adult') * adults },
+      {
+        name: [`Child x ${children}`, `Anak x ${children}`] as const,
+        amount: toPay(child!, 'child') * children,
+      },
     ].filter(({ amount }) => amount)
   }
   const tiers = tiersOf(offer, kind === 'group' ? 'group' : 'party')
@@ -73,7 +80,7 @@ interface Extras {
 
 export function priceOf(
   offer: Offer,
-  party: Party,
+  party: Visit,
   { coupon = '', carried, balance = 0 }: Extras,
   lang: Lang,
 ): Price {

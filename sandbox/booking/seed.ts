@@ -158,6 +158,7 @@ export const seedBookings = () => {
     const date = openDay(offer, day)
     const old = moves ? list[i - moves] : undefined
     const carried = old?.price.subtotal
+    const { slot_id } = slotsOn(offer, dayjs(date).day())[time - 1]!
     const { user_id, customer } = customerOf(by)
     const { name, avatar, phone_number, email } = customer
     list.push({
@@ -165,12 +166,12 @@ export const seedBookings = () => {
       user_id,
       customer: { name, avatar, phone_number, email },
       experience_id: experience,
-      slot_id: slotsOn(offer, dayjs(date).day())[time - 1]!.slot_id,
+      slot_id,
       date,
       kind,
       adults,
       children,
-      price: priceOf(offer, { kind, adults, children }, { carried }, 'en'),
+      price: priceOf(offer, { kind, slot_id, adults, children }, { carried }, 'en'),
       payment_code,
       created: Math.min(now(), dayjs(date).valueOf()) - (1 + (i % 4)) * 86_400_000,
       deadline: now() + hours * 3_600_000,

@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import {
+  type DirectDiscountDetail,
+  notSet,
+  type TicketKind,
+} from '../../src/features/promotion/business/records.ts'
+import { experiences, type Offer } from '../experiences.ts'
+import { isRunning, type Rule, rulesOf } from './rules.ts'
+
+type Slots = Pick<DirectDiscountDetail, 'slot_individu' | 'slot_group' | 'slot_private_group'>
+
+export interface Discount
+  extends Rule,
+    Pick<DirectDiscountDetail, 'discount_type' | 'discount_amount' | 'maximum_discount'> {
+  experience_id: number
+  kinds: TicketKind[]
+  /** Without them every slot of the kinds costs less. */
+  slots?: Slots
+}
+
+export const allKinds: TicketKind[] = ['individu', 'group', 'private_group']
+
+/** Some experiences begin with a price cut. */
+export const discounts = rulesOf(() =>
+  experiences.list
+    .filter(({ price }) => price.discount)
+    .map(
+      ({ experience_id, bussiness_id, price }, i): Discount => ({
+        rule_id: i + 1,
+        bussiness_id,
+        experience_id,
+        name: `${price.discount}% Hemat Liburan`,
+        status: 'Active',
+        from_date: dayjs().subtract(3, 'week').startOf('day').format('YYYY-MM-DD HH:mm:ss'),
+        to_date: notSet,
+        time_used: 3 + (i % 5),
+        discount_type: 'Percent',
+        discount_amount: price.discount!,
+        maximum_discount: 500_000,
+        kinds: allKinds,
+      }),
+    ),
+)
+
+/** What is sold: any time of the kind where no slot is named. */
+export interface Ticket {
+  kind: TicketKind
+  slot_id?: number
+  guest?: 'adult' | 'child'
+}
+
+function covers({ kinds, slots }: Discount, { kind, slot_id, guest = 'adult' }: Ticket) {
+  if (!kinds.includes(kind)) return false
+  if (!slots) return true
+  const isMeant = (id: number) => slot_id === undefined || id === slot_id
+  return kind === 'individu'
+    ? slots.slot_individu.some((slot) => isMeant(slot.slot_id) && slot[guest])
+    : slots[`slot_${kind}`].some(isMeant)
+}
+
+function reduced({ discount_type, discount_amount, maximum_discount }: Discount, amount: number) {
+  if (discount_type === 'Fixed') return amount - discount_amount
+  const cut = Math.min((amount * discount_amount) / 100, maximum_discount)
+  return Math.round((amount - cut) / 1000) * 1000
+}
+
+const startKind = ({ price }: Offer): TicketKind =>
+  price.adult !== undefined ? 'individu' : price.group ? 'group' : 'private_group'
+
+/** The price after the best discount that runs now; 0 when there is none. */
+export function discounted(offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) {
+  const prices = discounts.list
+    .filter((each) => each.experience_id === offer.experience_id && isRunning(each) && covers(each, ticket))
+    .map((each) => reduced(each, amount))
+    .filter((price) => price > 0 && price < amount)
+  return prices.length ? Math.min(...prices) : 0
+}
