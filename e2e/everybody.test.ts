@@ -202,6 +202,8 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['GOOGLE_SIGN_IN', { title: 'Google Sign-In' }, 'bima'],
   ['OTP_BUSINESS_MERCHANT', { ownerPhone: '6281234567802', action: 'bussiness_old' }, 'bima'],
   ['CHANGE_BUSINESS_PHONE_NUMBER', undefined, 'bima'],
+  ['SELECT_EXPERIENCE', {}, 'bima'],
+  ['SELECT_PAYMENT_METHOD', {}, 'bima'],
 ]
 
 test('every screen of the app stands in the table', () => {

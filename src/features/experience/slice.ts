@@ -6,7 +6,7 @@ import { types } from '../../state/types'
 import type { ExperienceStatisticData, ExperienceStatusChip, StatisticFigure } from '../business/records'
 import type { ReviewRecord } from '../contribution/records'
 import type { ExperienceForm } from '../management/experience/form'
-import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord } from './records'
+import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, OwnExperience } from './records'
 
 /** The page size of every experience list. */
 export const paginationLimit = 20
@@ -35,7 +35,7 @@ export const initial = {
   performance: {} as Partial<ExperienceStatisticData['performance']>,
   rating: {} as Partial<StatisticFigure>,
   statusExperienceMaster: '' as Status,
-  experienceListMaster: [] as { experience_id: number; name: string }[],
+  experienceListMaster: [] as OwnExperience[],
   statusGetExperienceDetail: '' as Status,
   detailExperience: {} as Partial<ExperienceRecord>,
   bookingSlot: {} as BookingSlots,

@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { themeStyles, tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  Button,
+  ChoiceRow,
+  ContainerScrollViewWrap,
+  Grey,
+  Loaded,
+  Shimmer,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { MethodPicture } from '../../booking/cells/MethodPicture'
+import { booking } from '../../booking/order/actions'
+import type { PaymentMethodGroup, PaymentMethodOption } from '../../booking/records'
+
+/** As much as a voucher tells of its method. */
+export type ChosenMethod = Pick<PaymentMethodOption, 'payment_code' | 'name'>
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SELECT_PAYMENT_METHOD]: {
+      /** The present choice. */
+      paymentMethod?: ChosenMethod
+      callback(chosen: ChosenMethod): void
+    }
+  }
+}
+
+/** Dear enough for every method to be offered. */
+const grand_total_invoice = 10_000_000
+
+/** The one way of paying that a voucher is for. */
+export default function SelectPaymentMethod({ route }: ScreenProps<typeof name.SELECT_PAYMENT_METHOD>) {
+  const { paymentMethod, callback } = route.params
+  const [chosen, choose] = useState(paymentMethod)
+  const [closed, setClosed] = useState<string[]>([])
+  const groups = useAnswer<PaymentMethodGroup[]>((callbacks) =>
+    booking.getPaymentMethod({ grand_total_invoice, ...callbacks }),
+  )
+  useDidMount(groups.load)
+
+  const toggle = (group: string) =>
+    setClosed(closed.includes(group) ? closed.filter((each) => each !== group) : [...closed, group])
+  function confirm() {
+    callback(chosen!)
+    service.goBack()
+  }
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <View
+          style={[
+            tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
+            themeStyles.topShadow,
+          ]}
+        >
+          <Typography type="Small-Semibold" color="blue50" containerStyle="grow basis-24">
+            {chosen?.payment_code && chosen.name}
+          </Typography>
+          <Button
+            text={translator.tCA('choose')}
+            style={tw`min-w-32`}
+            disabled={!chosen?.payment_code}
+            onPress={confirm}
+          />
+        </View>
+      }
+    >
+      <Loaded of={groups} placeholder={<Placeholder />}>
+        {groups.data?.map(({ group, group_name, payment_methods }) => {
+          const isOpen = !closed.includes(group)
+          const Chevron = isOpen ? IcChevronUp : IcChevronDown
+          return (
+            <View key={group} style={tw`border-b border-outline py-2`}>
+              <TouchableOpacity
+                accessibilityLabel={group_name}
+                aria-expanded={isOpen}
+                boxProps={{ style: tw`min-h-11 flex-row items-center justify-between` }}
+                onPress={() => toggle(group)}
+              >
+                <Typography type="Body-Semibold">{group_name}</Typography>
+                <Chevron width={24} height={24} />
+              </TouchableOpacity>
+              {isOpen && (
+                <View accessibilityRole="radiogroup">
+                  {payment_methods.map((method) => (
+                    <ChoiceRow
+                      key={method.payment_code}
+                      role="radio"
+                      active={method.payment_code === chosen?.payment_code}
+                      onPress={() => choose(method)}
+                    >
+                      <View style={tw`flex-1 flex-row items-center gap-3 pr-4`}>
+                        <MethodPicture {...method} />
+                        <Typography type="Small-Regular" containerStyle="flex-1">
+                          {method.name}
+                        </Typography>
+                      </View>
+                    </ChoiceRow>
+                  ))}
+                </View>
+              )}
+            </View>
+          )
+        })}
+      </Loaded>
+    </ContainerScrollViewWrap>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="gap-6">
+    {[1, 2, 3, 4, 5, 6].map((key) => (
+      <Grey key={key} style="h-5 w-3/5 rounded-1" />
+    ))}
+  </Shimmer>
+)
