@@ -1,5 +1,6 @@
 import type { UserProfile } from '../src/features/profile/records.ts'
 import { rupiah } from './format.ts'
+import { balanceOf } from './ledger.ts'
 import { seeded } from './world.ts'
 
 export interface Account extends UserProfile {
@@ -13,16 +14,11 @@ export interface Account extends UserProfile {
 export const seedPassword = 'Kelvaro#2026'
 
 const seed: [username: string, name: string, phone: string, more?: Partial<Account>][] = [
-  ['ayu', 'Ayu Lestari', '6281234567801', { total_balance: 250000, language: 'en' }],
-  ['bima', 'Bima Pratama', '6281234567802', { is_bussiness_account: 1, total_balance: 4750000 }],
+  ['ayu', 'Ayu Lestari', '6281234567801', { language: 'en' }],
+  ['bima', 'Bima Pratama', '6281234567802', { is_bussiness_account: 1 }],
   ['citra', 'Citra Maharani Kusumawardhani', '6281234567803', { language: 'en' }],
   ['dewa', 'Dewa Putu Ardana', '6281234567804', { status: 'Deleted' }],
-  [
-    'eka',
-    'Eka Saputra',
-    '6281234567805',
-    { avatar: '', email: '', is_email_verified: false, total_balance: 15000 },
-  ],
+  ['eka', 'Eka Saputra', '6281234567805', { avatar: '', email: '', is_email_verified: false }],
 ]
 
 /** An account with everything that the app reads; `fields` win. */
@@ -40,8 +36,12 @@ export function newAccount(
     send_content_notif: 1,
     send_live_moment_notif: 1,
     is_bussiness_account: 0,
-    total_balance: 0,
-    total_balance_format: rupiah(fields.total_balance ?? 0),
+    get total_balance() {
+      return balanceOf(this.user_id)
+    },
+    get total_balance_format() {
+      return rupiah(this.total_balance)
+    },
     is_connect_google: false,
     is_email_verified: true,
     referral_code,
@@ -66,10 +66,4 @@ export const findAccount = (login = '') => {
     (each) =>
       each.username === typed || (typed && each.email === typed) || each.phone_number === `62${digits}`,
   )
-}
-
-/** Puts money on the account's balance, or takes it off. */
-export function addBalance(account: Account, amount: number) {
-  account.total_balance += amount
-  account.total_balance_format = rupiah(account.total_balance)
 }

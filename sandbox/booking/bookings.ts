@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import type { BookingStatus } from '../../src/features/booking/records.ts'
-import { type Account, accounts, addBalance } from '../accounts.ts'
+import { type Account, accounts } from '../accounts.ts'
 import { findExperience, findSlot, type Offer } from '../experiences.ts'
 import { type Lang, say, type Words } from '../format.ts'
+import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
@@ -54,7 +55,13 @@ function holdPlaces(booking: Booking, sign: 1 | -1) {
 
 const state = seeded(() => {
   const list = seedBookings()
-  for (const booking of list) if (isHeld(booking)) holdPlaces(booking, 1)
+  for (const booking of list) {
+    if (isHeld(booking)) holdPlaces(booking, 1)
+    const { status, price, created } = booking
+    payment(booking, price.balance, created)
+    if (status === 'cancel') refund(booking, price.balance + price.bill, created + 3_600_000)
+    if (status === 'completed') earn(booking, ticketValue(price))
+  }
   return { list }
 })
 
@@ -72,6 +79,12 @@ const ownerOf = ({ bussiness_id }: Offer) => {
   const { owner } = findOrganiser(bussiness_id)
   return accounts.list.find((each) => each.user_id === owner)
 }
+/** The money belongs to the business, at the latest once the day is over. */
+function earn(booking: Booking, amount: number) {
+  const { owner } = findOrganiser(offerOf(booking).bussiness_id)
+  income(owner, booking, amount, Math.min(now(), dayjs(booking.date).endOf('day').valueOf()))
+}
+
 /** What people learn from each other's decisions. */
 const news = {
   need_confirmation: [
@@ -93,8 +106,6 @@ function tell(account: Account | undefined, entity: keyof typeof news, booking: 
   const words: Words = [about(english), about(indonesian)]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
-
-const pay = (account: Account | undefined, amount: number) => account && addBalance(account, amount)
 
 export const startOf = (booking: Booking) =>
   dayjs(`${booking.date}T${timeOf(offerOf(booking), booking.slot_id).open_time}`)
@@ -123,7 +134,7 @@ export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>)
   }
   state.list.push(booking)
   holdPlaces(booking, 1)
-  pay(accountOf(booking), -booking.price.balance)
+  payment(booking, booking.price.balance)
   if (booking.status === 'complete_payment') tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
   return booking
 }
@@ -142,7 +153,7 @@ export function confirm(booking: Booking, location?: string) {
   if (!old) return
   holdPlaces(old, -1)
   old.status = 'moved'
-  pay(accountOf(booking), surplusOf(booking.price))
+  refund(booking, surplusOf(booking.price))
 }
 
 /** What comes back when the traveller cancels: everything until the organizer has confirmed, then by the terms. */
@@ -166,9 +177,9 @@ export function reject(booking: Booking, reason?: string) {
 /** Gives back the places and the money. What the traveller does not get belongs to the organizer. */
 export function cancel(booking: Booking, reason?: string) {
   const { status, price } = booking
-  const refund = refundOf(booking)
-  if (status === 'confirmed') pay(ownerOf(offerOf(booking)), ticketValue(price) - refund)
-  pay(accountOf(booking), refund)
+  const share = refundOf(booking)
+  refund(booking, share)
+  if (status === 'confirmed') earn(booking, ticketValue(price) - share)
   holdPlaces(booking, -1)
   Object.assign(booking, { status: 'cancel', reason })
 }
@@ -180,7 +191,7 @@ inTime(() => {
     if (status === 'complete_payment' && isOver(booking)) cancel(booking)
     if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) {
       booking.status = 'completed'
-      pay(ownerOf(offerOf(booking)), ticketValue(price))
+      earn(booking, ticketValue(price))
     }
   }
 })

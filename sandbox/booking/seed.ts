@@ -5,6 +5,7 @@ import { findExperience, type Offer, slotsOn } from '../experiences.ts'
 import { travellers } from '../seed/reviews.ts'
 import { now } from '../world.ts'
 import type { Booking } from './bookings.ts'
+import { balanceCode } from './methods.ts'
 import { priceOf } from './prices.ts'
 
 interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
@@ -19,6 +20,8 @@ interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'r
   /** Hours that are left to pay. */
   hours?: number
   location?: string
+  /** What there was on the balance to pay with. */
+  balance?: number
   /** How many places before this one the booking stands that it moves. */
   moves?: number
 }
@@ -63,7 +66,7 @@ const own: Seed[] = [
     payment_code: 'bri_va',
     reason: 'Hujan deras, lebahnya perlu istirahat minggu ini.',
   },
-  { by: 'ayu', experience: 501, day: 4, status: 'cancel', payment_code: 'credit_card' },
+  { by: 'ayu', experience: 1101, day: 4, status: 'cancel', payment_code: 'credit_card' },
   { by: 'ayu', experience: 102, day: 8, adults: 2, status: 'confirmed', payment_code: 'credit_card' },
   {
     by: 'ayu',
@@ -134,6 +137,20 @@ const tasting: Seed = {
   payment_code: 'gopay',
 }
 
+/** Got the money for the first back, and paid the second with it. */
+const saver: Seed[] = [
+  { by: 'eka', experience: 104, day: -45, status: 'cancel', payment_code: 'gopay' },
+  {
+    by: 'eka',
+    experience: 109,
+    day: -21,
+    status: 'completed',
+    payment_code: balanceCode,
+    balance: 155_000,
+    is_reviewed: true,
+  },
+]
+
 function customerOf(name: string) {
   const account = accounts.list.find((each) => each.username === name)
   if (account) return { user_id: account.user_id, customer: account }
@@ -151,9 +168,9 @@ function openDay(offer: Offer, ahead: number) {
 
 export const seedBookings = () => {
   const list: Booking[] = []
-  for (const [i, seed] of [...own, ...history, ...orders, tasting].entries()) {
+  for (const [i, seed] of [...own, ...history, ...orders, tasting, ...saver].entries()) {
     const { by, experience, day, time = 1, hours = 1, moves, payment_code, status } = seed
-    const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed } = seed
+    const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed, balance } = seed
     const offer = findExperience(experience)
     const date = openDay(offer, day)
     const old = moves ? list[i - moves] : undefined
@@ -171,7 +188,7 @@ export const seedBookings = () => {
       kind,
       adults,
       children,
-      price: priceOf(offer, { kind, slot_id, adults, children }, { carried }, 'en'),
+      price: priceOf(offer, { kind, slot_id, adults, children }, { carried, balance }, 'en'),
       payment_code,
       created: Math.min(now(), dayjs(date).valueOf()) - (1 + (i % 4)) * 86_400_000,
       deadline: now() + hours * 3_600_000,

@@ -99,10 +99,10 @@ export const notices: Record<string, Seed[]> = {
       'cancel_booking',
       7009,
       [
-        'Your booking of <bold>A Surf Day at Selong Belanak</bold> is cancelled',
-        'Booking <bold>A Surf Day at Selong Belanak</bold> sudah dibatalkan',
+        'Your booking of <bold>Kampung Walls: Street Art along the Kalimas</bold> is cancelled',
+        'Booking <bold>Kampung Walls: Street Art along the Kalimas</bold> sudah dibatalkan',
       ],
-      { thumbnail: 'experiences/surf-lesson.webp' },
+      { thumbnail: 'experiences/street-art-tour.webp' },
     ],
     [
       'link_url_updated',
@@ -166,8 +166,8 @@ export const notices: Record<string, Seed[]> = {
     ],
     [
       'detail_balance',
-      1,
-      ['<bold>Rp 250.000</bold> came in to your balance', '<bold>Rp 250.000</bold> masuk ke saldomu'],
+      5,
+      ['<bold>Rp 130.000</bold> came in to your balance', '<bold>Rp 130.000</bold> masuk ke saldomu'],
     ],
     [
       'coupon_detail',
@@ -218,24 +218,24 @@ export const notices: Record<string, Seed[]> = {
       'detail_balance_success',
       0,
       [
-        'Your withdrawal of <bold>Rp 1.500.000</bold> has reached your bank account',
-        'Penarikan <bold>Rp 1.500.000</bold> sudah masuk ke rekeningmu',
+        'Your withdrawal of <bold>Rp 500.000</bold> has reached your bank account',
+        'Penarikan <bold>Rp 500.000</bold> sudah masuk ke rekeningmu',
       ],
     ],
     [
       'detail_balance_failed',
       0,
       [
-        'Your withdrawal of <bold>Rp 800.000</bold> did not go through',
-        'Penarikan <bold>Rp 800.000</bold> belum berhasil',
+        'Your withdrawal of <bold>Rp 400.000</bold> did not go through',
+        'Penarikan <bold>Rp 400.000</bold> belum berhasil',
       ],
     ],
     [
       'detail_balance_undefined',
       0,
       [
-        'Your bank is still checking a withdrawal of <bold>Rp 800.000</bold>',
-        'Bankmu masih memeriksa penarikan <bold>Rp 800.000</bold>',
+        'Your bank is still checking a withdrawal of <bold>Rp 400.000</bold>',
+        'Bankmu masih memeriksa penarikan <bold>Rp 400.000</bold>',
       ],
     ],
     [

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs'
+import type { BalanceType } from '../src/features/balance/records.ts'
+import type { Booking } from './booking/bookings.ts'
+import { now, seeded } from './world.ts'
+
+export interface Transfer {
+  account_name: string
+  bank_name: string
+  account_no: string
+}
+
+export interface Entry {
+  balance_id: number
+  user_id: number
+  balance_type: BalanceType
+  /** Whole rupiah, below 0 when they leave the balance. */
+  amount: number
+  created: number
+  /** What is earned, paid or given back belongs to a booking. */
+  booking_id?: number
+  /** What is withdrawn goes to a bank. */
+  to?: Transfer
+  /** The bank has not taken it, and so it has never left. */
+  hasFailed?: boolean
+}
+
+export const withdrawalFee = 5000
+
+const cooperative: Transfer = {
+  account_name: 'Kelompok Tani Kopi Lereng Manglayang',
+  bank_name: 'Bank BJB',
+  account_no: '1300014587721',
+}
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').valueOf()
+
+/** Newer ones stand behind. */
+const state = seeded(() => ({
+  entries: [
+    ...withdrawal({ user_id: 2, amount: 500_000, to: cooperative, created: daysAgo(30) }),
+    ...withdrawal({ user_id: 2, amount: 400_000, to: cooperative, created: daysAgo(12), hasFailed: true }),
+  ].map((entry, i): Entry => ({ ...entry, balance_id: i + 1 })),
+}))
+
+/** The one place where anybody's money is counted. */
+export const balanceOf = (user_id: number) =>
+  state.entries.reduce(
+    (sum, entry) => (entry.user_id === user_id && !entry.hasFailed ? sum + entry.amount : sum),
+    0,
+  )
+
+/** The latest first. */
+export const entriesOf = (user_id: number) =>
+  state.entries
+    .filter((entry) => entry.user_id === user_id)
+    .toSorted((a, b) => b.created - a.created || b.balance_id - a.balance_id)
+
+function add(entry: Omit<Entry, 'balance_id' | 'created'> & { created?: number }) {
+  if (entry.amount) state.entries.push({ created: now(), ...entry, balance_id: state.entries.length + 1 })
+}
+
+type Paid = Pick<Booking, 'booking_id' | 'user_id'>
+
+/** A traveller pays for a booking with the balance. */
+export const payment = ({ booking_id, user_id }: Paid, amount: number, created?: number) =>
+  user_id && add({ user_id, booking_id, balance_type: 'purchase', amount: -amount, created })
+
+/** A business has earned with a booking. */
+export const income = (owner: number | undefined, { booking_id }: Paid, amount: number, created?: number) =>
+  owner && add({ user_id: owner, booking_id, balance_type: 'income', amount, created })
+
+/** Gives a traveller money back. What the business has earned with the booking already, it gives for that. */
+export function refund({ booking_id, user_id }: Paid, amount: number, created?: number) {
+  const earned = state.entries.filter((entry) => entry.booking_id === booking_id && entry.user_id !== user_id)
+  const sum = earned.reduce((total, entry) => total + entry.amount, 0)
+  if (sum > 0)
+    add({
+      user_id: earned[0]!.user_id,
+      booking_id,
+      balance_type: 'purchase',
+      amount: -Math.min(sum, amount),
+      created,
+    })
+  if (user_id) add({ user_id, booking_id, balance_type: 'refund', amount, created })
+}
+
+/** The fee comes after what it is for, and leaves the balance only together with that. */
+function withdrawal({ amount, ...transfer }: Omit<Entry, 'balance_id' | 'balance_type'>) {
+  return [
+    { ...transfer, balance_type: 'withdraw' as const, amount: -amount },
+    { ...transfer, balance_type: 'withdrawal_fee' as const, amount: -withdrawalFee },
+  ]
+}
+
+export function withdraw(user_id: number, amount: number, to: Transfer, hasFailed?: boolean) {
+  for (const entry of withdrawal({ user_id, amount, to, hasFailed, created: now() })) add(entry)
+}
