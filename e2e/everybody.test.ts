@@ -59,6 +59,19 @@ const order = (status: string) => {
   const { booking_id } = bookings().find((each) => each.user_id === 1 && each.status === status)!
   return { type: 'GET_BOOKING_RESULT', payload: { booking_id } }
 }
+/** A day on which guests come to the second account's business. */
+const visit = bookings().find((each) => each.experience_id === 402 && each.status === 'confirmed')!
+const visited = {
+  experience_id: 402,
+  name: 'A Morning With The Tea Pickers Of Rancabali',
+  type: 'offline',
+  language: ['English'],
+  duration_format: '4 hours',
+}
+const bookedTime = { open_time: '06:30', close_time: '10:30', timezone: 'WIB', total_booked: 2, quota: 10 }
+const newTime = { newBookDate: '2030-01-01', openTime: '06:30', closeTime: '10:30', timezone: 'WIB' }
+const parts = { agenda: [{ experience_id: 402, slot_id: [visit.slot_id] }] }
+
 const facility = [
   { group_name: 'Clean toilets', icon: 'amenities/toilet.webp', amenities: [{ name: 'Soap' }] },
 ]
@@ -152,6 +165,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['TICKET_DETAIL', { bookingId: 7001 }, 'ayu'],
   ['BROADCAST_TICKET_LIST', toldSlot, 'ayu'],
   ['BROADCAST_TICKET_DETAIL', { broadcastId: 1 }, 'ayu'],
+  ['BROADCAST_DETAIL', { broadcastId: 1 }, 'ayu'],
   ['REVIEW_EXPERIENCE', { bookingId: 7006, experienceId: 301 }, 'ayu'],
   ['WISHLIST_NEW', undefined, 'ayu'],
   ['WISHLIST_BY_CITY', { from: 'by_city', city_id: 1, title: 'Bali' }, 'ayu'],
@@ -188,6 +202,15 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['EXPERIENCE_DETAIL', undefined, 'bima'],
   ['CHANGE_SLOT_PRICE', prices, 'bima'],
   ['SET_PRICE', { ...prices, type: 'group' }, 'bima'],
+  ['MENU_EXPERIENCE', { experienceId: 401 }, 'bima'],
+  ['AGENDA', undefined, 'bima'],
+  ['MANAGE_URL', { data: { book_date: visit.date, experience: visited } }, 'bima'],
+  ['LIST_SLOT_AGENDA', { slotList: [{ slot_id: 1, slot: 1, can_reschedule: true, ...bookedTime }] }, 'bima'],
+  ['RESCHEDULE_EXPERIENCE', { experienceData: visited, ...newTime }, 'bima'],
+  ['LIST_BROADCAST', undefined, 'bima'],
+  ['DETAIL_BROADCAST', { broadcast_group: 4 }, 'bima'],
+  ['BROADCAST_STEP_1', { screen: 'broadcast', broadcast_group: 4 }, 'bima'],
+  ['BROADCAST_STEP_2', { data: parts, screen: 'create' }, 'bima'],
   ['SET_CLOSING_TIME', undefined, 'bima'],
   ['ONBOARDING_BUSINESS', undefined, 'ayu'],
   ['ONBOARDING_PERSONAL_BUSINESS', undefined, 'ayu'],

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 import type { BookingStatus } from '../../src/features/booking/records.ts'
 import { type Account, accounts } from '../accounts.ts'
-import { findExperience, findSlot, type Offer } from '../experiences.ts'
+import { areas } from '../catalogue.ts'
+import { cityOf, findExperience, findSlot, type Offer } from '../experiences.ts'
 import { type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
@@ -34,7 +35,7 @@ export interface Booking extends Party {
   request?: string
   old_booking_id?: number
   reason?: string
-  /** The link of the online meeting. */
+  /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string
   is_reviewed?: boolean
   complain_id?: number
@@ -47,11 +48,11 @@ export const guestsOf = ({ adults, children }: Party) => adults + children
 const isHeld = ({ status }: Booking) => !['cancel', 'moved', 'completed'].includes(status)
 
 /** A private group has the slot for itself. */
-function holdPlaces(booking: Booking, sign: 1 | -1) {
-  const places =
-    booking.kind === 'private_group' ? findSlot(offerOf(booking), booking.slot_id).quota : guestsOf(booking)
-  takePlaces(booking.slot_id, booking.date, sign * places)
-}
+export const placesOf = (booking: Booking) =>
+  booking.kind === 'private_group' ? findSlot(offerOf(booking), booking.slot_id).quota : guestsOf(booking)
+
+const holdPlaces = (booking: Booking, sign: 1 | -1) =>
+  takePlaces(booking.slot_id, booking.date, sign * placesOf(booking))
 
 const state = seeded(() => {
   const list = seedBookings()
@@ -85,6 +86,13 @@ function earn(booking: Booking, amount: number) {
   income(owner, booking, amount, Math.min(now(), dayjs(booking.date).endOf('day').valueOf()))
 }
 
+/** A link, or an address. */
+export function meetingPlace(booking: Booking) {
+  const offer = offerOf(booking)
+  if (booking.location || offer.type === 'online') return booking.location ?? ''
+  return `${findOrganiser(offer.bussiness_id).name}, ${cityOf(offer)}, ${areas[offer.area].state}`
+}
+
 /** What people learn from each other's decisions. */
 const news = {
   need_confirmation: [
@@ -99,10 +107,10 @@ const news = {
   reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
 } satisfies Record<string, Words>
 
-function tell(account: Account | undefined, entity: keyof typeof news, booking: Booking) {
+function tell(account: Account | undefined, entity: keyof typeof news, booking: Booking, why = '') {
   const { name, picture } = offerOf(booking)
   const [english, indonesian] = news[entity]
-  const about = (text: string) => text.replace('%', `<bold>${name}.</bold>`)
+  const about = (text: string) => text.replace('%', `<bold>${name}.</bold>${why && ` ${why}`}`)
   const words: Words = [about(english), about(indonesian)]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
@@ -154,6 +162,14 @@ export function confirm(booking: Booking, location?: string) {
   holdPlaces(old, -1)
   old.status = 'moved'
   refund(booking, surplusOf(booking.price))
+}
+
+/** The organizer has to take another day. */
+export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, why: string) {
+  holdPlaces(booking, -1)
+  Object.assign(booking, to)
+  holdPlaces(booking, 1)
+  tell(accountOf(booking), 'reschedule_booking_confirmed', booking, why)
 }
 
 /** What comes back when the traveller cancels: everything until the organizer has confirmed, then by the terms. */

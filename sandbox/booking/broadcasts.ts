@@ -7,12 +7,16 @@ import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { findExperience } from '../experiences.ts'
 import { dateText, type Lang, pageOf, say } from '../format.ts'
+import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
-import { now, seeded } from '../world.ts'
-import { type Booking, bookings, bookingsOf } from './bookings.ts'
+import { inTime, now, seeded } from '../world.ts'
+import { type Booking, bookings, bookingsOf, offerOf, startOf } from './bookings.ts'
 
+/** What the guests of one experience are told. */
 export interface Broadcast {
   broadcast_id: number
+  /** The same message to several experiences is one for its business. */
+  group: number
   experience_id: number
   slot_ids: number[]
   /** "YYYY-MM-DD": the days whose guests get it. */
@@ -20,8 +24,10 @@ export interface Broadcast {
   to: string
   title: string
   description: string
-  /** Nobody sees it before. */
-  sent: number
+  created: number
+  /** "immediately", or how long before its slot a guest hears of it: "1 hours". */
+  delivery_time: string
+  told: number[]
   read_by: number[]
 }
 
@@ -42,40 +48,93 @@ const state = seeded(() => {
   const list = texts.map(
     ([title, description], i): Broadcast => ({
       broadcast_id: i + 1,
+      group: i + 1,
       experience_id,
       slot_ids: [slot_id],
       from: date,
       to: date,
       title,
       description: description.replace(/\s+/g, ' '),
-      sent: now() - (i * 2 + 1) * 40_000_000,
+      created: now() - (i * 2 + 1) * 40_000_000,
+      delivery_time: 'immediately',
+      told: [1],
       read_by: i ? [1] : [],
     }),
   )
+  // The second account's business has told its guests something, too.
+  const visit = bookings().find((each) => each.experience_id === 402 && each.status === 'confirmed')!
+  list.push({
+    ...list[0]!,
+    broadcast_id: 4,
+    group: 4,
+    experience_id: visit.experience_id,
+    slot_ids: [visit.slot_id],
+    from: visit.date,
+    to: visit.date,
+    title: 'Bawa jaket, ya!',
+    description: 'Pagi di lereng masih dingin. Kami sudah siapkan teh hangat untuk semua.',
+    delivery_time: '1 days',
+    read_by: [],
+  })
   return { list }
 })
 
-const reaches = (
-  { experience_id, slot_ids, from, to, sent }: Broadcast,
+export const broadcasts = () => state.list
+export function keepBroadcasts(list: Broadcast[]) {
+  state.list = list
+}
+
+/** When this guest hears of it: "1 weeks" is as long before the slot, but never before it was written. */
+function sentTo(booking: Booking, { created, delivery_time }: Broadcast) {
+  const [count, unit] = delivery_time.split(' ')
+  if (!unit) return created
+  const time = startOf(booking).subtract(Number(count), unit as 'hours')
+  return Math.max(created, time.valueOf())
+}
+
+const isFor = (
+  { experience_id, slot_ids, from, to }: Broadcast,
   slot: Pick<Booking, 'experience_id' | 'slot_id' | 'date'>,
 ) =>
   experience_id === slot.experience_id &&
   slot_ids.includes(slot.slot_id) &&
   from <= slot.date &&
-  slot.date <= to &&
-  sent <= now()
+  slot.date <= to
 
-/** Those who have a ticket hear it, nobody else. */
+/** Those who have a ticket hear it, nobody else. The latest comes first. */
 export const broadcastsFor = (booking: Booking) =>
   ['complete_payment', 'confirmed', 'completed'].includes(booking.status)
-    ? state.list.filter((each) => reaches(each, booking))
+    ? state.list
+        .filter((each) => isFor(each, booking))
+        .map((broadcast) => ({ broadcast, sent: sentTo(booking, broadcast) }))
+        .filter(({ sent }) => sent <= now())
+        .toSorted((a, b) => b.sent - a.sent)
     : []
 
-const recordOf = (broadcast: Broadcast, user: Account, lang: Lang): TicketBroadcast => ({
+inTime(() => {
+  for (const booking of bookings()) {
+    const { user_id } = booking
+    if (!user_id) continue
+    const { name, picture } = offerOf(booking)
+    for (const { broadcast } of broadcastsFor(booking)) {
+      if (broadcast.told.includes(user_id)) continue
+      broadcast.told.push(user_id)
+      const words = [
+        `News for your visit: <bold>${name}.</bold> ${broadcast.title}`,
+        `Kabar untuk kunjunganmu: <bold>${name}.</bold> ${broadcast.title}`,
+      ] as const
+      notify(user_id, ['detail_broadcast', broadcast.broadcast_id], words, { thumbnail: picture })
+    }
+  }
+})
+
+type Heard = ReturnType<typeof broadcastsFor>[number]
+
+const recordOf = ({ broadcast, sent }: Heard, user: Account, lang: Lang): TicketBroadcast => ({
   broadcast_id: broadcast.broadcast_id,
   title: broadcast.title,
   description: broadcast.description,
-  created_at_format: dateText(broadcast.sent, lang, 'D MMMM YYYY, HH:mm'),
+  created_at_format: dateText(sent, lang, 'D MMMM YYYY, HH:mm'),
   is_read: broadcast.read_by.includes(user.user_id),
 })
 
@@ -95,10 +154,7 @@ on<ListQuery>('GetBroadcastTicketList', 'member', ({ data, user, lang }): Ticket
       date === data.book_date,
   )
   const heard = booking ? broadcastsFor(booking) : []
-  const { items, paging } = pageOf(
-    heard.toSorted((a, b) => b.sent - a.sent),
-    data,
-  )
+  const { items, paging } = pageOf(heard, data)
   return { ...paging, broadcasts: items.map((each) => recordOf(each, user, lang)) }
 })
 
@@ -106,13 +162,13 @@ on<{ broadcast_id: number }>(
   'GetBroadcastTicketDetail',
   'member',
   ({ data, user, lang }): TicketBroadcastDetail => {
-    const broadcast = bookingsOf(user)
+    const heard = bookingsOf(user)
       .flatMap(broadcastsFor)
-      .find((each) => each.broadcast_id === Number(data.broadcast_id))
-    if (!broadcast)
-      return refuse(say(lang, ['This announcement is not known', 'Pengumuman ini tidak dikenal']))
+      .find(({ broadcast }) => broadcast.broadcast_id === Number(data.broadcast_id))
+    if (!heard) return refuse(say(lang, ['This announcement is not known', 'Pengumuman ini tidak dikenal']))
+    const { broadcast } = heard
     if (!broadcast.read_by.includes(user.user_id)) broadcast.read_by.push(user.user_id)
     const { name, picture = '' } = findExperience(broadcast.experience_id)
-    return { ...recordOf(broadcast, user, lang), experience: { name, thumbnail: picture } }
+    return { ...recordOf(heard, user, lang), experience: { name, thumbnail: picture } }
   },
 )

@@ -9,9 +9,7 @@ import type {
   TicketSummary,
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
-import { areas } from '../catalogue.ts'
 import { termsOf } from '../detail.ts'
-import { cityOf } from '../experiences.ts'
 import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
@@ -23,6 +21,7 @@ import {
   findOwn,
   guestsOf,
   isReplaced,
+  meetingPlace,
   offerOf,
   startOf,
 } from './bookings.ts'
@@ -163,7 +162,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     adult_participant: booking.adults,
     child_participant: booking.children,
     booking_type: typeName(booking, lang),
-    location: offer.type === 'online' ? (booking.location ?? '') : meetingPlace(booking),
+    location: meetingPlace(booking),
     lat: offer.at?.lat,
     lng: offer.at?.lng,
     total_broadcast: broadcastsFor(booking).length,
@@ -188,8 +187,3 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     ticket_number: `${booking.token.slice(0, 6).toUpperCase()}${i + 1}`,
   }))
 })
-
-function meetingPlace(booking: Booking) {
-  const offer = offerOf(booking)
-  return `${findOrganiser(offer.bussiness_id).name}, ${cityOf(offer)}, ${areas[offer.area].state}`
-}

@@ -144,6 +144,16 @@ export const screens = {
   OrderList: lazyScreen(() => import('../features/business/OrderList')),
   OrderDetail: lazyScreen(() => import('../features/business/OrderDetail')),
   ExperienceDetail: lazyScreen(() => import('../features/business/ExperienceDetail')),
+  MenuExperience: lazyScreen(() => import('../features/management/MenuExperience')),
+  Agenda: lazyScreen(() => import('../features/management/Agenda')),
+  ManageUrls: lazyScreen(() => import('../features/management/ManageUrls')),
+  ListSlotAgenda: lazyScreen(() => import('../features/management/ListSlotAgenda')),
+  RescheduleExperience: lazyScreen(() => import('../features/management/RescheduleExperience')),
+  BroadcastStep1: lazyScreen(() => import('../features/management/BroadcastStep1')),
+  BroadcastStep2: lazyScreen(() => import('../features/management/BroadcastStep2')),
+  ListBroadcast: lazyScreen(() => import('../features/management/ListBroadcast')),
+  DetailBroadcast: lazyScreen(() => import('../features/management/DetailBroadcast')),
+  BroadcastDetail: lazyScreen(() => import('../features/booking/BroadCastTicketDetail')),
   SetClosingTime: lazyScreen(() => import('../features/business/SetClosingTime')),
 }
 

@@ -11,6 +11,7 @@ import type {
   SlotEdit,
   SlotPriceSetup,
 } from '../management/experience/records'
+import type { BroadcastSlotGroup } from '../management/records'
 import type {
   AllCategoriesReply,
   BookingGuestChoice,
@@ -305,7 +306,11 @@ const { creators, register } = feature({
       send: ({ experience_id, fileType }) => ({ experience_id, file_type: fileType }),
       keep: ({ data }) => ({ downloadExperienceStatistic: data }),
     }),
-    getSlotExperience: request<With<object>>({
+    /** The times of experiences between two days; "12,15" names two of them. */
+    getSlotExperience: request<
+      With<{ experience_ids: string; from_date: string; to_date: string }>,
+      BroadcastSlotGroup[]
+    >({
       type: types.GET_LIST_SLOT,
       endpoint: 'ListSlotBroadcast',
       send: sendData,

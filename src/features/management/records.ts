@@ -101,6 +101,25 @@ export interface BroadcastDetail {
   }
 }
 
+/** The times of an experience between two days, for a broadcast to their guests. */
+export interface BroadcastSlotGroup {
+  experience_id: number
+  name: string
+  slots: BroadcastSlotRow[]
+}
+
+export interface BroadcastSlotRow {
+  /** One for each day that has this time. */
+  slot_id: number[]
+  open_time: string
+  close_time: string
+  day_name: string | string[]
+}
+
+/** What is shown of the experience whose guests are moved, and how many come. */
+export type MovedExperience = AgendaEntry['experience'] &
+  Pick<AgendaEntry, 'adult_participant' | 'child_participant'>
+
 /** A booked slot that the business moves to another day. */
 export interface MovedSlot {
   experience_id: number
@@ -108,7 +127,7 @@ export interface MovedSlot {
   old_book_date: string
   adult_participant: number
   child_participant: number
-  is_private_group: 0 | 1
+  is_private_group: boolean | 0 | 1
   tier_price_id: number
   slot_id: number
   old_slot_id: number

@@ -12,6 +12,8 @@ import { myTicket } from '../ticket/actions'
 declare module '../../../navigation/name' {
   interface RouteParams {
     [name.BROADCAST_TICKET_DETAIL]: { broadcastId: number }
+    /** The same, from a notification. */
+    [name.BROADCAST_DETAIL]: { broadcastId: number }
   }
 }
 

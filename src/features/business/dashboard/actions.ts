@@ -86,7 +86,7 @@ const { creators, register } = feature({
       endpoint: 'ListDateUrl',
       status: 'statusDateAgenda',
       statusMore: 'statusDateAgendaMore',
-      timing,
+      timing: { ...timing, latest: true },
       send: ({ data }) => ({ limit, ...data }),
       next: ({ listDateAgenda }) => listDateAgenda.next_page,
       keep: ({ data }, { listDateAgenda }, _, isMore) => ({
@@ -97,7 +97,8 @@ const { creators, register } = feature({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
       status: 'statusLinkAgenda',
-      timing,
+      // An older answer would show the links of another day.
+      timing: { ...timing, latest: true },
       send: sendData,
       keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
     }),

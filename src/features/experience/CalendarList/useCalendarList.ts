@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { AppEvent } from '../../../widgets'
+import type { MovedExperience } from '../../management/records'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import { monthsFrom, startDate } from './days'
@@ -21,6 +22,10 @@ interface CalendarListParams {
   selectedFilterDate?: string
   experienceId?: number
   oldBookingId?: number
+  /** The slot that a business moves, on that day. */
+  oldSlotId?: number
+  oldBookDate?: string
+  experienceData?: MovedExperience
   adult_participant?: number
   child_participant?: number
 }

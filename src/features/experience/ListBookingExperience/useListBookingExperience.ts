@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
+import type { MovedExperience } from '../../management/records'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
 import { chosenTicket } from '../tickets/order'
 import { type Count, guestBounds, isForPartiesOnly, unknownSlots } from '../tickets/tickets'
@@ -28,6 +29,7 @@ export interface ListBookingParams {
   oldBookingId?: number
   oldBookDate?: string
   oldSlotId?: number
+  experienceData?: MovedExperience
 }
 
 export function useListBookingExperience(params: ListBookingParams) {

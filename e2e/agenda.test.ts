@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { bookings } from '../sandbox/booking/bookings.ts'
+import { name } from '../src/navigation/name.ts'
+import { device, openApp, press, requests, see, tab, type } from './app.ts'
+
+/** A traveller's ticket for a class of the second account's business. */
+const visit = () => bookings().find((each) => each.booking_id === 7002)!
+
+async function openAgenda(page: Page) {
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Agenda')
+  await see(page, 'Brew Better Coffee At Home')
+}
+
+test('a link that the business sets is on the ticket', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openAgenda(page)
+  await page.getByRole('button', { name: 'Manage URL Links' }).first().click()
+  await see(page, 'https://meet.example/kopi-lereng')
+  await press(page, /^Change Slot/)
+  await type(page, 'URL Link for your Experience', 'https://meet.example/new')
+  await press(page, 'Save')
+  await see(page, 'https://meet.example/new')
+
+  const traveller = await openApp({ as: 'ayu', joins: true })
+  await tab(traveller, 'Profile').waitFor()
+  await device(traveller, 'go', name.TICKET_DETAIL, { bookingId: visit().booking_id })
+  await see(traveller, /meet\.example\/new/)
+})
+
+test('guests who are moved to another day see it on their ticket, and are told why', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openAgenda(page)
+  const { date, slot_id } = visit()
+  await page.getByRole('button', { name: 'Reschedule' }).first().click()
+  await press(page, /^Select Slot/)
+  const days = page.getByRole('button', { name: /\d{4}$/, disabled: false })
+  await days.nth(9).click()
+  await press(page, 'Next')
+  await see(page, 'Choose a new slot')
+  await page
+    .getByRole('button', { name: /^Select Slot/, disabled: false })
+    .first()
+    .click()
+  await type(page, 'What are the details for your information', 'The roaster is being repaired')
+  await press(page, 'Save')
+  await see(page, 'Submission successfully cancelled')
+  await press(page, 'Close')
+  await see(page, 'Business Agenda')
+
+  const [request] = await requests('booking/reschedule', 1)
+  const { body } = request!
+  assert.deepEqual([body.old_book_date, body.old_slot_id], [date, slot_id])
+  assert.notEqual(body.book_date, date)
+  assert.equal(visit().date, body.book_date)
+  const traveller = await openApp({ as: 'ayu', joins: true })
+  await tab(traveller, 'Profile').waitFor()
+  await device(traveller, 'go', name.NOTIFICATION)
+  await press(traveller, /The roaster is being repaired/)
+  const day = new Date(body.book_date).toLocaleDateString('en', { month: 'long', timeZone: 'UTC' })
+  await see(traveller, new RegExp(day))
+})
+
+test('a broadcast reaches those who hold a ticket, and is gone for them once it is deleted', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Broadcast')
+  await see(page, 'Bawa jaket, ya!')
+  await press(page, 'Create Broadcast')
+  await press(page, 'Choose business')
+  await page.getByRole('radio', { name: /Brew Better/ }).click()
+  await press(page, 'Select')
+  const { date, slot_id } = visit()
+  await page
+    .getByRole('button', { name: /^\d\d \w{3} \d{4}$/ })
+    .last()
+    .click()
+  await page.getByTestId('date-field').fill(date)
+  await press(page, 'Pilih')
+  await page.getByRole('checkbox', { name: /20:00/ }).click()
+  await press(page, 'Next')
+  await press(page, 'Choose a time limit')
+  await page.getByRole('radio', { name: 'Send now' }).click()
+  await press(page, 'Select')
+  await type(page, 'What is the title for your Information?', 'Have the kettle ready')
+  await type(page, 'What are the details for your Information?', 'We begin with hot water.')
+  await press(page, 'Next')
+  await see(page, 'Your broadcast message was sent successfully')
+  await press(page, 'Close')
+  await see(page, 'Business Agenda')
+  const { body } = (await requests('broadcast/create', 1))[0]!
+  const [part] = body.agenda.map((text: string) => JSON.parse(JSON.parse(text)))
+  assert.equal(part.experience_id, 406)
+  assert.ok(part.slot_id.includes(slot_id))
+
+  const traveller = await openApp({ as: 'ayu', joins: true })
+  await tab(traveller, 'Profile').waitFor()
+  await device(traveller, 'go', name.NOTIFICATION)
+  await press(traveller, /Have the kettle ready/)
+  await see(traveller, 'We begin with hot water.')
+  const slot = { experienceId: 406, bookDate: date, slotId: slot_id }
+  await device(traveller, 'go', name.BROADCAST_TICKET_LIST, slot)
+  await see(traveller, 'Have the kettle ready')
+
+  await device(page, 'go', name.LIST_BROADCAST)
+  await page.getByRole('button', { name: 'Show more' }).first().click()
+  await press(page, 'Delete Broadcast')
+  await see(page, 'Bawa jaket, ya!')
+  await device(traveller, 'go', name.HOME)
+  await device(traveller, 'go', name.BROADCAST_TICKET_LIST, slot)
+  await traveller.getByText('Have the kettle ready').last().waitFor({ state: 'hidden' })
+})

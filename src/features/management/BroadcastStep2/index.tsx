@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { IcTime } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { twice } from '../../../utilities/forms'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  InputTextNew,
+  SelectBoxNew,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  Typography,
+  useSending,
+} from '../../../widgets'
+import { dashboardBusiness } from '../../business/dashboard/actions'
+import { StepHeader } from '../broadcast/StepHeader'
+import { limitSendTime } from '../broadcast/sendTimes'
+import type { AgendaPart } from '../broadcast/slots'
+import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
+import type { BroadcastDetail } from '../records'
+import { resetToBusiness } from '../resetToBusiness'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.BROADCAST_STEP_2]: {
+      data: { agenda: AgendaPart[]; from_date: string; to_date: string }
+      /** The stored broadcast that is changed. */
+      detail: BroadcastDetail['raw'] | ''
+      screen: 'create' | 'experience' | 'broadcast'
+      broadcast_group?: number
+    }
+  }
+}
+
+/** What a broadcast says, and when it is sent. */
+export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADCAST_STEP_2>) {
+  const { data, detail, screen, broadcast_group } = route.params
+  const stored = detail || undefined
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const options = limitSendTime()
+  const [time, setTime] = useState(options.find(({ id }) => id === stored?.delivery_time)?.id)
+  const [title, setTitle] = useState(stored?.title ?? '')
+  const [description, setDescription] = useState(stored?.description ?? '')
+  const { sending, unlessBusy } = useSending()
+  const times = useRef<SheetHandle>(null)
+  const success = useRef<SheetHandle>(null)
+  const { t, tCA } = translator
+
+  function send() {
+    const broadcast = {
+      agenda: data.agenda.map(twice),
+      from_date: data.from_date,
+      to_date: data.to_date,
+      title,
+      description,
+      delivery_time: time!,
+    }
+    const whenDone = (show: () => void) => ({ ...sending, cb: () => navigation.isFocused() && show() })
+    if (screen === 'broadcast')
+      dispatch(
+        dashboardBusiness.editBroadcast({
+          data: { ...broadcast, broadcast_group: broadcast_group! },
+          ...whenDone(() => resetToBusiness([name.LIST_BROADCAST])),
+        }),
+      )
+    else
+      dispatch(
+        dashboardBusiness.createBroadcast({
+          data: broadcast,
+          ...whenDone(() => success.current?._onOpen()),
+        }),
+      )
+  }
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        ListHeaderComponent={<StepHeader step={2} />}
+        ListFooterComponent={
+          <FormFooter>
+            <Button
+              text={tCA('go_on')}
+              disabled={!title || !description || !time}
+              onPress={() => unlessBusy(send)}
+            />
+          </FormFooter>
+        }
+        scrollViewStyle={tw`gap-8`}
+      >
+        <View style={tw`gap-3`}>
+          <Typography type="Body-Semibold" role="heading">
+            {t('send_broadcast')}
+          </Typography>
+          <SelectBoxNew
+            leftIcon={<IcTime width={20} height={20} />}
+            type="Small-Regular"
+            placeholder={t('choose_limit_lime')}
+            value={options.find(({ id }) => id === time)?.name}
+            onPress={() => times.current?._onOpen()}
+          />
+        </View>
+        <InputTextNew<string>
+          label={t('title_broadcast')}
+          placeholder={t('placeholder_title_broadcast')}
+          value={title}
+          onChangeText={setTitle}
+          multiline
+          maxLength={150}
+        />
+        <InputTextNew<string>
+          label={t('detail_broadcast')}
+          placeholder={t('placeholder_detail_broadcast')}
+          value={description}
+          onChangeText={setDescription}
+          multiline
+          withMaximize
+          maxLength={500}
+          minHeight={120}
+        />
+      </ContainerScrollViewWrap>
+      <SelectedLimitBookingSheet
+        ref={times}
+        label={t('send_broadcast')}
+        data={options}
+        activeValue={time}
+        onSelectedValue={({ id }) => setTime(id)}
+      />
+      <SuccessPopUpSheet
+        ref={success}
+        withCloseButton
+        title={t('success_send_broadcast')}
+        desc={t('desc_success_send_broadcast')}
+        closeFnc={() => resetToBusiness([name.AGENDA])}
+      />
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { Button, Typography } from '../../../widgets'
+import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
+import type { BroadcastView } from '../records'
+
+interface Props {
+  data: BroadcastView
+  onRefresh(): void
+}
+
+export function BroadcastPanel({ data, onRefresh }: Props) {
+  const { broadcast_group } = data
+  const { t } = translator
+  return (
+    <View style={tw`mb-3 rounded-3 border border-outline bg-white p-4`}>
+      <BroadcastDay>{data.broadcast_date}</BroadcastDay>
+      <BroadcastExperiences experiences={data.experiences} />
+      <Typography type="xSmall-Regular" color="black40" containerStyle="pt-3">
+        {t('broadcast_message')}
+      </Typography>
+      <Typography type="Small-Semibold" containerStyle="pt-1">
+        {data.title}
+      </Typography>
+      <Typography type="Small-Regular" numberOfLines={4}>
+        {data.description}
+      </Typography>
+      <View style={tw`flex-row flex-wrap gap-2.5 pt-4`}>
+        <View style={[tw`grow`, { flexBasis: 130 }]}>
+          <Button
+            onlyBorder
+            text={t('edit_broadcast')}
+            style={tw`px-2 py-3`}
+            onPress={() => service.navigate(name.BROADCAST_STEP_1, { screen: 'broadcast', broadcast_group })}
+          />
+        </View>
+        <View style={[tw`grow`, { flexBasis: 130 }]}>
+          <Button
+            text={t('viewMore')}
+            style={tw`px-2 py-3`}
+            onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group, cb: onRefresh })}
+          />
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import { dashboardBusiness } from '../../business/dashboard/actions'
+import type { AgendaDate, AgendaEntry, MeetingPlaces } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.MANAGE_URL]: { data: AgendaEntry }
+  }
+}
+
+/** Where the guests of one experience meet, day by day. */
+export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['route']['params']) {
+  const { experience_id } = data.experience
+  const dispatch = useDispatch()
+  const dates: AgendaDate[] = useSelector(selectors.getListDateAgenda)
+  const places: Partial<MeetingPlaces> = useSelector(selectors.getListLinkAgenda)
+  const [book_date, setDate] = useState('')
+  // What another visit has left is shown meanwhile, but must not be changed.
+  const [isReady, setReady] = useState(false)
+  const asked = useRef(data.book_date)
+
+  function ask(day: string, limit: number) {
+    asked.current = day
+    setReady(false)
+    const question = { book_date: day, experience_id }
+    dispatch(dashboardBusiness.getListDateAgenda({ data: { ...question, limit }, cb: () => setDate(day) }))
+    dispatch(dashboardBusiness.getLinkUrl({ data: question, cb: () => setReady(true) }))
+  }
+  const load = () => ask(data.book_date, 100)
+  useDidMount(load)
+
+  return {
+    dates,
+    places,
+    book_date,
+    isReady,
+    load: useLoadState(
+      (root) => root.dashboardBusiness.statusLinkAgenda,
+      () => ask(asked.current, 100),
+    ),
+    refresh: load,
+    choose: (day: string) => ask(day, 10),
+    save: (agenda_id: number, location: string) =>
+      dispatch(dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: load })),
+  }
+}

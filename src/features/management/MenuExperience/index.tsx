@@ -1,0 +1,116 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { IcTrash } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { type ColorName, colors, tw } from '../../../theme'
+import {
+  ContainerScrollViewWrap,
+  ImageAlt,
+  LoadFailed,
+  type SheetHandle,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { ComfirmDeleteExperienceSheet, ConfirmUnpublisExperienceSheet } from './ConfirmSheet'
+import { ExperienceMenuCell, RejectedMessageCell, SuspendedNotice } from './notices'
+import { useMenuExperience } from './useMenuExperience'
+
+/** The server's own words, in the language of the request. */
+const published = { en: 'Published', id: 'Telah Dipublish' }
+const inProgress = { en: 'In Progress', id: 'Dalam Proses' }
+
+export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_EXPERIENCE>) {
+  const menu = useMenuExperience(route)
+  const { data, isLoading, open } = menu
+  const { status = '' } = data ?? {}
+  const language = useSelector(selectors.appLanguage) === 'en' ? 'en' : 'id'
+  const isPublished = status === published[language]
+  const badges: Record<string, ColorName> = {
+    [published[language]]: 'green50',
+    [inProgress[language]]: 'yellow50',
+    Rejected: 'black20',
+  }
+  const sheet = useRef<SheetHandle>(null)
+  const { t } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap isLoading={isLoading} onRefresh={menu.load}>
+        {!!status && (
+          <View
+            style={[
+              tw`self-start rounded-full px-3 py-1`,
+              { backgroundColor: colors[badges[status] ?? 'black30'] },
+            ]}
+          >
+            <Typography type="xSmall-Semibold" color={status === 'Rejected' ? 'black40' : 'white'}>
+              {status}
+            </Typography>
+          </View>
+        )}
+        <View style={tw`mt-3 flex-row items-center gap-4`}>
+          <ImageAlt source={data?.image?.thumbnail} style={{ width: 72, height: 72, borderRadius: 12 }} />
+          <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
+            {translator.served(data?.title)}
+          </Typography>
+        </View>
+        {menu.hasFailed && !data && <LoadFailed onRetry={menu.retry} />}
+        {!isLoading && data && (status === 'Suspended' || !!data.suspend_reason) && (
+          <SuspendedNotice reason={data.suspend_reason} onContact={menu.contact} />
+        )}
+        {!!data?.reject && <RejectedMessageCell message={data.reject} />}
+        <View style={tw`mt-4`}>
+          {Object.values(published).includes(status) && (
+            <ExperienceMenuCell
+              title={t('review_experience')}
+              desc={t('desc_review_experience')}
+              onPress={open.preview}
+            />
+          )}
+          <ExperienceMenuCell
+            title={t('your_experience_ideas')}
+            desc={t('your_experience_ideas_desc')}
+            onPress={open.ideas}
+          />
+          <ExperienceMenuCell
+            title={t('detail_experience')}
+            desc={t('detail_experience_desc')}
+            alert={data?.reject_detail}
+            onPress={open.detail}
+          />
+          <ExperienceMenuCell
+            title={t('edit_slot_experience')}
+            desc={t('desc_edit_slot_experience')}
+            alert={data?.reject_slot}
+            onPress={open.slots}
+          />
+          <ExperienceMenuCell
+            title={t('edit_slot_price')}
+            desc={t('desc_edit_slot_price')}
+            alert={data?.reject_price}
+            disabled={isLoading}
+            onPress={open.prices}
+          />
+          <ExperienceMenuCell title={t('reviews')} desc={t('reviews_desc')} onPress={open.reviews} />
+        </View>
+        <TouchableOpacity
+          style={tw`mt-4 self-center`}
+          boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
+          onPress={() => sheet.current?._onOpen()}
+        >
+          {!isPublished && <IcTrash width={20} height={20} stroke={colors.red} />}
+          <Typography type="Small-Semibold" color="red">
+            {t(isPublished ? 'cancel_publish_experience' : 'delete_experience')}
+          </Typography>
+        </TouchableOpacity>
+      </ContainerScrollViewWrap>
+      {isPublished ? (
+        <ConfirmUnpublisExperienceSheet ref={sheet} unpublishExperience={menu.unpublish} />
+      ) : (
+        <ComfirmDeleteExperienceSheet ref={sheet} deleteExperience={menu.remove} />
+      )}
+    </>
+  )
+}

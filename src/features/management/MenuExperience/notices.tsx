@@ -1,0 +1,109 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import {
+  IcAlertMenu,
+  IcChatCS,
+  IcChevronDown,
+  IcChevronUp,
+  IcInfo,
+  IcWarningOutline,
+} from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ButtonNew, MenuRow, TouchableOpacity, Typography } from '../../../widgets'
+
+interface RowProps {
+  title: string
+  desc: string
+  /** What has to be changed there. */
+  alert?: string
+  disabled?: boolean
+  onPress(): void
+}
+
+export const ExperienceMenuCell = ({ alert, ...row }: RowProps) => (
+  <View style={tw`border-b border-outline py-2`}>
+    <MenuRow {...row} />
+    {!!alert && (
+      <View style={tw`mb-2 flex-row items-center gap-2 rounded-3 bg-yellow10 p-3`}>
+        <IcAlertMenu />
+        <Typography type="xSmall-Regular" containerStyle="flex-1">
+          {alert}
+        </Typography>
+      </View>
+    )}
+  </View>
+)
+
+interface NoticeProps {
+  icon: ReactNode
+  title: string
+  text: string
+  /** Folded away at first, under the words that unfold it. */
+  reason?: string
+  more: string
+  children?: ReactNode
+}
+
+function Notice({ icon, title, text, reason, more, children }: NoticeProps) {
+  const [isOpen, setOpen] = useState(false)
+  const Chevron = isOpen ? IcChevronUp : IcChevronDown
+  return (
+    <View style={tw`mt-4 gap-2 rounded-3 bg-yellow10 p-4`}>
+      <View style={tw`flex-row gap-3`}>
+        {icon}
+        <View style={tw`flex-1 gap-1`}>
+          <Typography type="Small-Semibold" role="heading">
+            {title}
+          </Typography>
+          <Typography type="xSmall-Regular">{text}</Typography>
+        </View>
+      </View>
+      {isOpen && (
+        <View style={tw`border-b border-yellow30 pb-3 pt-1`}>
+          <Typography type="xSmall-Regular">{reason}</Typography>
+        </View>
+      )}
+      {!!reason && (
+        <TouchableOpacity
+          aria-expanded={isOpen}
+          boxProps={{ style: tw`min-h-11 flex-row items-center justify-center gap-2` }}
+          onPress={() => setOpen(!isOpen)}
+        >
+          <Typography type="xSmall-Semibold" color="blue60">
+            {isOpen ? translator.t('show_less') : more}
+          </Typography>
+          <Chevron width={16} height={16} />
+        </TouchableOpacity>
+      )}
+      {children}
+    </View>
+  )
+}
+
+export const RejectedMessageCell = ({ message }: { message: string }) => (
+  <Notice
+    icon={<IcInfo />}
+    title={translator.t('title_rejected_experience')}
+    text={translator.t('desc_rejected_experience')}
+    reason={message}
+    more={translator.t('show_more_reason')}
+  />
+)
+
+export function SuspendedNotice({ reason, onContact }: { reason: string; onContact(): void }) {
+  const { t, tCA } = translator
+  return (
+    <Notice
+      icon={<IcWarningOutline />}
+      title={t('experience_suspended')}
+      text={`${t('experience_suspended_desc')}. ${t('please_contact_our_support_team')}`}
+      reason={reason}
+      more={t('see_more_reason')}
+    >
+      <ButtonNew style="px-2 py-2.5" leftIcon={<IcChatCS />} onPress={onContact}>
+        {tCA('contact_kelvaro_cs')}
+      </ButtonNew>
+    </Notice>
+  )
+}

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native'
+import { useDispatch } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { useDidMount } from '../../../utilities/hooks'
+import { Loading } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import { chat } from '../../profile/chat/actions'
+import type { OwnExperienceDetail } from '../experience/records'
+import { slotSetupOf } from '../experience/slots'
+import { priceRoad } from '../prices/slots'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.MENU_EXPERIENCE]: { experienceId: number; screen?: 'edit' }
+  }
+}
+
+/** What the next screens are told of the experience. */
+export function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
+  const { t } = translator
+  const { reject_type, reject_reason, suspend_reason, service_id } = verdict
+  const isRejected = (part: 'detail' | 'slot' | 'price') => reject_type?.includes(part)
+  return {
+    experience_id: stored.experience_id,
+    title: stored.name,
+    status: stored.status,
+    // A draft may have no picture yet.
+    image: stored.files?.[0],
+    reject: reject_reason,
+    type: stored.type,
+    theme_id: stored.theme_id,
+    reject_detail: isRejected('detail') ? t('alert_detail_menu') : '',
+    reject_slot: isRejected('slot') ? t('alert_slot_menu') : '',
+    reject_price: isRejected('price') ? t('alert_price_menu') : '',
+    isLoading: false,
+    service_id,
+    suspend_reason,
+  }
+}
+
+/** One of the business's own experiences, and the ways to all that can be done with it. */
+export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPERIENCE>['route']) {
+  const { experienceId } = params
+  const id = { experience_id: experienceId }
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const answer = useAnswer<OwnExperienceDetail>((callbacks) =>
+    experience.getExperience({ data: id, ...callbacks }),
+  )
+  useDidMount(answer.load)
+  const stored = answer.data?.experience
+  const data = answer.data && menuRecord(answer.data)
+
+  function contact() {
+    const talk = (service_id: number) => ({ service_id, isFromDashboardBusiness: true })
+    if (data?.service_id) return service.push(name.HELP_SERVICE, talk(data.service_id))
+    dispatch(
+      chat.createContactUs({
+        data: {
+          topic: 'experience_suspend',
+          reference_id: experienceId,
+          description: `${translator.t('why_my_experience_hasbeen_suspend')} ${data?.title}`,
+        },
+        onStart: Loading.show,
+        onDone: Loading.hide,
+        cb(reply) {
+          if (isAccepted(reply) && reply.data && navigation.isFocused())
+            service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
+        },
+      }),
+    )
+  }
+
+  return {
+    ...answer,
+    data,
+    contact,
+    open: {
+      preview: () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, id),
+      ideas: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data }),
+      detail: () => service.navigate(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
+      slots() {
+        if (!stored?.duration) return
+        service.navigate(name.BOOKING_SLOT_EXPERIENCE, {
+          ...id,
+          data: slotSetupOf(stored),
+          duration: { value: stored.duration, label: stored.duration_format },
+          screen: 'menu',
+        })
+      },
+      prices: () => stored && service.navigate(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
+      reviews: () => service.navigate(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
+    },
+    remove: () => dispatch(experience.deleteExperience({ data: id })),
+    unpublish: () => dispatch(experience.unpublishExperience({ data: id })),
+  }
+}

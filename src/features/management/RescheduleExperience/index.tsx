@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native'
+import dayjs from 'dayjs'
+import { useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  InputTextNew,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  useSending,
+} from '../../../widgets'
+import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
+import { Entry } from '../../business/cards/BookingDetailCell'
+import { dashboardBusiness } from '../../business/dashboard/actions'
+import type { MovedExperience } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.RESCHEDULE_EXPERIENCE]: {
+      experience_id: number
+      experienceData?: MovedExperience
+      oldBookDate?: string
+      oldSlotId?: number
+      /** "YYYY-MM-DD" */
+      newBookDate: string
+      openTime: string
+      closeTime: string
+      timezone: string
+      tierPriceId: number
+      isPrivateGroup: boolean
+      slotId: number
+    }
+  }
+}
+
+/** Why the business moves its guests to another time. */
+export default function RescheduleExperience(props: ScreenProps<typeof name.RESCHEDULE_EXPERIENCE>) {
+  const { params } = props.route
+  const { experienceData, newBookDate } = params
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [reason, setReason] = useState('')
+  const { isBusy, sending } = useSending()
+  const success = useRef<SheetHandle>(null)
+  const { t, tCA } = translator
+  const day = dayjs(newBookDate).format('dddd, MMMM DD')
+  const newTime = `${day} ${params.openTime} ${params.closeTime} (${params.timezone})`
+
+  const save = () =>
+    dispatch(
+      dashboardBusiness.rescheduleExperience({
+        data: {
+          experience_id: params.experience_id,
+          book_date: newBookDate,
+          old_book_date: params.oldBookDate!,
+          adult_participant: experienceData!.adult_participant,
+          child_participant: experienceData!.child_participant,
+          is_private_group: params.isPrivateGroup,
+          tier_price_id: params.tierPriceId,
+          slot_id: params.slotId,
+          old_slot_id: params.oldSlotId!,
+          reschedule_reason: reason,
+        },
+        ...sending,
+        cb: () => navigation.isFocused() && success.current?._onOpen(),
+      }),
+    )
+
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-6`}
+        ListFooterComponent={
+          <FormFooter>
+            <Button text={tCA('save')} disabled={!reason} isLoading={isBusy} onPress={save} />
+          </FormFooter>
+        }
+      >
+        <ExperienceOrderPreviewCell
+          image={experienceData?.thumbnail}
+          name={experienceData?.name}
+          language={experienceData?.language.join(', ')}
+          duration={experienceData?.duration_format}
+        />
+        <Entry label={tCA('date')}>{newTime}</Entry>
+        <InputTextNew<string>
+          label={t('what_are_details_for_your_info')}
+          placeholder={t('please_provide_details_regarding_info')}
+          value={reason}
+          onChangeText={setReason}
+          multiline
+          withMaximize
+          maxLength={150}
+          minHeight={182}
+        />
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={success}
+        withCloseButton
+        title={t('submission_successfully_cancelled')}
+        desc={t('funds_have_been_forward_to_dovuzezez')}
+        closeFnc={() => service.navigate(name.AGENDA)}
+      />
+    </>
+  )
+}

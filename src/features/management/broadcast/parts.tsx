@@ -1,0 +1,43 @@
+import { ScrollView, View } from 'react-native'
+import { IcBroadcastList } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { DashedLine, ImageAlt, Typography } from '../../../widgets'
+import type { BroadcastView } from '../records'
+
+export const BroadcastDay = ({ children }: { children?: string }) => (
+  <View style={tw`flex-row items-center gap-2 border-b border-outline pb-3`}>
+    <IcBroadcastList width={20} height={20} />
+    <Typography type="Small-Semibold" containerStyle="shrink">
+      {children}
+    </Typography>
+  </View>
+)
+
+/** Whose guests hear a broadcast. */
+export const BroadcastExperiences = ({ experiences }: Pick<BroadcastView, 'experiences'>) =>
+  experiences.map(({ name, thumbnail, is_all_slot, slots }, i) => (
+    <View key={i} style={tw`gap-3 pt-3`}>
+      <View style={tw`flex-row items-center gap-3`}>
+        <ImageAlt source={thumbnail} style={tw`h-8 w-8 rounded-2`} />
+        <View style={tw`flex-1`}>
+          <Typography type="Small-Semibold" numberOfLines={2}>
+            {translator.served(name)}
+          </Typography>
+          <Typography type="xSmall-Regular" color="black40">
+            {translator.t(is_all_slot ? 'all_slots' : 'broadcast_selected')}
+          </Typography>
+        </View>
+      </View>
+      {!is_all_slot && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-2`}>
+          {slots.map(({ slot_id, open_time, close_time }) => (
+            <View key={slot_id} style={tw`rounded-full bg-yellow30 px-3 py-1`}>
+              <Typography type="xSmall-Regular">{`${open_time} - ${close_time}`}</Typography>
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      <DashedLine />
+    </View>
+  ))

@@ -1,0 +1,42 @@
+import type { BroadcastDetail, BroadcastSlotGroup } from '../records'
+
+/** The times of an experience, and which of them are ticked. */
+export interface SlotChoice extends BroadcastSlotGroup {
+  ticked: boolean[]
+}
+
+export interface AgendaPart {
+  experience_id: number
+  slot_id: number[]
+}
+
+type Stored = BroadcastDetail['raw']['slots_experience']
+
+/** Nothing is ticked but what a stored broadcast has chosen. */
+export const openSlots = (groups: BroadcastSlotGroup[], stored: Stored = []) =>
+  groups.map((group): SlotChoice => {
+    const known = stored.find(({ experience_id }) => String(experience_id) === String(group.experience_id))
+    const ids = new Set(known?.slots.map(({ slot_id }) => Number(slot_id)))
+    const isStored = (slots: number[]) => slots.length > 0 && slots.every((id) => ids.has(Number(id)))
+    return { ...group, ticked: group.slots.map(({ slot_id }) => isStored(slot_id)) }
+  })
+
+export const hasAll = ({ ticked }: SlotChoice) => ticked.length > 0 && ticked.every(Boolean)
+
+/** Ticks one time, or with "all" every one; what is ticked already loses its tick. */
+export const toggle = (choice: SlotChoice, row: number | 'all'): SlotChoice => ({
+  ...choice,
+  ticked: choice.ticked.map((isTicked, i) => {
+    if (row === 'all') return !hasAll(choice)
+    return i === row ? !isTicked : isTicked
+  }),
+})
+
+/** What is sent of it. An experience without a tick is named, too. */
+export const agendaParts = (choices: SlotChoice[]) =>
+  choices.map(
+    ({ experience_id, slots, ticked }): AgendaPart => ({
+      experience_id,
+      slot_id: slots.flatMap(({ slot_id }, i) => (ticked[i] ? slot_id : [])),
+    }),
+  )

@@ -1,0 +1,12 @@
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+
+/** All orders of one experience. */
+export const openOrdersOf = (experience: { experience_id: number; name: string }) =>
+  service.navigate(name.ORDER_LIST, {
+    statusCode: 'all',
+    statusText: translator.tCA('all_status'),
+    experienceId: experience.experience_id,
+    experienceText: experience.name,
+  })
