@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
+import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, press, requests, see, tab, type } from './app.ts'
 
@@ -113,4 +114,42 @@ test('a broadcast reaches those who hold a ticket, and is gone for them once it 
   await device(traveller, 'go', name.HOME)
   await device(traveller, 'go', name.BROADCAST_TICKET_LIST, slot)
   await traveller.getByText('Have the kettle ready').last().waitFor({ state: 'hidden' })
+})
+
+test('a stored broadcast opens as it was sent, and keeps its slots when only its words change', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.LIST_BROADCAST)
+  await press(page, 'Edit Broadcast')
+  await page.getByRole('checkbox', { name: 'Broadcast all slots', checked: true }).waitFor()
+  await press(page, 'Next')
+  await see(page, '1 day before')
+  await type(page, 'What is the title for your Information?', 'Bawa jaket dan topi!')
+  await press(page, 'Next')
+  await see(page, 'Bawa jaket dan topi!')
+  const { body } = (await requests('broadcast/edit', 1))[0]!
+  const { slot_id, date } = bookings().find(
+    (each) => each.experience_id === 402 && each.status === 'confirmed',
+  )!
+  assert.deepEqual(
+    [body.broadcast_group, body.from_date, body.delivery_time, JSON.parse(JSON.parse(body.agenda[0]))],
+    [4, date, '1 days', { experience_id: 402, slot_id: [slot_id] }],
+  )
+})
+
+test('an experience is taken off sale from its menu, and a suspended one leads to customer service', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.MENU_EXPERIENCE, { experienceId: 401 })
+  await press(page, 'Cancel Publish Experience')
+  await press(page, 'Confirm')
+  await see(page, 'Quick access')
+  assert.equal(findExperience(401).status, 'Draft')
+
+  const suspended = experiences.list.find(({ status }) => status === 'Suspended')!
+  await device(page, 'go', name.MENU_EXPERIENCE, { experienceId: suspended.experience_id })
+  await press(page, 'Contact Kelvaro CS')
+  await see(page, new RegExp(`why my Experience has been suspended.*${suspended.name}`))
+  await page.goBack()
+  await see(page, 'Quick access')
 })

@@ -17,6 +17,8 @@ import { agendaOf, initial } from './slice'
 
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
+/** An older answer would show what another filter, or another day, has asked for. */
+const latest = { ...timing, latest: true }
 const limit = paginationLimit
 
 interface Group {
@@ -70,7 +72,7 @@ const { creators, register } = feature({
       endpoint: 'ListAgenda',
       status: 'statusListAgenda',
       statusMore: 'statusListAgendaMore',
-      timing,
+      timing: latest,
       send: ({ data }) => ({ limit, ...data }),
       next: ({ agendaList }) => agendaList.next_page,
       keep: ({ data }, { agendaList }, _, isMore) => ({
@@ -86,7 +88,7 @@ const { creators, register } = feature({
       endpoint: 'ListDateUrl',
       status: 'statusDateAgenda',
       statusMore: 'statusDateAgendaMore',
-      timing: { ...timing, latest: true },
+      timing: latest,
       send: ({ data }) => ({ limit, ...data }),
       next: ({ listDateAgenda }) => listDateAgenda.next_page,
       keep: ({ data }, { listDateAgenda }, _, isMore) => ({
@@ -97,8 +99,7 @@ const { creators, register } = feature({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
       status: 'statusLinkAgenda',
-      // An older answer would show the links of another day.
-      timing: { ...timing, latest: true },
+      timing: latest,
       send: sendData,
       keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
     }),

@@ -17,17 +17,10 @@ import {
 } from '../../../widgets'
 import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import { openOrdersOf } from '../parts/openOrders'
-import type { MeetingPlaces } from '../records'
 import { EditUrlSheet } from './EditUrlSheet'
+import { guestsText } from './guests'
 import { SlotUrlPanel } from './SlotUrlPanel'
 import { useManageUrls } from './useManageUrls'
-
-type Guests = Partial<MeetingPlaces['slots'][number]['total_participant']>
-
-export function guestsText({ total_adult, total_child }: Guests = {}) {
-  const total = (Number(total_adult) || 0) + (Number(total_child) || 0)
-  return total > 35 ? '35+' : String(total)
-}
 
 export default function ManageUrls({ route: { params } }: ScreenProps<typeof name.MANAGE_URL>) {
   const { dates, places, book_date, isReady, load, ...urls } = useManageUrls(params)
