@@ -1,0 +1,60 @@
+import type { Ref } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Button, Sheet, type SheetHandle, SheetTitle, Typography } from '../../../widgets'
+import { StepSlider } from './StepSlider'
+
+/** Hours; 3 stands for all that takes longer than the step before it. */
+export type Duration = [hours: number]
+const steps = [0.5, 1, 1.5, 2, 2.5, 3]
+
+export const hoursText = (hours: number) => (hours === 3 ? '2.5+' : String(hours))
+
+interface Props {
+  ref: Ref<SheetHandle>
+  value: Duration
+  onValueChange(value: Duration): void
+  /** The choice is done. */
+  duration(value: Duration): void
+}
+
+export function DurationExperienceSheet({ ref, value, onValueChange, duration }: Props) {
+  const title = translator.t('label_duration')
+  const text = `${hoursText(value[0])} Jam`
+  return (
+    <Sheet ref={ref} label={title}>
+      {(_, close) => (
+        <>
+          <SheetTitle containerStyle={tw`mb-4 mt-2`}>{title}</SheetTitle>
+          <Typography type="Body-Semibold" color="blue50" style="text-center" containerStyle="mb-3">
+            {text}
+          </Typography>
+          <StepSlider
+            label={title}
+            text={text}
+            steps={steps}
+            value={value[0]}
+            onChange={(hours) => onValueChange([hours])}
+          />
+          <View aria-hidden style={tw`mx-3 mb-8 mt-1 flex-row justify-between`}>
+            {steps.map((hours) => (
+              <View key={hours} style={tw`w-0 items-center`}>
+                <Typography type="xSmall-Regular" color="black40" style="w-10 text-center">
+                  {hoursText(hours)}
+                </Typography>
+              </View>
+            ))}
+          </View>
+          <Button
+            text={translator.t('save')}
+            onPress={() => {
+              duration(value)
+              close()
+            }}
+          />
+        </>
+      )}
+    </Sheet>
+  )
+}
