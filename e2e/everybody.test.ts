@@ -227,6 +227,20 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['CHANGE_BUSINESS_PHONE_NUMBER', undefined, 'bima'],
   ['SELECT_EXPERIENCE', {}, 'bima'],
   ['SELECT_PAYMENT_METHOD', {}, 'bima'],
+  ['CHOOSE_TYPE_EXPERIENCE', undefined, 'bima'],
+  ['CHOOSE_THEME_EXPERIENCE', { type: 'offline' }, 'bima'],
+  [
+    'CHOOSE_DETAIL_THEME_EXPERIENCE',
+    { type: 'offline', id: 'other', theme_name: 'Other', datas: {} },
+    'bima',
+  ],
+  ['WYSIWYG_EXPERIENCE', { type: 'online', theme_id: [], theme_id_parent: 1 }, 'bima'],
+  ['DETAIL_EXPERIENCE', { screen: 'edit', experienceId: 402 }, 'bima'],
+  ['SUMMARY_EXPERIENCE', { data: { name: 'Rafting', file: [], reguler_price_adult: '1500' } }, 'bima'],
+  ['OTP_EXPERIENCE', undefined, 'bima'],
+  ['SUCCESS_EXPERIENCE_LIST', undefined, 'bima'],
+  ['TNC_WEB_EXPERIENCE', undefined, 'bima'],
+  ['LIST_EXPERIENCE', undefined, 'bima'],
 ]
 
 test('every screen of the app stands in the table', () => {

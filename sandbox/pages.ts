@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import type { Ask } from './api.ts'
 import { type Lang, say } from './format.ts'
-import { faq, type Page, privacy, terms } from './seed/pages.ts'
+import { experiences, faq, type Page, privacy, terms } from './seed/pages.ts'
 
-const all: Record<string, Page> = { terms, privacy, faq }
+const all: Record<string, Page> = { terms, privacy, faq, experiences }
 
 const style = `
   body { margin: 0; padding: 20px; font: 15px/1.6 Poppins, sans-serif; color: #333 }
@@ -13,6 +13,11 @@ const style = `
   details { border-bottom: 1px solid #e5e5e5 }
   p { margin: 0 0 12px }`
 
+/** A frame cannot look into the page, so the page itself tells the browser's app how high it is. */
+const tellHeight = `addEventListener('load', () => {
+  if (parent !== window) parent.postMessage({ webview: 'message', data: String(document.body.scrollHeight) }, '*')
+})`
+
 function html({ title, parts, isFolded }: Page, lang: Lang) {
   const body = parts.map(([heading, text]) =>
     isFolded
@@ -21,7 +26,7 @@ function html({ title, parts, isFolded }: Page, lang: Lang) {
   )
   return `<!doctype html><html lang="${lang}"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${say(lang, title)}</title>
-<style>${style}</style>${body.join('\n')}</html>`
+<style>${style}</style>${body.join('\n')}<script>${tellHeight}</script></html>`
 }
 
 /** The pages that the app shows in a web view, in both languages. */

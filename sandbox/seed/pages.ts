@@ -130,3 +130,45 @@ export const faq: Page = {
     ],
   ],
 }
+
+/** What businesses agree to before they offer something. */
+export const experiences: Page = {
+  title: ['Terms for experiences', 'Ketentuan untuk experience'],
+  parts: [
+    [
+      ['What you offer', 'Yang kamu tawarkan'],
+      [
+        'Describe your experience as it is. Photos show what guests will see, and were taken by you or with the consent of who took them.',
+        'Jelaskan experiencemu apa adanya. Foto menunjukkan yang akan dilihat tamu, dan diambil olehmu atau dengan izin pemiliknya.',
+      ],
+    ],
+    [
+      ['Safety', 'Keselamatan'],
+      [
+        'You hold the permits that your activity needs, and you know what to do when somebody is hurt. If the weather makes it dangerous, you call it off.',
+        'Kamu punya izin yang dibutuhkan aktivitasmu, dan tahu apa yang harus dilakukan kalau ada yang terluka. Kalau cuaca membuatnya berbahaya, kamu membatalkannya.',
+      ],
+    ],
+    [
+      ['Prices', 'Harga'],
+      [
+        'Guests pay the price that they see, and nothing more on the spot. You can change your prices at any time; orders that exist keep theirs.',
+        'Tamu membayar harga yang mereka lihat, tanpa tambahan di tempat. Kamu bisa mengubah harga kapan saja; pesanan yang sudah ada tetap dengan harganya.',
+      ],
+    ],
+    [
+      ['Refunds', 'Pengembalian dana'],
+      [
+        'Guests who cancel in time get back what you have promised. If you cancel, or do not confirm in time, they get back everything.',
+        'Tamu yang membatalkan tepat waktu mendapat kembali yang kamu janjikan. Kalau kamu yang membatalkan, atau tidak mengonfirmasi tepat waktu, semuanya dikembalikan.',
+      ],
+    ],
+    [
+      ['Curation', 'Kurasi'],
+      [
+        'We look at every experience before travellers can book it, and again after you have changed it. If something is missing, we tell you what.',
+        'Kami memeriksa setiap experience sebelum traveller bisa membookingnya, dan sekali lagi setelah kamu mengubahnya. Kalau ada yang kurang, kami memberitahumu.',
+      ],
+    ],
+  ],
+}

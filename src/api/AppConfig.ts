@@ -1,10 +1,12 @@
+// A web build without an address talks to the server that it came from.
+const host = process.env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? ''
+
 /**
  * Build settings. What belongs to a deployment comes from its environment; the bundler fills in only names that are
  * written out.
  */
 export const AppConfig = {
-  // A web build without an address talks to the server that it came from.
-  API_HOST: process.env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? '',
+  API_HOST: host,
   /** The domain of the product's own servers; without it the API server's. Payments lead back there. */
   DOMAIN: process.env.EXPO_PUBLIC_DOMAIN ?? '',
   ENVIRONMENT_NAME: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME ?? 'production',
@@ -20,8 +22,8 @@ export const AppConfig = {
   APP_STORE: process.env.EXPO_PUBLIC_APP_STORE ?? '',
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@kelvaro.example',
   WEBSITE: process.env.EXPO_PUBLIC_WEBSITE ?? 'https://kelvaro.example',
-  TNC_EXPERIENCE_EN: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_EN ?? '',
-  TNC_EXPERIENCE_ID: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? '',
+  TNC_EXPERIENCE_EN: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_EN ?? `${host}/api/pages/experiences/en`,
+  TNC_EXPERIENCE_ID: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? `${host}/api/pages/experiences/id`,
   TNC_APP: '',
   PRIVACY_POLICY: '',
   /** Codes come back with the answer instead of going to a phone, and the code screens fill them in. */

@@ -155,6 +155,15 @@ export const screens = {
   DetailBroadcast: lazyScreen(() => import('../features/management/DetailBroadcast')),
   BroadcastDetail: lazyScreen(() => import('../features/booking/BroadCastTicketDetail')),
   SetClosingTime: lazyScreen(() => import('../features/business/SetClosingTime')),
+  ChooseTypeExperience: lazyScreen(() => import('../features/management/ChooseTypeExperience')),
+  ThemeExperience: lazyScreen(() => import('../features/management/ThemeExperience')),
+  SubCategoryExperience: lazyScreen(() => import('../features/management/SubCategoryExperience')),
+  WYSIWYG: lazyScreen(() => import('../features/management/WYSIWYG')),
+  SummaryExperience: lazyScreen(() => import('../features/management/SummaryExperience')),
+  OTPExperience: lazyScreen(() => import('../features/management/OTPExperience')),
+  SuccessPageExperience: lazyScreen(() => import('../features/management/SuccessPageExperience')),
+  TncExperience: lazyScreen(() => import('../features/management/TncExperience')),
+  ListExperience: lazyScreen(() => import('../features/management/ListExperience')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

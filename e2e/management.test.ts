@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { findAccount } from '../sandbox/accounts.ts'
+import { codeFor } from '../sandbox/authentication.ts'
+import { experiences, findExperience } from '../sandbox/experiences.ts'
+import { wait } from '../sandbox/world.ts'
+import { name } from '../src/navigation/name.ts'
+import { device, openApp, press, see, tab, type } from './app.ts'
+
+const picture = (file: string) => `src/asset/images/${file}.png`
+
+/** From the gallery, the way in being a button of the editor. */
+async function addPhotos(page: Page, button: string | RegExp, ...files: string[]) {
+  await press(page, button)
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, /gallery/)
+  await (await chooser).setFiles(files.map(picture))
+}
+
+/** From the dashboard to the empty editor. */
+async function begin(page: Page) {
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Create New Experience')
+  await page.getByRole('radio', { name: /^On The Spot/ }).click()
+  await press(page, 'Next')
+  await press(page, 'Other')
+  await type(page, 'National park night tour', 'Kite building')
+  await press(page, 'Next')
+}
+
+async function describe(page: Page) {
+  await addPhotos(page, /Upload File$/, 'surfing', 'yoga')
+  await addPhotos(page, 'Add Photo', 'quadbike')
+  await type(page, 'Activity name', 'Build a Balinese kite')
+  await press(page, 'Enter Location')
+  await type(page, 'Enter address', 'Sanur')
+  await page.getByRole('button', { name: /Sanur/ }).first().click()
+  await press(page, 'Set Duration')
+  await page.getByRole('slider').press('ArrowRight')
+  await see(page, '1 Jam')
+  await page.getByRole('slider').press('ArrowRight')
+  await press(page, 'Save')
+  await press(page, '1.5 hrs')
+  await press(page, 'Save')
+  await press(page, 'Select Language')
+  await press(page, 'See More')
+  await page.getByRole('checkbox', { name: 'English' }).click()
+  await press(page, 'Save')
+  await type(page, 'What to do', 'Bamboo, paper, and wind')
+}
+
+/** From the filled editor to the thanks. */
+async function handIn(page: Page) {
+  await press(page, 'Next')
+  await see(page, 'Agreement')
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await page.frameLocator('iframe').getByText('What you offer').waitFor()
+  await press(page, 'I agree')
+  await press(page, 'Next')
+  await see(page, 'OTP code sent!')
+  await page.getByLabel(/1\/4/).click()
+  await page.keyboard.type(codeFor(findAccount('bima')!.phone_number), { delay: 30 })
+  await press(page, 'Next')
+  await see(page, /in the curation process/)
+}
+
+const edit = (page: Page, experienceId: number) =>
+  device(page, 'go', name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId })
+
+test('a draft is there again after a restart, with all that was written', async () => {
+  const page = await openApp({ as: 'bima' })
+  await begin(page)
+  await type(page, 'Activity name', 'Kites')
+  await press(page, 'Save')
+  await see(page, /The duration of your event has/)
+  await describe(page)
+  await press(page, 'Save')
+  await see(page, 'Your experience list')
+  await press(page, 'Draft')
+  await see(page, 'Build a Balinese kite')
+
+  await page.reload()
+  await tab(page, 'Profile').waitFor()
+  await edit(page, experiences.list.at(-1)!.experience_id)
+  for (const text of ['1.5 hrs', /Denpasar/, 'English']) await see(page, text)
+  assert.equal(
+    await page.getByRole('textbox', { name: 'What to do' }).inputValue(),
+    'Bamboo, paper, and wind',
+  )
+  assert.equal(await page.getByRole('button', { name: /^Delete \d/ }).count(), 3)
+})
+
+test('an experience is handed in with a code, and booked once it has been looked at', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await edit(page, 408)
+  await type(page, 'Activity name', 'Latte Art for Three')
+  await handIn(page)
+  await press(page, 'View Experience List')
+  await see(page, 'Your experience list')
+  assert.equal(findExperience(408).status, 'In Progress')
+
+  wait(5)
+  const guest = await openApp({
+    as: 'ayu',
+    joins: true,
+    path: '/experience?entity=experience_detail&entity_id=408',
+  })
+  await see(guest, 'Latte Art for Three')
+  await guest
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await see(guest, 'Total Invoice')
+})

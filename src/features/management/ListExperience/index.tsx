@@ -1,0 +1,59 @@
+import { View } from 'react-native'
+import { IcCancelOrder, IcNewOrder, IcOther, IcRescheduleOrder } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ContainerFlatListWrap, Typography } from '../../../widgets'
+import { EmptyListExperiencePanel } from '../editor/EmptyListExperiencePanel'
+import { CardExperienceCell, type ExperienceRow } from './CardExperienceCell'
+
+const menu = [
+  { Icon: IcNewOrder, label: 'Pesanan Baru' },
+  { Icon: IcRescheduleOrder, label: 'Permintaan jadwal' },
+  { Icon: IcCancelOrder, label: 'Pesanan dibatalkan' },
+  { Icon: IcOther, label: 'Lainnya' },
+]
+
+const experiences: ExperienceRow[] = []
+
+/** An overview of orders and experiences. Nothing leads here yet. */
+export default function ListExperience() {
+  return (
+    <ContainerFlatListWrap
+      data={experiences}
+      keyExtractor="label"
+      renderItem={({ item, index }) => (
+        <CardExperienceCell {...item} lastIndex={index === experiences.length - 1} />
+      )}
+      flatListProps={{
+        ListHeaderComponent: (
+          <View style={tw`pb-4`}>
+            <View style={tw`flex-row items-center justify-between`}>
+              <Typography type="Body-Semibold" role="heading">
+                Daftar Pemesanan
+              </Typography>
+              <Typography type="Small-Regular" color="blue50">
+                {translator.t('seeAll')}
+              </Typography>
+            </View>
+            <View style={tw`mb-6 mt-4 flex-row justify-between`}>
+              {menu.map(({ Icon, label }) => (
+                <View key={label} style={tw`min-h-[90px] w-1/5 items-center gap-2`}>
+                  <View style={tw`h-10 justify-center`}>
+                    <Icon />
+                  </View>
+                  <Typography type="xSmall-Regular" style="text-center">
+                    {label}
+                  </Typography>
+                </View>
+              ))}
+            </View>
+            <Typography type="Body-Semibold" role="heading">
+              Daftar Experience
+            </Typography>
+          </View>
+        ),
+        ListEmptyComponent: <EmptyListExperiencePanel />,
+      }}
+    />
+  )
+}

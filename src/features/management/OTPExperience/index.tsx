@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
+import { useDidMount } from '../../../utilities/hooks'
+import { CodeScreen } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import type { ExperienceForm } from '../experience/form'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.OTP_EXPERIENCE]: { screen?: 'edit' }
+  }
+}
+
+/** The code behind an experience that is handed in; it was asked for before. */
+export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXPERIENCE>) {
+  const dispatch = useDispatch()
+  const phone = useSelector(selectors.profilePhone)
+  const data = useSelector(selectors.dataExperience) as ExperienceForm
+  useDidMount(() => dispatch(experience.setLoadingExperience()))
+  const send = route.params?.screen === 'edit' ? experience.editExperience : experience.addExperience
+  const { t } = translator
+  return (
+    <CodeScreen
+      title={t('otp_sent')}
+      description={`${t('enter_OTP')} +${phone}`}
+      sentCode={useSelector((root: RootState) => root.experience.dataOTP.otp_code)}
+      ask={(answer) =>
+        dispatch(experience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
+      }
+      check={(otp_code, answer) => dispatch(experience.checkOTP({ data: { otp_code }, ...answer }))}
+      onAccepted={(sending) => dispatch(send({ data, status: '', ...sending }))}
+    />
+  )
+}

@@ -1,0 +1,32 @@
+import { ImgSuccessRegis } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, FormFooter, Image, Typography } from '../../../widgets'
+import { resetToBusiness } from '../resetToBusiness'
+
+/** The experience has arrived, and is looked at before travellers see it. */
+export default function SuccessPageExperience() {
+  const { t } = translator
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={t('see_list_experience')} onPress={() => resetToBusiness()} />
+        </FormFooter>
+      }
+    >
+      <Image
+        source={ImgSuccessRegis}
+        resizeMode="contain"
+        style={tw`mt-[123px] h-[253px] w-full`}
+        aria-hidden
+      />
+      <Typography type="Heading3" role="heading" style="text-center" containerStyle="mt-6">
+        {t('label_success_add_experience')}
+      </Typography>
+      <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="mt-3">
+        {t('desc_success_add_experience')}
+      </Typography>
+    </ContainerScrollViewWrap>
+  )
+}

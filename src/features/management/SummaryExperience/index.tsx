@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useAnswer } from '../../../state/useAnswer'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { Button, ContainerScrollViewWrap, FormFooter, useSending, useStoredFile } from '../../../widgets'
+import { businessAccount } from '../../business/account/actions'
+import type { MerchantBusiness } from '../../business/records'
+import { experience } from '../../experience/actions'
+import { CardListExperienceCell } from '../../experience/cards/CardListExperienceCell'
+import { type ExperienceForm, isNewPhoto } from '../experience/form'
+import { Agreement } from '../parts/Agreement'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SUMMARY_EXPERIENCE]: {
+      data: ExperienceForm
+      location?: string
+      screen?: 'edit'
+      status?: string
+    }
+  }
+}
+
+/** The experience once more before it is handed in, and the terms that it has to keep. */
+export default function SummaryExperience({ route }: ScreenProps<typeof name.SUMMARY_EXPERIENCE>) {
+  const { data, screen } = route.params
+  const dispatch = useDispatch()
+  const stored = useStoredFile()
+  const [isAgreeTnC, setAgreeTnC] = useState(false)
+  const { isBusy, sending } = useSending()
+  const business = useAnswer<MerchantBusiness>((callbacks) => businessAccount.getMerchantBusiness(callbacks))
+  useDidMount(business.load)
+  const [photo] = data.images ?? data.file
+  const source = photo && (isNewPhoto(photo) ? { uri: photo.path } : stored(photo.file))
+  const { t } = translator
+
+  const _onNext = () =>
+    dispatch(
+      experience.getOTP({
+        data: { is_live: isLive(), action: 'add_experience' },
+        ...sending,
+        cb: () => service.push(name.OTP_EXPERIENCE, { screen }),
+      }),
+    )
+
+  return (
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          <Button text={t('go_on')} disabled={!isAgreeTnC} isLoading={isBusy} onPress={_onNext} />
+        </FormFooter>
+      }
+    >
+      <View style={tw`items-center rounded-4 bg-yellow10 p-5`}>
+        <CardListExperienceCell
+          summary
+          withoutContainerPadding
+          id={data.experience_id}
+          title={data.name}
+          type={data.type}
+          online={data.type === 'online'}
+          source={source}
+          price={Number(data.reguler_price_adult)}
+          powerby={business.data?.bussiness?.bussiness_name}
+        />
+      </View>
+      <View style={tw`my-6 h-px bg-outline`} />
+      <Agreement
+        lead={t(
+          translator.locale === 'id' ? 'by_checking_this_box_i_agree_2' : 'by_checking_this_box_i_agree',
+        )}
+        terms={t('kelvaro_standard_tnc')}
+        tail={t('i_certify_that_my_activity_complies')}
+        isAgreed={isAgreeTnC}
+        onChange={setAgreeTnC}
+      />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,74 @@
+import { useWindowDimensions, View } from 'react-native'
+import { ImgOtherCategory } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { widest } from '../../../platform/page'
+import { useAnswer } from '../../../state/useAnswer'
+import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
+import { Grey, Loaded, PictureTile, Shimmer } from '../../../widgets'
+import { experience } from '../../experience/actions'
+import type { EditedExperience } from '../ChooseTypeExperience'
+import { WizardPage } from '../editor/WizardPage'
+
+/** A main theme, or the one that businesses name themselves. */
+export interface MainTheme {
+  theme_id: number | 'other'
+  theme_name: string
+  image?: string
+  image_s3?: string
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.CHOOSE_THEME_EXPERIENCE]: EditedExperience & { type: 'offline' | 'online' }
+  }
+}
+
+const other: MainTheme = { theme_id: 'other', theme_name: 'Other', image: '' }
+
+/** The second step: what the experience is about. */
+export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOSE_THEME_EXPERIENCE>) {
+  const { type, screen, data } = route.params
+  const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
+  useDidMount(themes.load)
+  // Three in a row, inside the page's edges.
+  const width = Math.floor((Math.min(useWindowDimensions().width, widest) - 40 - 24) / 3)
+  const size = { width, height: 130 }
+
+  return (
+    <WizardPage label={translator.t('activity_category')}>
+      <View style={tw`flex-row flex-wrap gap-3`}>
+        <Loaded
+          of={themes}
+          placeholder={
+            <Shimmer style="flex-row flex-wrap gap-3">
+              {[0, 1, 2, 3, 4, 5].map((i) => (
+                <Grey key={i} style={[tw`rounded-3`, size]} />
+              ))}
+            </Shimmer>
+          }
+        >
+          {[...(themes.data ?? []), other].map((theme) => (
+            <PictureTile
+              key={theme.theme_id}
+              label={theme.theme_name}
+              source={theme.image_s3 || ImgOtherCategory}
+              sourceAlt={theme.image || ImgOtherCategory}
+              style={size}
+              onPress={() =>
+                service.push(name.CHOOSE_DETAIL_THEME_EXPERIENCE, {
+                  ...{ type, screen, data },
+                  id: theme.theme_id,
+                  theme_name: theme.theme_name,
+                  datas: theme,
+                })
+              }
+            />
+          ))}
+        </Loaded>
+      </View>
+    </WizardPage>
+  )
+}

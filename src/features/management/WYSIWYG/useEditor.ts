@@ -1,0 +1,147 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
+import { useDidMount } from '../../../utilities/hooks'
+import { digitsOf } from '../../../utilities/money'
+import { suit } from '../../destination/actions'
+import { experience } from '../../experience/actions'
+import type { MoodList } from '../../experience/records'
+import { isComplete } from '../editor/complete'
+import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
+import {
+  type EditorState,
+  emptyEditor,
+  experienceRecord,
+  openedExperience,
+  type ThemeChoice,
+} from '../experience/editor'
+import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
+import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
+
+interface EditorParams extends ThemeChoice {
+  /** An experience that exists. */
+  screen?: 'edit'
+  experienceId?: number
+  data?: object
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.WYSIWYG_EXPERIENCE]: EditorParams
+    [name.DETAIL_EXPERIENCE]: EditorParams
+  }
+}
+
+export type EditorRoute = ScreenProps<typeof name.DETAIL_EXPERIENCE>['route']
+
+/** A ticket for one adult is what the slots show as their price. */
+const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Partial<PriceSetup>) => {
+  const price = digitsOf(reguler_price_adult)
+  if (!price) return booking
+  const listOpenDays = booking.listOpenDays?.map((day) => ({
+    ...day,
+    slot: day.slot.map((slot) => ({ ...slot, price })),
+  }))
+  return { ...booking, listOpenDays }
+}
+
+const durationText = ([hours]: Duration) =>
+  hours === 0.5 ? '30 min' : `${hoursText(hours)} ${translator.t('label_hour')}`
+
+/** An experience while it is written. */
+export function useEditor({ params = {} }: EditorRoute) {
+  const { screen, experienceId, data: _, ...chosen } = params
+  const isEdit = screen === 'edit'
+  const dispatch = useDispatch()
+  const [editor, setEditor] = useState<EditorState>(emptyEditor)
+  const [errorDuration, setErrorDuration] = useState(false)
+  const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
+  const isSaving: boolean = useSelector(selectors.isLoadingExperience)
+
+  const opened = useAnswer<OwnExperienceDetail>(
+    (callbacks) => experience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
+    ({ data }) => data && setEditor(openedExperience(data.experience)),
+  )
+  const languages = useAnswer<ExperienceLanguage[]>((callbacks) => experience.getLanguage(callbacks))
+  const moods = useAnswer<MoodList>((callbacks) => suit.getMoodList(callbacks))
+  useDidMount(() => {
+    dispatch(experience.setLoadingExperience())
+    languages.load()
+    moods.load()
+    if (isEdit) opened.load()
+  })
+
+  const type = chosen.type || editor.type_experience
+  const { dataBooking, dataPrice, dataTnc, language, selectedMood, valueDuration, duration } = editor
+  const written = (status: 'Draft' | 'In Progress') =>
+    experienceRecord(editor, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
+
+  return {
+    ...{ editor, change, type, errorDuration, isSaving },
+    /** Nothing may be written into an experience that has not arrived. */
+    opening: isEdit ? opened : undefined,
+    dataLanguage: languages.data ?? [],
+    listMood: moods.data?.mood ?? [],
+    canSaveDraft: !editor.status || /^draf/i.test(editor.status),
+    isComplete: isComplete(editor, type),
+
+    saveDuration(value: Duration) {
+      change({ duration: value, valueDuration: durationText(value) })
+      setErrorDuration(false)
+    },
+    toggleLanguage(entry: ExperienceLanguage) {
+      const others = language.filter(({ language_id }) => language_id !== entry.language_id)
+      change({ language: others.length < language.length ? others : [...language, { ...entry }] })
+    },
+    toggleMood(mood: number) {
+      const others = selectedMood.filter((each) => each !== mood)
+      change({ selectedMood: others.length < selectedMood.length ? others : [...selectedMood, mood] })
+    },
+
+    setSlots: () =>
+      service.push(name.BOOKING_SLOT_EXPERIENCE, {
+        duration: { value: duration, label: valueDuration },
+        screen: 'wysiwyg',
+        ...(dataBooking.listOpenDays?.length && { data: dataBooking as BookingSlotSetup }),
+        cb: (booking: BookingSlotSetup) =>
+          setEditor((now) => ({ ...now, dataBooking: priced(booking, now.dataPrice) })),
+      }),
+    setPrice: () =>
+      service.push(name.PRICE_EXPERIENCE, {
+        ...(editor.fillPrice && { data: dataPrice as PriceSetup }),
+        cb: (price: PriceSetup) =>
+          setEditor((now) => ({
+            ...now,
+            dataPrice: price,
+            fillPrice: true,
+            dataBooking: priced(now.dataBooking, price),
+          })),
+      }),
+    setTerms: () =>
+      service.push(name.TNC_EXPERIENCE, {
+        ...(editor.fillDataTnC && { data: dataTnc as TermsSetup }),
+        cb: (terms: TermsSetup) => change({ dataTnc: terms, fillDataTnC: true }),
+      }),
+
+    _onNext() {
+      const data = written('In Progress')
+      dispatch(experience.saveExperience({ data }))
+      const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
+      service.push(name.SUMMARY_EXPERIENCE, { data, location: editor.location, ...more })
+    },
+    /** Tells whether anything was sent. */
+    _onSaveDraft() {
+      if (!valueDuration) {
+        setErrorDuration(true)
+        return false
+      }
+      const send = isEdit ? experience.editExperience : experience.addExperience
+      dispatch(send({ data: written('Draft'), status: 'Draft' }))
+      return true
+    },
+  }
+}

@@ -1,0 +1,42 @@
+import { type RefObject, useRef } from 'react'
+import { media } from '../../../platform/media'
+import type { MediaFile } from '../../../platform/types'
+import { imagePickerOpt, type SheetHandle } from '../../../widgets'
+import type { EditorState } from '../experience/editor'
+import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
+
+const most = 10
+
+/** The photos of an experience, the newest first. */
+export function usePhotos(
+  { file, deleted_file_id }: EditorState,
+  change: (fields: Partial<EditorState>) => void,
+  sheet: RefObject<SheetHandle | null>,
+) {
+  // The camera takes its time.
+  const latest = useRef(file)
+  latest.current = file
+
+  async function add(pick: () => Promise<MediaFile[]>) {
+    sheet.current?._onClose()
+    const picked = await pick().catch(() => [])
+    const room = most - latest.current.length
+    const added = picked
+      .slice(0, room)
+      .map(({ path, mime }) => ({ path, mime, image_source: 'local' as const }))
+    if (added.length) change({ file: [...added.reverse(), ...latest.current] })
+    // Of what found no room no copy stays.
+    media.clean(picked.slice(room).map(({ path }) => path)).catch(() => {})
+  }
+
+  return {
+    openCameraPress: () => add(async () => [await media.openCamera({ ...imagePickerOpt, cropping: true })]),
+    openGaleryPress: () => add(() => media.openPicker({ ...imagePickerOpt, multiple: true })),
+    remove(photo: ExperiencePhoto) {
+      change({
+        file: file.filter((each) => each !== photo),
+        deleted_file_id: isNewPhoto(photo) ? deleted_file_id : [...deleted_file_id, photo.file_id],
+      })
+    },
+  }
+}

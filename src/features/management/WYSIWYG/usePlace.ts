@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { location } from '../../../platform/location'
+import { useDidMount } from '../../../utilities/hooks'
+import { place } from '../../contribution/actions'
+import type { PlaceAddressRecord } from '../../contribution/records'
+import type { PlaceSuggestion } from '../editor/SelectedMapsSheet'
+import type { EditorState } from '../experience/editor'
+
+/** Where the experience takes place: found by its address, on the map, or right here. */
+export function usePlace(change: (fields: Partial<EditorState>) => void) {
+  const dispatch = useDispatch()
+  const [here, setHere] = useState('')
+  const [maps, setMaps] = useState('')
+  const [found, setFound] = useState<PlaceSuggestion[]>([])
+  // Answers to what has changed since are late.
+  const latest = useRef('')
+
+  useDidMount(async () => {
+    try {
+      const { latitude: lat, longitude: lng } = await location.position()
+      dispatch(
+        place.searchPlaceLatlong({
+          data: { lat, lng },
+          cb: ({ data }) => setHere(data?.formatted_address ?? ''),
+        }),
+      )
+    } catch {
+      // Every place can be found by its address, too.
+    }
+  })
+
+  function choose(address: PlaceAddressRecord = {}) {
+    const { city_name, state_name, formatted_address } = address
+    const text = [city_name, state_name].filter(Boolean).join(', ') || formatted_address
+    if (text) change({ dataLocation: address, location: text })
+  }
+
+  return {
+    maps,
+    listMaps: maps
+      ? found
+      : here
+        ? [{ title: translator.t('your_current_location'), formatted_address: here }]
+        : [],
+    search(keyword: string) {
+      latest.current = keyword
+      setMaps(keyword)
+      if (!keyword) return setFound([])
+      dispatch(
+        place.searchPlace({
+          data: { keyword },
+          cb({ data }) {
+            if (latest.current !== keyword) return
+            const addresses = data?.address ?? []
+            setFound(addresses.map((text) => ({ title: text.split(',')[0]!, formatted_address: text })))
+          },
+        }),
+      )
+    },
+    chooseSuggestion: ({ formatted_address: address }: PlaceSuggestion) =>
+      dispatch(place.searchPlaceAddress({ data: { address }, cb: ({ data }) => choose(data) })),
+    openMap: () =>
+      service.push(name.ADD_PIN_POINT, {
+        address: here,
+        screen: 'experience',
+        cb: ({ address }) => choose(address),
+      }),
+  }
+}

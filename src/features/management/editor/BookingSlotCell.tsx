@@ -1,0 +1,42 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import { Typography } from '../../../widgets'
+
+interface Props {
+  day: string
+  /** "09.00 - 10.30 (WIB)" */
+  time: string
+  capacity: number | string
+  price?: number | string
+}
+
+/** A slot as guests will find it. What they choose it with is only drawn. */
+export const BookingSlotCell = ({ day, time, capacity, price = 0 }: Props) => {
+  const { t } = translator
+  return (
+    <View style={tw`gap-2 rounded-4 border border-black20 p-4`}>
+      <View style={tw`flex-row flex-wrap items-baseline justify-between gap-x-3`}>
+        <Typography type="Small-Semibold">{day}</Typography>
+        <Typography type="Small-Semibold">
+          {`Rp ${toIDR(price)}`}
+          {Number(price) !== 0 && <Typography type="xSmall-Regular">{`/ ${t('label_person')}`}</Typography>}
+        </Typography>
+      </View>
+      <View style={tw`flex-row items-center justify-between gap-3`}>
+        <View style={tw`shrink gap-1`}>
+          <Typography type="Small-Regular">{time}</Typography>
+          <Typography type="xSmall-Regular" color="black40">
+            {`${t('label_maximum')} ${capacity} ${t('label_person')}`}
+          </Typography>
+        </View>
+        <View aria-hidden style={tw`rounded-full border border-black20 px-4 py-2`}>
+          <Typography type="xSmall-Semibold" color="black40">
+            {t('choose')}
+          </Typography>
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { IcInfo } from '../../../asset/icons'
+import { themeStyles, tw } from '../../../theme'
+import { LabelIconCell, TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  title?: string
+  /** The card has an explanation. */
+  onShowInfo?(): void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** One subject of the editor's page. */
+export const Card = ({ title, onShowInfo, style, children }: Props) => (
+  <View style={[tw`rounded-4 bg-white p-4`, themeStyles.cardShadow, style]}>
+    {title && (
+      <LabelIconCell
+        title={title}
+        icon={onShowInfo && <IcInfo width={20} height={20} />}
+        iconLabel={`Info: ${title}`}
+        onPress={onShowInfo}
+      />
+    )}
+    {children}
+  </View>
+)
+
+export const EditorLink = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <TouchableOpacity
+    style={tw`self-start`}
+    boxProps={{ style: tw`min-h-11 justify-center` }}
+    onPress={onPress}
+  >
+    <Typography type="Small-Semibold" color="blue50" style="underline">
+      {text}
+    </Typography>
+  </TouchableOpacity>
+)

@@ -1,0 +1,18 @@
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { CardEmptyPanel } from '../../../widgets'
+
+/** A business without experiences, and the way to its first. */
+export const EmptyListExperiencePanel = () => {
+  const { t } = translator
+  return (
+    <CardEmptyPanel
+      icon={<IcEmptyI />}
+      title={t('not_yet_add_experience')}
+      subTitle={t('add_experience_now_create_opportunities')}
+      button={{ label: t('add_experience'), onPress: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE) }}
+    />
+  )
+}

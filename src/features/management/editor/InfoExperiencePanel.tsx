@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react'
+import { TextInput, View } from 'react-native'
+import {
+  IcEditPencil,
+  IcLanguage,
+  IcPinPointExperience,
+  IcTime,
+  IcWarningTriangle,
+} from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import type { ExperiencePhoto } from '../experience/form'
+import { Card } from './Card'
+import { PhotoSlides } from './PhotoSlides'
+
+interface Props {
+  images: ExperiencePhoto[]
+  value: string
+  /** As guests read them; empty until they are chosen. */
+  location: string
+  duration: string
+  language: string
+  /** A duration is missing. */
+  error?: boolean
+  onSelectPhoto(): void
+  onDeletePhoto(photo: ExperiencePhoto): void
+  onChangeText(name: string): void
+  onPressLocation(): void
+  onPressDuration(): void
+  onPressLanguage(): void
+}
+
+/** What guests see first. */
+export function InfoExperiencePanel({ images, value, location, duration, language, error, ...on }: Props) {
+  const { t } = translator
+  return (
+    <View style={tw`gap-4`}>
+      <PhotoSlides images={images} onSelectPhoto={on.onSelectPhoto} onDeletePhoto={on.onDeletePhoto} />
+      <Card style={tw`gap-1`}>
+        <TextInput
+          accessibilityLabel={t('activity_name')}
+          value={value}
+          onChangeText={on.onChangeText}
+          placeholder={t('activity_name')}
+          placeholderTextColor={colors.black30}
+          selectionColor={colors.blue}
+          autoCapitalize="words"
+          style={tw`mb-2 min-h-14 rounded-3 border border-black20 px-4 py-3 font-poppinsBold text-xl text-black60`}
+        />
+        <Row
+          icon={<IcPinPointExperience />}
+          text={location}
+          lines={2}
+          ask={t('enter_location')}
+          onPress={on.onPressLocation}
+        />
+        <Row
+          icon={<IcTime width={20} height={20} />}
+          text={duration}
+          ask={t('set_duration')}
+          onPress={on.onPressDuration}
+        >
+          {error && !duration && (
+            <View role="alert" style={tw`shrink flex-row items-center gap-2 rounded-2 bg-yellow10 px-2 py-1`}>
+              <IcWarningTriangle width={16} height={16} />
+              <Typography type="xSmall-Regular" containerStyle="shrink">
+                {t('error_duration')}
+                <Typography type="xSmall-Semibold">{` ${t('error_duration_set')}`}</Typography>
+              </Typography>
+            </View>
+          )}
+        </Row>
+        <Row
+          icon={<IcLanguage width={20} height={20} />}
+          text={language}
+          ask={t('select_language')}
+          onPress={on.onPressLanguage}
+        />
+      </Card>
+    </View>
+  )
+}
+
+interface RowProps {
+  icon: ReactNode
+  text: string
+  lines?: number
+  /** Stands where there is no text yet. */
+  ask: string
+  onPress(): void
+  children?: ReactNode
+}
+
+const Row = ({ icon, text, lines = 1, ask, onPress, children }: RowProps) => (
+  <TouchableOpacity boxProps={{ style: tw`min-h-11 flex-row items-center gap-3` }} onPress={onPress}>
+    <View style={tw`h-5 w-5 items-center justify-center`}>{icon}</View>
+    {text ? (
+      <>
+        <Typography type="Small-Regular" color="black50" numberOfLines={lines} containerStyle="flex-1">
+          {text}
+        </Typography>
+        <IcEditPencil width={18} height={18} />
+      </>
+    ) : (
+      <Typography type="Small-Semibold" color="blue50" style="underline" containerStyle="shrink-0">
+        {ask}
+      </Typography>
+    )}
+    {children}
+  </TouchableOpacity>
+)

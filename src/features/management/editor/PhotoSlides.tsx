@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { IcAddMedia, IcClose, IcPlusCircle } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { widest } from '../../../platform/page'
+import { colors, tw } from '../../../theme'
+import {
+  Carousel,
+  CarouselPaginationCell,
+  ImageAlt,
+  TouchableOpacity,
+  Typography,
+  useStoredFile,
+} from '../../../widgets'
+import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
+
+interface Props {
+  images: ExperiencePhoto[]
+  onSelectPhoto(): void
+  onDeletePhoto(photo: ExperiencePhoto): void
+}
+
+const height = 404
+
+/** The photos as guests leaf through them, with what adds one and takes one away. */
+export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
+  const stored = useStoredFile()
+  const width = Math.min(useWindowDimensions().width, widest) - 40
+  const [activeSlide, setActiveSlide] = useState(0)
+  const { t } = translator
+
+  if (!images.length)
+    return (
+      <TouchableOpacity
+        style={tw`rounded-4 border border-blue50 bg-blue10`}
+        boxProps={{ style: tw`min-h-50 items-center justify-center gap-3 p-4` }}
+        onPress={onSelectPhoto}
+      >
+        <IcAddMedia />
+        <Typography type="Small-Regular" style="text-center">
+          {t('add_min_3_photo_or_video')}
+        </Typography>
+        <Typography type="Small-Semibold" color="blue50" style="underline">
+          {t('upload_file')}
+        </Typography>
+      </TouchableOpacity>
+    )
+
+  const slide = (photo: ExperiencePhoto, index: number) => (
+    <View style={tw`fill mx-1 overflow-hidden rounded-4 bg-iceBlue`}>
+      <ImageAlt
+        source={isNewPhoto(photo) ? { uri: photo.path } : stored(photo.file)}
+        resizeMode="cover"
+        style={tw`absolute inset-0`}
+      />
+      <View style={tw`flex-row items-center justify-between p-3`}>
+        <TouchableOpacity
+          style={tw`rounded-full bg-overlay50`}
+          boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
+          onPress={onSelectPhoto}
+        >
+          <IcPlusCircle width={18} height={18} stroke={colors.white} />
+          <Typography type="Small-Semibold" color="white">
+            {t('add_photos')}
+          </Typography>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityLabel={`${t('delete')} ${index + 1}`}
+          style={tw`rounded-full bg-overlay50`}
+          boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
+          onPress={() => onDeletePhoto(photo)}
+        >
+          <IcClose width={20} height={20} stroke={colors.white} fill={colors.white} />
+        </TouchableOpacity>
+      </View>
+    </View>
+  )
+
+  return (
+    <View style={tw`gap-3`}>
+      <Carousel
+        data={images}
+        renderItem={slide}
+        height={height}
+        width={width}
+        itemWidth={width - 20}
+        onSnapToItem={setActiveSlide}
+      />
+      <CarouselPaginationCell
+        dotsLength={images.length}
+        activeSlide={Math.min(activeSlide, images.length - 1)}
+        dotStyle={tw`bg-blue50`}
+      />
+    </View>
+  )
+}

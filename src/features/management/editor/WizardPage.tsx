@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { translator } from '../../../i18n'
+import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+
+interface Props {
+  /** What is chosen here. */
+  label: string
+  canGoOn?: boolean
+  /** A step without it goes on with the choice itself. */
+  onNext?(): void
+  children: ReactNode
+}
+
+/** A step on the way to a new experience. */
+export const WizardPage = ({ label, canGoOn, onNext, children }: Props) => (
+  <ContainerScrollViewWrap
+    ListFooterComponent={
+      onNext && (
+        <FormFooter>
+          <Button text={translator.t('go_on')} disabled={!canGoOn} onPress={onNext} />
+        </FormFooter>
+      )
+    }
+  >
+    <Typography type="Heading2" role="heading">
+      {translator.t('choose_best_theme')}
+    </Typography>
+    <Typography type="Body-Semibold" containerStyle="mb-4 mt-6">
+      {label}
+    </Typography>
+    {children}
+  </ContainerScrollViewWrap>
+)
