@@ -236,7 +236,11 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ],
   ['WYSIWYG_EXPERIENCE', { type: 'online', theme_id: [], theme_id_parent: 1 }, 'bima'],
   ['DETAIL_EXPERIENCE', { screen: 'edit', experienceId: 402 }, 'bima'],
-  ['SUMMARY_EXPERIENCE', { data: { name: 'Rafting', file: [], reguler_price_adult: '1500' } }, 'bima'],
+  [
+    'SUMMARY_EXPERIENCE',
+    { data: { type: 'online', name: 'Rafting', file: [], reguler_price_adult: '1500' } },
+    'bima',
+  ],
   ['OTP_EXPERIENCE', undefined, 'bima'],
   ['SUCCESS_EXPERIENCE_LIST', undefined, 'bima'],
   ['TNC_WEB_EXPERIENCE', undefined, 'bima'],

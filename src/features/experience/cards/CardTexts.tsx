@@ -28,6 +28,7 @@ export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
     isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`,
     Number(place) ? `${place} km` : place,
   ]
+  if (!isRated && !place) return null
   return (
     <View role="img" aria-label={spoken.filter(Boolean).join(', ')} style={styles.info}>
       {isRated && (

@@ -37,7 +37,7 @@ export default function ListExperience() {
             </View>
             <View style={tw`mb-6 mt-4 flex-row justify-between`}>
               {menu.map(({ Icon, label }) => (
-                <View key={label} style={tw`min-h-[90px] w-1/5 items-center gap-2`}>
+                <View key={label} style={tw`min-h-[90px] flex-1 items-center gap-2 px-1`}>
                   <View style={tw`h-10 justify-center`}>
                     <Icon />
                   </View>

@@ -33,8 +33,10 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
   const { type, screen, data } = route.params
   const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
   useDidMount(themes.load)
-  // Three in a row, inside the page's edges.
-  const width = Math.floor((Math.min(useWindowDimensions().width, widest) - 40 - 24) / 3)
+  const page = Math.min(useWindowDimensions().width, widest) - 32
+  // Three in a row, as long as there is room for a word.
+  const inRow = page < 300 ? 2 : 3
+  const width = Math.floor((page - 12 * (inRow - 1)) / inRow)
   const size = { width, height: 130 }
 
   return (

@@ -51,7 +51,6 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
         <Row
           icon={<IcPinPointExperience />}
           text={location}
-          lines={2}
           ask={t('enter_location')}
           onPress={on.onPressLocation}
         />
@@ -85,19 +84,18 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
 interface RowProps {
   icon: ReactNode
   text: string
-  lines?: number
   /** Stands where there is no text yet. */
   ask: string
   onPress(): void
   children?: ReactNode
 }
 
-const Row = ({ icon, text, lines = 1, ask, onPress, children }: RowProps) => (
+const Row = ({ icon, text, ask, onPress, children }: RowProps) => (
   <TouchableOpacity boxProps={{ style: tw`min-h-11 flex-row items-center gap-3` }} onPress={onPress}>
     <View style={tw`h-5 w-5 items-center justify-center`}>{icon}</View>
     {text ? (
       <>
-        <Typography type="Small-Regular" color="black50" numberOfLines={lines} containerStyle="flex-1">
+        <Typography type="Small-Regular" color="black50" numberOfLines={2} containerStyle="flex-1">
           {text}
         </Typography>
         <IcEditPencil width={18} height={18} />

@@ -25,7 +25,7 @@ const height = 404
 /** The photos as guests leaf through them, with what adds one and takes one away. */
 export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   const stored = useStoredFile()
-  const width = Math.min(useWindowDimensions().width, widest) - 40
+  const width = Math.min(useWindowDimensions().width, widest) - 32
   const [activeSlide, setActiveSlide] = useState(0)
   const { t } = translator
 
