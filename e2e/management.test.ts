@@ -115,3 +115,23 @@ test('an experience is handed in with a code, and booked once it has been looked
     .click()
   await see(guest, 'Total Invoice')
 })
+
+test('a business gives one slot a price of its own, and keeps the price of the others', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.MENU_EXPERIENCE, { experienceId: 402, screen: 'edit' })
+  await press(page, /^Set Price/)
+  await press(page, /Individual Ticket/)
+  await page.getByRole('switch').click()
+  await type(page, 'Adult', '325000')
+  await press(page, 'Save')
+  await see(page, 'Ticket price per slot active')
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await press(page, 'I agree')
+  await press(page, 'Save')
+  // The menu again, with the dashboard below it.
+  await see(page, 'Experience Details')
+  const { slots } = findExperience(402)
+  const prices = [...new Set(slots.map(({ adult }) => adult))]
+  assert.deepEqual(prices, [210000, 325000])
+})
