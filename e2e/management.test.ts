@@ -95,12 +95,19 @@ test('a draft is there again after a restart, with all that was written', async 
 test('an experience is handed in with a code, and booked once it has been looked at', async () => {
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
-  await edit(page, 408)
+  await device(page, 'go', name.MENU_EXPERIENCE, { screen: 'edit', experienceId: 408 })
+  await press(page, /^Your Experience Ideas/)
+  await page.getByRole('radio', { name: /^On The Spot/, checked: true }).waitFor()
+  await press(page, 'Next')
+  await press(page, 'Culture')
+  await page.getByRole('checkbox').first().click()
+  await press(page, 'Next')
   await type(page, 'Activity name', 'Latte Art for Three')
   await handIn(page)
   await press(page, 'View Experience List')
   await see(page, 'Your experience list')
-  assert.equal(findExperience(408).status, 'In Progress')
+  const { status, about } = findExperience(408)
+  assert.deepEqual([status, about.themes], ['In Progress', ['culture']])
 
   wait(5)
   const guest = await openApp({

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
@@ -21,7 +21,9 @@ export const BookingSlotCell = ({ day, time, capacity, price = 0 }: Props) => {
         <Typography type="Small-Semibold">{day}</Typography>
         <Typography type="Small-Semibold">
           {`Rp ${toIDR(price)}`}
-          {Number(price) !== 0 && <Typography type="xSmall-Regular">{`/ ${t('label_person')}`}</Typography>}
+          {Number(price) !== 0 && (
+            <Text style={tw`font-poppinsRegular text-xs`}>{`/ ${t('label_person')}`}</Text>
+          )}
         </Typography>
       </View>
       <View style={tw`flex-row items-center justify-between gap-3`}>

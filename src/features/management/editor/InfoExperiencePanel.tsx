@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { TextInput, View } from 'react-native'
+import { Text, TextInput, View } from 'react-native'
 import {
   IcEditPencil,
   IcLanguage,
@@ -65,7 +65,7 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
               <IcWarningTriangle width={16} height={16} />
               <Typography type="xSmall-Regular" containerStyle="shrink">
                 {t('error_duration')}
-                <Typography type="xSmall-Semibold">{` ${t('error_duration_set')}`}</Typography>
+                <Text style={tw`font-poppinsSemibold`}>{` ${t('error_duration_set')}`}</Text>
               </Typography>
             </View>
           )}

@@ -1,8 +1,9 @@
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { AppConfig } from '../../../api/AppConfig'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
 import { CheckBoxCell, LabelPlaceCell, Typography } from '../../../widgets'
 
 interface Props {
@@ -23,9 +24,7 @@ export function Agreement({ lead, terms, tail, isAgreed, onChange }: Props) {
       <LabelPlaceCell title={t('agreement')} />
       <Typography type="Small-Regular" style="leading-[22px]" containerStyle="mb-2" onPress={read}>
         {`${lead.trim()} `}
-        <Typography type="Small-Regular" color="blue50" style="leading-[22px] underline">
-          {terms.trim()}
-        </Typography>
+        <Text style={tw`text-blue50 underline`}>{terms.trim()}</Text>
         {tail && ` ${tail}`}
       </Typography>
       <CheckBoxCell
