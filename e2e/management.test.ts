@@ -6,7 +6,7 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, see, tab, type } from './app.ts'
+import { device, openApp, press, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -42,8 +42,12 @@ async function describe(page: Page) {
   await see(page, '1 Jam')
   await page.getByRole('slider').press('ArrowRight')
   await press(page, 'Save')
+  // Moved, but not saved.
   await press(page, '1.5 hrs')
-  await press(page, 'Save')
+  await page.getByRole('slider').press('ArrowRight')
+  await see(page, '2 Jam')
+  await page.keyboard.press('Escape')
+  await seesNot(page, '2 Jam')
   await press(page, 'Select Language')
   await press(page, 'See More')
   await page.getByRole('checkbox', { name: 'English' }).click()
@@ -89,6 +93,7 @@ test('a draft is there again after a restart, with all that was written', async 
     await page.getByRole('textbox', { name: 'What to do' }).inputValue(),
     'Bamboo, paper, and wind',
   )
+  assert.equal(experiences.list.at(-1)!.hours, 1.5)
   assert.equal(await page.getByRole('button', { name: /^Delete \d/ }).count(), 3)
 })
 

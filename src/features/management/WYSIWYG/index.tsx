@@ -212,17 +212,19 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
       />
       <DurationExperienceSheet
         ref={durationSheet}
-        value={editor.duration}
-        onValueChange={(duration) => change({ duration })}
+        value={more.sheets.duration}
+        onValueChange={more.moveDuration}
         duration={more.saveDuration}
       />
       <SelectedLanguageSheet
         ref={languageSheet}
         data={more.dataLanguage}
-        activeValue={({ language_id }) => editor.language.some((each) => each.language_id === language_id)}
+        activeValue={({ language_id }) =>
+          more.sheets.language.some((each) => each.language_id === language_id)
+        }
         onSelectedValue={more.toggleLanguage}
-        value={editor.language}
-        language={(chosen) => change({ valueLanguage: chosen.map(({ name }) => name).join(',') })}
+        value={more.sheets.language}
+        language={more.saveLanguage}
       />
       <InfoSheet ref={infoSheet} title={info.title} desc={info.desc} isCancelInfo withCloseButton />
     </>

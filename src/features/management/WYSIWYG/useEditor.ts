@@ -59,6 +59,8 @@ export function useEditor({ params = {} }: EditorRoute) {
   const dispatch = useDispatch()
   const [editor, setEditor] = useState<EditorState>(emptyEditor)
   const [errorDuration, setErrorDuration] = useState(false)
+  // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
+  const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
   const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
   const isSaving: boolean = useSelector(selectors.isLoadingExperience)
 
@@ -76,12 +78,13 @@ export function useEditor({ params = {} }: EditorRoute) {
   })
 
   const type = chosen.type || editor.type_experience
-  const { dataBooking, dataPrice, dataTnc, language, selectedMood, valueDuration, duration } = editor
+  const { dataBooking, dataPrice, dataTnc, selectedMood, valueDuration, duration } = editor
+  const sheets = { duration, language: editor.language, ...unsaved }
   const written = (status: 'Draft' | 'In Progress') =>
     experienceRecord(editor, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
 
   return {
-    ...{ editor, change, type, errorDuration, isSaving },
+    ...{ editor, change, type, errorDuration, isSaving, sheets },
     /** Nothing may be written into an experience that has not arrived. */
     opening: isEdit ? opened : undefined,
     dataLanguage: languages.data ?? [],
@@ -89,14 +92,18 @@ export function useEditor({ params = {} }: EditorRoute) {
     canSaveDraft: !editor.status || /^draf/i.test(editor.status),
     isComplete: isComplete(editor, type),
 
+    moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
     saveDuration(value: Duration) {
       change({ duration: value, valueDuration: durationText(value) })
       setErrorDuration(false)
     },
     toggleLanguage(entry: ExperienceLanguage) {
+      const { language } = sheets
       const others = language.filter(({ language_id }) => language_id !== entry.language_id)
-      change({ language: others.length < language.length ? others : [...language, { ...entry }] })
+      setUnsaved({ ...unsaved, language: others.length < language.length ? others : [...language, entry] })
     },
+    saveLanguage: (language: ExperienceLanguage[]) =>
+      change({ language, valueLanguage: language.map(({ name }) => name).join(',') }),
     toggleMood(mood: number) {
       const others = selectedMood.filter((each) => each !== mood)
       change({ selectedMood: others.length < selectedMood.length ? others : [...selectedMood, mood] })
