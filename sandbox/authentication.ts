@@ -151,9 +151,13 @@ export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeRe
 }
 
 on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))
+/** Money leaves only with a code that the account's own phone has got, whatever number is sent. */
+const ownPhone = <T extends CodeRequest | CodeCheck>(data: T, user: Account): T =>
+  data.action === 'withdraw' ? { ...data, phone_number: user.phone_number } : data
+
 on<CodeRequest>('GenerateOTP', 'member', ({ data, user, session }) => {
   if (data.action.startsWith('bussiness_')) checkNumber(data, user, session)
-  return sendCode(data)
+  return sendCode(ownPhone(data, user))
 })
 
 interface CodeCheck {
@@ -189,7 +193,7 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
 })
 
 on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
-  useCode(data)
+  useCode(ownPhone(data, user))
   session.confirmed = data.action
   session.confirmed_phone = digits(data.phone_number)
   if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)

@@ -1,11 +1,13 @@
 import type { AppVersion } from '../src/features/destination/records.ts'
 import { on } from './api.ts'
+import { withdrawalFee } from './ledger.ts'
 import { addressOf } from './pages.ts'
 import { refuse } from './refusal.ts'
 
 const settings: Record<string, string> = {
-  withdrawal_fee: '5000',
-  withdrawal_day: 'Monday,Thursday',
+  withdrawal_fee: String(withdrawalFee),
+  /** Digits of weekdays, Sunday being 0. */
+  withdrawal_day: '0123456',
 }
 
 on<{ key: string }>('GetConfig', 'guest', (ask) => {

@@ -68,7 +68,7 @@ function read({ data, user, lang }: Ask<Order>) {
   }
 }
 
-const experienceOf = (offer: Offer, lang: Lang) => ({
+export const experienceOf = (offer: Offer, lang: Lang) => ({
   experience_id: offer.experience_id,
   name: offer.name,
   image: offer.picture ?? '',

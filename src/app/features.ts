@@ -1,5 +1,6 @@
 import { authGoogleSlice } from '../features/authentication/actions'
 import { authenticationSlice } from '../features/authentication/logic'
+import { accountBalanceSlice } from '../features/balance/logic'
 import { bookingSlice } from '../features/booking/order/logic'
 import { myTicketSlice } from '../features/booking/ticket/actions'
 import { businessAccountSlice } from '../features/business/account/actions'
@@ -64,6 +65,7 @@ export const slices: Slice[] = [
   experienceSlice,
   bookingSlice,
   complaintSlice,
+  accountBalanceSlice,
   myTicketSlice,
   helpCenterSlice,
   voucherSlice,

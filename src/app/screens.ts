@@ -164,6 +164,14 @@ export const screens = {
   SuccessPageExperience: lazyScreen(() => import('../features/management/SuccessPageExperience')),
   TncExperience: lazyScreen(() => import('../features/management/TncExperience')),
   ListExperience: lazyScreen(() => import('../features/management/ListExperience')),
+  BalanceHistory: lazyScreen(() => import('../features/balance/BalanceHistory')),
+  BalanceHistoryDetail: lazyScreen(() => import('../features/balance/BalanceHistoryDetail')),
+  WithdrawBankList: lazyScreen(() => import('../features/balance/WithdrawBankList')),
+  AddNewBankAccount: lazyScreen(() => import('../features/balance/AddNewBankAccount')),
+  WithdrawBalance: lazyScreen(() => import('../features/balance/WithdrawBalance')),
+  OTPWithdraw: lazyScreen(() => import('../features/balance/OTPWithdraw')),
+  SuccessWithdraw: lazyScreen(() => import('../features/balance/SuccessWithdraw')),
+  FailedWithdraw: lazyScreen(() => import('../features/balance/FailedWithdraw')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

@@ -3,12 +3,14 @@ import { useState } from 'react'
 import { PickerSheet } from './PickerSheet'
 import type { DatePickerProps } from './types'
 
-export const DatePicker = ({ mode = 'date', value, onConfirm, onCancel, ...limits }: DatePickerProps) => {
+export const DatePicker = (props: DatePickerProps) => {
+  const { mode = 'date', value, minimumDate, maximumDate, onConfirm, onCancel } = props
   const [date, setDate] = useState(value)
   return (
     <PickerSheet onConfirm={() => onConfirm(date)} onCancel={onCancel}>
       <DateTimePicker
-        {...limits}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
         mode={mode}
         value={date}
         display="spinner"

@@ -3,7 +3,14 @@ import { useState } from 'react'
 import type { DatePickerProps } from './types'
 
 /** Android's own dialogs. None of them asks for day and time at once, so the second follows the first. */
-export const DatePicker = ({ mode = 'date', value, onConfirm, onCancel, ...rest }: DatePickerProps) => {
+export const DatePicker = ({
+  mode = 'date',
+  value,
+  onConfirm,
+  onCancel,
+  onDismiss = onCancel,
+  ...rest
+}: DatePickerProps) => {
   const [day, setDay] = useState<Date>()
   const asksForDay = mode !== 'time' && !day
   return (
@@ -13,7 +20,7 @@ export const DatePicker = ({ mode = 'date', value, onConfirm, onCancel, ...rest 
       value={day ?? value}
       is24Hour
       onValueChange={(_, date) => (asksForDay && mode === 'datetime' ? setDay(date) : onConfirm(date))}
-      onDismiss={onCancel}
+      onDismiss={onDismiss}
       {...rest}
     />
   )

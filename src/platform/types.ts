@@ -220,6 +220,8 @@ export interface DatePickerProps {
   maximumDate?: Date
   onConfirm(date: Date): void
   onCancel(): void
+  /** In place of `onCancel` where a dialog of the system was closed without a choice. */
+  onDismiss?(): void
 }
 
 export interface PinMapProps {

@@ -35,7 +35,7 @@ interface WithdrawalDetail extends BalanceEntry {
   destination_account: string
 }
 
-interface OrderEntryDetail extends BalanceEntry {
+export interface OrderEntryDetail extends BalanceEntry {
   balance_type: 'purchase' | 'refund' | 'income'
   experience: {
     /** A storage key. */

@@ -9,7 +9,11 @@ interface Options {
   date?: Date
   minimumDate?: Date
   maximumDate?: Date
+  /** For looking back: else the present moment takes the place of a date in an earlier year. */
+  withPast?: boolean
   onConfirm?(date: Date): void
+  /** A dialog of the system was closed without a choice. */
+  onDismiss?(): void
 }
 
 interface Handle {
@@ -23,7 +27,7 @@ function within({ minimumDate, maximumDate }: Options, date: Date) {
   return maximumDate && date > maximumDate ? maximumDate : date
 }
 
-/** The one date picker of the app. It hands on no date of an earlier year: the present moment takes its place. */
+/** The one date picker of the app. */
 export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { ref: Ref<Handle> }) => {
   const [options, setOptions] = useState<Options>({})
   const [start, setStart] = useState<Date>()
@@ -35,7 +39,7 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
   }))
   const hide = () => setStart(undefined)
   if (!start) return null
-  const { mode = 'datetime', minimumDate, maximumDate, onConfirm } = options
+  const { mode = 'datetime', minimumDate, maximumDate, withPast, onConfirm, onDismiss } = options
   return (
     <Layer kind="picker" onBack={hide}>
       <DatePicker
@@ -44,9 +48,13 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
         minimumDate={minimumDate}
         maximumDate={maximumDate}
         onCancel={hide}
+        onDismiss={() => {
+          hide()
+          onDismiss?.()
+        }}
         onConfirm={(chosen) => {
           const now = new Date()
-          onConfirm?.(chosen.getFullYear() < now.getFullYear() ? now : chosen)
+          onConfirm?.(!withPast && chosen.getFullYear() < now.getFullYear() ? now : chosen)
           hide()
         }}
       />

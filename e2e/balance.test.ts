@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import dayjs from 'dayjs'
+import type { Page } from 'playwright-core'
+import { findAccount } from '../sandbox/accounts.ts'
+import { codeFor } from '../sandbox/authentication.ts'
+import { rupiah } from '../sandbox/format.ts'
+import { entriesOf } from '../sandbox/ledger.ts'
+import { name } from '../src/navigation/name.ts'
+import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+
+const bima = () => findAccount('bima')!
+const openHistory = async (page: Page) => {
+  // A tap while the app is still starting may be lost.
+  await see(page, 'Top Category')
+  await tab(page, 'Profile').click()
+  await press(page, bima().total_balance_format)
+  await see(page, 'Transaction History')
+}
+
+async function enterCode(page: Page) {
+  await see(page, 'OTP code sent!')
+  const code = codeFor(bima().phone_number)
+  await page.getByLabel(/1\/4/).click()
+  await page.keyboard.type(code, { delay: 30 })
+}
+
+async function askForMoney(page: Page, amount: string) {
+  await press(page, 'Withdraw Balance')
+  await press(page, /Bima Pratama/)
+  await type(page, 'Enter Nominal', amount)
+  await press(page, 'Continue')
+  await enterCode(page)
+}
+
+test('money is withdrawn once, however often the button is pressed, and the history adds up', async () => {
+  const page = await openApp({ as: 'bima' })
+  const before = bima().total_balance
+  await openHistory(page)
+  await press(page, 'Withdraw Balance')
+  await press(page, /Bima Pratama/)
+  await type(page, 'Enter Nominal', '9.999')
+  await page.getByRole('button', { name: 'Continue', disabled: true }).waitFor()
+  await type(page, 'Enter Nominal', String(before + 1))
+  await press(page, 'Continue')
+  await see(page, /^Your balance is low/)
+  await press(page, 'OK')
+  await type(page, 'Enter Nominal', '150000')
+  await see(page, 'Rp 155.000')
+  await press(page, 'Continue')
+  await enterCode(page)
+  await order({ path: 'balance/withdraw', delay: 500 })
+  await page.getByRole('button', { name: 'Next' }).dblclick()
+  await see(page, 'Withdrawal In Process')
+  await see(page, 'Rp 5.000')
+  await see(page, 'Rp 150.000')
+  assert.equal((await requests('balance/withdraw', 1)).length, 1)
+  assert.equal(bima().total_balance, before - 155_000)
+
+  await press(page, 'Close')
+  await see(page, rupiah(before - 155_000))
+  await see(page, '- Rp 150.000')
+  await device(page, 'go', name.MANAGE_BUSINESS)
+  await see(page, rupiah(before - 155_000))
+  const sum = entriesOf(2).reduce((total, { amount, hasFailed }) => total + (hasFailed ? 0 : amount), 0)
+  assert.equal(sum, before - 155_000)
+})
+
+test('a bank that does not take the money is told of, and nothing has left', async () => {
+  const page = await openApp({ as: 'bima' })
+  const before = bima().total_balance
+  await openHistory(page)
+  await order({
+    path: 'balance/withdraw',
+    code: 400,
+    errors: [{ code: 'withdrawal_failed', message: 'The bank says no' }],
+  })
+  await askForMoney(page, '20000')
+  await press(page, 'Next')
+  await see(page, 'Withdrawal Failed')
+  await see(page, 'Rp 20.000')
+  await seesNot(page, 'Ordered by a test')
+  assert.equal(bima().total_balance, before)
+  await press(page, 'Back to Home')
+  await see(page, rupiah(before))
+})
+
+test('the days before are read and downloaded', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openHistory(page)
+  const last = dayjs().subtract(1, 'month')
+  const choose = async (at: number, day: dayjs.Dayjs) => {
+    await page
+      .getByRole('button', { name: /^\d{4}-\d\d-\d\d$|^Choose date$/i })
+      .nth(at)
+      .click()
+    await page.getByTestId('date-field').fill(day.format('YYYY-MM-DD'))
+    await press(page, 'Pilih')
+  }
+  // The start reaches back to a month before the end.
+  await choose(1, dayjs().startOf('month'))
+  await choose(0, last.startOf('month').add(1, 'day'))
+  await choose(1, last.endOf('month'))
+  const from = last.startOf('month').add(1, 'day').format('YYYY-MM-DD')
+  const to = last.endOf('month').format('YYYY-MM-DD')
+  const shown = entriesOf(2).filter(({ created }) => {
+    const day = dayjs(created).format('YYYY-MM-DD')
+    return day >= from && day <= to
+  })
+  assert.ok(shown.length)
+  for (const { created } of shown) await see(page, dayjs(created).format('D MMM YYYY, HH:mm'))
+  await press(page, 'Download Transaction History')
+  const [file] = await Promise.all([page.waitForEvent('popup'), press(page, 'Pdf')])
+  assert.match(file.url(), /get_file/)
+  const [sent] = await requests('balance/download', 1)
+  assert.deepEqual(sent!.body, { from_date: from, to_date: to, file_type: 'pdf' })
+
+  await page.getByText(dayjs(shown[0]!.created).format('D MMM YYYY, HH:mm')).click()
+  await see(page, /^Time’s up/i)
+})

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ErrorInput, ModalDatePickerRef, SelectBoxNew, Typography } from '../../../widgets'
+
+interface Props {
+  label: string
+  placeholder: string
+  /** Empty when it has to be chosen again. */
+  value?: Date
+  minimumDate: Date
+  maximumDate?: Date
+  onChange(date: Date): void
+}
+
+/** One end of a range of days. */
+export function DateFilterInput({ label, placeholder, value, onChange, ...limits }: Props) {
+  const open = () =>
+    ModalDatePickerRef.open({
+      ...limits,
+      mode: 'date',
+      date: value,
+      withPast: true,
+      onConfirm: onChange,
+      onDismiss: () => onChange(new Date()),
+    })
+  return (
+    <View style={tw`flex-1 gap-2`}>
+      <Typography type="xSmall-Regular" color="black40">
+        {label}
+      </Typography>
+      <SelectBoxNew
+        iconOrientation="down"
+        value={value && dayjs(value).format('YYYY-MM-DD')}
+        placeholder={placeholder}
+        onPress={open}
+      />
+      {!value && <ErrorInput error={[translator.t('required')]} style={tw`ml-0 mt-0`} />}
+    </View>
+  )
+}

@@ -1,0 +1,171 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { IcDollars, IcDownload, IcEmptyI, IcInfo } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { colors, tw } from '../../../theme'
+import {
+  Button,
+  CardEmptyPanel,
+  ContainerFlatListWrap,
+  Grey,
+  Loaded,
+  NextPage,
+  OptionSheet,
+  type SheetHandle,
+  Shimmer,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { CardBalanceHistoryCell } from './CardBalanceHistoryCell'
+import { DateFilterInput } from './DateFilterInput'
+import { useBalanceHistory } from './useBalanceHistory'
+
+type Screen = ReturnType<typeof useBalanceHistory>
+
+/** What came in and what went out, about a month at a time. */
+export default function BalanceHistory() {
+  const screen = useBalanceHistory()
+  const { rows, load } = screen
+  const formats = useRef<SheetHandle>(null)
+  const { t, tCA } = translator
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        flatListStyle={tw`p-0 pb-6`}
+        data={rows}
+        keyExtractor="balance_id"
+        isLoading={load.isLoading && rows.length > 0}
+        onRefresh={screen.refresh}
+        renderItem={({ item, index }) => <CardBalanceHistoryCell data={item} index={index} />}
+        flatListProps={{
+          onEndReached: screen.more,
+          ListHeaderComponent: (
+            <>
+              <BalancePanel {...screen} />
+              <RangePanel {...screen} />
+              {rows.length > 0 && <DownloadPanel onPress={() => formats.current?._onOpen()} />}
+              <View style={tw`mx-5 border-t border-outline`} />
+            </>
+          ),
+          ListEmptyComponent: (
+            <Loaded of={load} placeholder={<Placeholder />}>
+              <CardEmptyPanel icon={<IcEmptyI />} title={t('you_dont_have_balance_history')} />
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={screen.nextPage} />,
+        }}
+      />
+      <OptionSheet
+        ref={formats}
+        isDownloadOption
+        withCloseButton
+        title={tCA('download_transaction_history')}
+        onPressOption={(format) => () => {
+          formats.current?._onClose()
+          screen.download(format)
+        }}
+      />
+    </>
+  )
+}
+
+function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
+  const { amountFormat } = useSelector(selectors.profileBalance)
+  const isBusiness = useSelector(selectors.isBusinessAccount)
+  const { tCA } = translator
+  return (
+    <View style={tw`items-center gap-2 bg-blue px-5 pb-6`}>
+      <Typography type="Heading1" color="white" style="text-center">
+        {amountFormat}
+      </Typography>
+      <View style={tw`flex-row items-center gap-2`}>
+        <IcDollars />
+        <Typography type="Small-Regular" color="white">
+          {tCA('your_balance')}
+        </Typography>
+      </View>
+      {!!isBusiness && (
+        <Button
+          text={tCA('withdraw_balance')}
+          isLoading={isLoadingDays}
+          disabled={!canWithdraw && !isLoadingDays}
+          color={colors.blue50}
+          style={tw`mt-4 w-full bg-white`}
+          styleText={tw`font-poppinsSemibold text-sm text-blue`}
+          onPress={() => service.navigate(name.WITHDRAW_BANK_LIST)}
+        />
+      )}
+    </View>
+  )
+}
+
+function RangePanel({ range, setStart, setEnd }: Screen) {
+  const { t, tCA } = translator
+  return (
+    <View style={tw`gap-4 px-5 py-6`}>
+      <Typography type="Body-Semibold" role="heading">
+        {t('transaction_history')}
+      </Typography>
+      <View style={tw`flex-row items-start gap-3`}>
+        <DateFilterInput
+          label={t('start_date')}
+          placeholder={tCA('chooseDate')}
+          value={range.start}
+          minimumDate={range.minDate}
+          onChange={setStart}
+        />
+        <Typography type="Small-Regular" containerStyle="pt-9">
+          -
+        </Typography>
+        <DateFilterInput
+          label={t('end_date')}
+          placeholder={t('chooseDate')}
+          value={range.isEndOpen ? undefined : range.end}
+          minimumDate={range.start}
+          maximumDate={range.maxDate}
+          onChange={setEnd}
+        />
+      </View>
+    </View>
+  )
+}
+
+function DownloadPanel({ onPress }: { onPress(): void }) {
+  const { t, tCA } = translator
+  return (
+    <View style={tw`gap-1 px-5 pb-4`}>
+      <View style={tw`flex-row items-center gap-2`}>
+        <IcInfo width={16} height={16} fill={colors.black40} />
+        <Typography type="xSmall-Regular" color="black40" containerStyle="flex-1">
+          {t('download_transaction_history_you_are_currently_view')}
+        </Typography>
+      </View>
+      <TouchableOpacity onPress={onPress} boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}>
+        <IcDownload />
+        <Typography type="Small-Semibold" color="blue50" containerStyle="shrink">
+          {tCA('download_transaction_history')}
+        </Typography>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="gap-6 px-5 pt-5">
+    {[0, 1, 2, 3].map((i) => (
+      <View key={i} style={tw`flex-row gap-3`}>
+        <Grey style="h-8 w-8 rounded-2" />
+        <View style={tw`flex-1 gap-2`}>
+          <Grey style="h-4 w-2/3 rounded-1" />
+          <Grey style="h-3 w-1/3 rounded-1" />
+        </View>
+        <Grey style="h-4 w-20 rounded-1" />
+      </View>
+    ))}
+  </Shimmer>
+)

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { HeldList } from '../../../state/heldList'
+import { main } from '../../../state/main'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { useDidMount } from '../../../utilities/hooks'
+import { accountBalance } from '../actions'
+import type { BalanceHistoryItem } from '../records'
+import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
+
+export function useBalanceHistory() {
+  const dispatch = useDispatch()
+  const { data: rows }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
+  const [range, setRange] = useState(() => monthOf(new Date()))
+  const [days, setDays] = useState<unknown>()
+  const [isLoadingDays, setLoadingDays] = useState(false)
+
+  const loadRows = (shown = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(shown) }))
+  const more = () => void dispatch(accountBalance.getBalanceListMore())
+  function refresh() {
+    dispatch(
+      main.getConfig({
+        key: 'withdrawal_day',
+        onStart: () => setLoadingDays(true),
+        onDone: () => setLoadingDays(false),
+        cb: ({ data }) => setDays(data),
+      }),
+    )
+    loadRows()
+    dispatch(accountBalance.getTotalBalance())
+  }
+  useDidMount(refresh)
+
+  function show(next: Range) {
+    setRange(next)
+    loadRows(next)
+  }
+
+  return {
+    rows,
+    range,
+    setStart: (date: Date) => show(from(range, date)),
+    setEnd: (date: Date) => show(until(range, date)),
+    load: useLoadState(
+      (root) => root.account_balance.statusGetBalanceList,
+      () => loadRows(),
+    ),
+    nextPage: useLoadState((root) => root.account_balance.statusGetBalanceListMore, more),
+    more,
+    refresh,
+    isLoadingDays,
+    canWithdraw: canWithdraw(days, new Date().getDay()),
+    download: (fileType: 'pdf' | 'excel') =>
+      dispatch(accountBalance.downloadBalanceHistory({ ...periodOf(range), fileType })),
+  }
+}

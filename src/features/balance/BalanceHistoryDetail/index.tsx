@@ -1,0 +1,93 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ImgFailedPayment1, ImgSuccessPayment1 } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { ActivityIndicator, ContainerScrollViewWrap, Loaded } from '../../../widgets'
+import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
+import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
+import { accountBalance } from '../actions'
+import { DetailLines } from '../parts/DetailLines'
+import { ResultHead } from '../parts/ResultHead'
+import type { BalanceDetail, OrderEntryDetail } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.BALANCE_HISTORY_DETAIL]: { balanceId: number | string }
+  }
+}
+
+export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.BALANCE_HISTORY_DETAIL>) {
+  const { balanceId } = route.params
+  const dispatch = useDispatch()
+  const entry = useSelector(selectors.balanceDetail) as BalanceDetail
+  const load = () => dispatch(accountBalance.getBalanceDetail({ balanceId }))
+  // Until it is answered, the slice may hold the money of another entry.
+  const loading = useLoadState((root) => root.account_balance.statusGetBalanceDetail, load)
+  useEffect(() => {
+    load()
+  }, [])
+  if (!loading.isLoaded) return <Loaded of={loading} placeholder={<ActivityIndicator />} />
+
+  const { t, tCA } = translator
+  const hasFailed = entry.status === 'Failed'
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`} scrollViewProps={{ tabIndex: 0 }}>
+      <ResultHead
+        picture={hasFailed ? ImgFailedPayment1 : ImgSuccessPayment1}
+        title={entry.status_name}
+        text={hasFailed ? '' : `${tCA('times_up')} ${entry.created_at_format}`}
+      />
+      {entry.balance_type === 'withdraw' ? (
+        <DetailLines
+          title={t('withdrawal_detail')}
+          lines={[
+            [t('amount'), entry.amount_format],
+            [t('transfer_to'), entry.account_name],
+            [t('destination_account'), entry.destination_account],
+          ]}
+        />
+      ) : (
+        <OrderPart {...(entry as OrderEntryDetail)} />
+      )}
+    </ContainerScrollViewWrap>
+  )
+}
+
+function OrderPart({ balance_type, experience, payment_detail, ...entry }: OrderEntryDetail) {
+  const { t } = translator
+  const { image, name, type, language = [], duration_format } = experience ?? {}
+  return (
+    <View style={tw`gap-4`}>
+      <DetailLines title={t('your_order')} lines={[]} />
+      <ExperienceOrderPreviewCell
+        image={image}
+        name={name}
+        isOnline={type === 'online'}
+        language={language.join(', ')}
+        duration={duration_format}
+      />
+      <DetailLines
+        lines={[
+          [t('purchase_id'), entry.booking_number],
+          balance_type === 'income'
+            ? [t('order'), entry.customer?.name]
+            : [t('organizer'), entry.merchant?.name],
+        ]}
+      />
+      <View style={tw`border-t border-outline`}>
+        <PaymentDetailOrderCell
+          {...amountsOf(payment_detail, entry.booking_items)}
+          isReschedule={!!payment_detail?.reschedule_fee}
+          selectedVoucher={usedVoucher(payment_detail)}
+          totalIncome={entry.total_income_format}
+          withoutBorderBottom
+        />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,59 @@
+import { IcChatCS } from '../../../asset/icons'
+import { ImgFailedPayment1 } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { reset, service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import { Button, ContainerScrollViewWrap, FormFooter, TextButton } from '../../../widgets'
+import type { BankAccount } from '../../business/records'
+import { bankText } from '../parts/BankAccountLine'
+import { DetailLines } from '../parts/DetailLines'
+import { ResultHead } from '../parts/ResultHead'
+import type { WithdrawPayload } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.FAILED_WITHDRAW]: { withdrawData: WithdrawPayload & BankAccount }
+  }
+}
+
+/** The bank has not taken the money. The way back leads to the amount. */
+export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED_WITHDRAW>) {
+  const { withdrawal_fee, amount, account_name, ...bank } = route.params.withdrawData
+  const { t, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      scrollViewStyle={tw`p-5`}
+      ListFooterComponent={
+        <FormFooter>
+          <Button
+            text={tCA('contact_kelvaro_cs')}
+            leftIcon={<IcChatCS />}
+            onPress={() => service.dispatch(reset([name.CONTACT_US]))}
+          />
+          <TextButton
+            text={t('back_to_home')}
+            style={tw`mt-2`}
+            onPress={() => service.dispatch(reset([name.MYPROFILE]))}
+          />
+        </FormFooter>
+      }
+    >
+      <ResultHead
+        picture={ImgFailedPayment1}
+        title={tCA('withdraw_failed')}
+        text={t('please_try_again_later_you_can_contact_cs')}
+      />
+      <DetailLines
+        title={t('withdrawal_detail')}
+        lines={[
+          [t('transaction_fee'), toIDR(withdrawal_fee, true)],
+          [t('amount'), toIDR(amount, true)],
+          [t('transfer_to'), account_name],
+          [t('destination_bank_account'), bankText(bank)],
+        ]}
+      />
+    </ContainerScrollViewWrap>
+  )
+}

@@ -1,0 +1,53 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { isLive } from '../../../api/AppConfig'
+import { unwrapped } from '../../../api/reply'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { selectors } from '../../../state/selectors'
+import { CodeScreen } from '../../../widgets'
+import type { BankAccount } from '../../business/records'
+import { accountBalance } from '../actions'
+import type { WithdrawPayload } from '../records'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.OTP_WITHDRAW]: { withdrawPayload: WithdrawPayload; bankAccount: BankAccount }
+  }
+}
+
+/** The code without which no money leaves. */
+export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHDRAW>) {
+  const { withdrawPayload, bankAccount } = route.params
+  const dispatch = useDispatch()
+  const phone_number: string = useSelector(selectors.profilePhone)
+  const { otp_code: sentCode } = useSelector(selectors.dataOTPWithdraw)
+  const { t } = translator
+  return (
+    <CodeScreen
+      title={t('otp_sent')}
+      description={`${t('enter_OTP')} +${phone_number}`}
+      sentCode={sentCode}
+      ask={({ cb, ...answer }) =>
+        dispatch(
+          accountBalance.generateOTP({
+            data: { is_live: isLive(), action: 'withdraw' },
+            ...answer,
+            cb: (reply) => cb(unwrapped(reply)),
+          }),
+        )
+      }
+      check={(otp_code, { cb, ...answer }) =>
+        dispatch(
+          accountBalance.verifyOTP({
+            data: { phone_number, otp_code, action: 'withdraw' },
+            ...answer,
+            cb: (reply) => cb(unwrapped(reply)),
+          }),
+        )
+      }
+      onAccepted={(sending) =>
+        dispatch(accountBalance.withdrawBalance({ withdrawPayload, bankAccount, ...sending }))
+      }
+    />
+  )
+}

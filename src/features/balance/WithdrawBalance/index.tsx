@@ -1,0 +1,79 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { groupThousands, toIDR } from '../../../utilities/money'
+import {
+  ActivityIndicator,
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  InputTextNew,
+  Typography,
+} from '../../../widgets'
+import type { BankAccount } from '../../business/records'
+import { BankAccountLine } from '../parts/BankAccountLine'
+import { DetailLines } from '../parts/DetailLines'
+import { useWithdrawBalance } from './useWithdrawBalance'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.WITHDRAW_BALANCE]: { bankAccount: BankAccount }
+  }
+}
+
+/** Eight at most, so that the amount stays below a hundred million. */
+const digitsOf = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 8)
+
+export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHDRAW_BALANCE>) {
+  const { bankAccount } = route.params
+  const screen = useWithdrawBalance(bankAccount)
+  const { t, tCA } = translator
+  return (
+    <ContainerScrollViewWrap
+      scrollViewStyle={tw`gap-6 p-5`}
+      ListFooterComponent={
+        <FormFooter>
+          <Button
+            text={t('continue')}
+            disabled={!screen.canContinue}
+            isLoading={screen.isBusy}
+            onPress={screen.next}
+          />
+        </FormFooter>
+      }
+    >
+      <View style={tw`gap-4`}>
+        <Typography type="Body-Semibold" role="heading">
+          {tCA('destination_bank_account')}
+        </Typography>
+        <View style={tw`flex-row`}>
+          <BankAccountLine {...bankAccount} />
+        </View>
+      </View>
+      <InputTextNew
+        label={t('input_nominal')}
+        placeholder="0"
+        keyboardType="numeric"
+        value={screen.amount}
+        onChangeText={screen.type}
+        textFormatter={(digits) => groupThousands(String(digits ?? ''))}
+        onChangeTextFormatter={digitsOf}
+        leftIcon={() => (
+          <Typography type="Small-Regular" color="black40" containerStyle="mr-3">
+            {t('rupiah')}
+          </Typography>
+        )}
+        rightIcon={() => screen.isCounting && <ActivityIndicator unFull />}
+      />
+      <DetailLines
+        title={tCA('withdrawal_detail')}
+        lines={[
+          [t('amount'), toIDR(screen.amount, true)],
+          [tCA('transaction_fee'), toIDR(screen.fee, true)],
+          ...(screen.total ? [[tCA('total'), toIDR(screen.total, true)] as [string, string]] : []),
+        ]}
+      />
+    </ContainerScrollViewWrap>
+  )
+}

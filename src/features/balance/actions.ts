@@ -1,0 +1,132 @@
+import type { Refusal } from '../../api/reply'
+import { feature, sendData, type With } from '../../state/feature'
+import { heldList, paginationLimit } from '../../state/heldList'
+import { allBut } from '../../state/persistence'
+import { RequestStatus } from '../../state/slices'
+import { types } from '../../state/types'
+import type { BankAccount } from '../business/records'
+import type { BalanceDetail, BalanceHistoryPage, TotalBalance, Withdrawal, WithdrawPayload } from './records'
+import { initial } from './slice'
+
+/** Days of the device as "YYYY-MM-DD", both included. */
+export interface Period {
+  fromDate: string
+  toDate: string
+}
+
+/** Of a burst of the same request only the last goes out. */
+const timing = { debounce: 100 }
+
+const { creators, register } = feature({
+  key: 'account_balance',
+  initial,
+  stored: allBut(
+    'statusWithdrawBalance',
+    'statusGetBalanceList',
+    'statusGetBalanceListMore',
+    'statusGetBalanceDetail',
+    'statusDownloadBalanceHistory',
+    'statusDownload',
+    'statusOTP',
+    'statusVerifyOTP',
+  ),
+  rows: (request, setter, paged) => ({
+    getBalanceList: paged<{ filter: Period }, BalanceHistoryPage>({
+      type: types.GET_BALANCE_LIST,
+      more: types.GET_BALANCE_LIST_MORE,
+      endpoint: 'GetBalanceList',
+      status: 'statusGetBalanceList',
+      statusMore: 'statusGetBalanceListMore',
+      // The answer to an older range must not take the place of the newer one's.
+      timing: { latest: true },
+      send: ({ filter: { fromDate, toDate } }) => ({
+        limit: paginationLimit,
+        from_date: fromDate,
+        to_date: toDate,
+      }),
+      next: ({ balanceList }) => balanceList.meta.nextPage,
+      keep: ({ data }, { balanceList }, _, isMore) => ({
+        balanceList: heldList(data, [...(isMore ? balanceList.data : []), ...(data?.balances ?? [])]),
+      }),
+    }),
+    getBalanceDetail: request<{ balanceId: number | string }, BalanceDetail>({
+      type: types.GET_BALANCE_DETAIL,
+      endpoint: 'GetBalanceDetail',
+      status: 'statusGetBalanceDetail',
+      send: ({ balanceId }) => ({ balance_id: balanceId }),
+      keep: ({ data }) => ({ balanceDetail: data ?? {} }),
+    }),
+    getTotalBalance: request<never, TotalBalance>({
+      type: types.GET_TOTAL_BALANCE,
+      endpoint: 'GetTotalBalance',
+      status: 'statusGetTotalBalance',
+      keep: ({ data }) => ({
+        totalBalance: data?.total_balance ?? 0,
+        totalBalanceFormat: data?.total_balance_format ?? '',
+      }),
+    }),
+    downloadBalanceHistory: request<Period & { fileType: 'pdf' | 'excel' }, { s3_url: string }>({
+      type: types.DOWNLOAD_BALANCE_HISTORY,
+      endpoint: 'DownloadBalanceHistory',
+      status: 'statusDownloadBalanceHistory',
+      send: ({ fromDate, toDate, fileType }) => ({
+        from_date: fromDate,
+        to_date: toDate,
+        file_type: fileType,
+      }),
+      keep: ({ data }) => ({ downloadBalanceHistory: data ?? null }),
+    }),
+    setDownloadLoading: setter<{ isLoading: boolean }>(types.SET_DOWNLOAD_LOADING, (_, { isLoading }) => ({
+      statusDownload: isLoading,
+    })),
+
+    // Money leaves only with a code
+    generateOTP: request<
+      With<{ phone_number?: string; is_live: string; action: 'withdraw' }>,
+      { otp_code?: string; error?: Refusal['error'] }
+    >({
+      type: types.GENERATE_WITHDRAW_OTP,
+      endpoint: 'GenerateWithdrawOTP',
+      status: 'statusOTP',
+      timing,
+      send: sendData,
+      keep: ({ data }) => ({ dataOTP: data ?? {} }),
+    }),
+    verifyOTP: request<With<{ phone_number: string; otp_code: string; action: 'withdraw' }>>({
+      type: types.CHECK_WITHDRAW_OTP,
+      endpoint: 'VerifyWithdrawOTP',
+      status: 'statusVerifyOTP',
+      timing,
+      send: sendData,
+    }),
+    withdrawBalance: request<{ withdrawPayload: WithdrawPayload; bankAccount: BankAccount }, Withdrawal>({
+      type: types.WITHDRAW_BALANCE,
+      endpoint: 'WithdrawAccountBalance',
+      status: 'statusWithdrawBalance',
+      once: true,
+      send: ({ withdrawPayload: { account_id, amount, withdrawal_fee } }) => ({
+        account_id,
+        amount,
+        withdrawal_fee,
+      }),
+      keep: ({ data }) => ({ dataWithdraw: data ?? {} }),
+    }),
+  }),
+  handlers: {
+    [types.WITHDRAW_BALANCE_IRIS_FAIL]: (slice, action) => ({
+      ...slice,
+      statusWithdrawBalance: RequestStatus.FAIL,
+      message: action,
+    }),
+  },
+})
+
+export const accountBalance = {
+  ...creators,
+  /** The bank has not taken the money: a screen of its own tells that. */
+  failWithdrawBalanceIris: (result: Refusal, originAction: object) => ({
+    type: types.WITHDRAW_BALANCE_IRIS_FAIL,
+    payload: { result, originAction },
+  }),
+}
+export const registerBalance = register

@@ -1,0 +1,37 @@
+import { firstError } from '../../api/reply'
+import { name } from '../../navigation/name'
+import { reset, service } from '../../navigation/service'
+import { system } from '../../platform/system'
+import { dashboardBusiness } from '../business/dashboard/actions'
+import { profile } from '../profile/user/actions'
+import { accountBalance, registerBalance } from './actions'
+
+export const accountBalanceSlice = registerBalance({
+  withdrawBalance: {
+    done(_reply, { payload: { withdrawPayload } }, { dispatch, isInFront }) {
+      const { withdrawal_fee } = withdrawPayload
+      // No way back leads to the code that has been used.
+      if (isInFront())
+        service.dispatch(
+          reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
+        )
+      dispatch(dashboardBusiness.getDashboardData())
+      dispatch(profile.getProfile())
+    },
+    refused(reply, action, { isInFront }) {
+      // Who has gone on reads it on the error panel.
+      if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return
+      const { withdrawPayload, bankAccount } = action.payload
+      service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
+      return accountBalance.failWithdrawBalanceIris(reply, action)
+    },
+  },
+  downloadBalanceHistory: {
+    async done({ data }, _action, { dispatch }) {
+      if (!data?.s3_url) return
+      dispatch(accountBalance.setDownloadLoading({ isLoading: true }))
+      await system.open(data.s3_url).catch(() => undefined)
+      dispatch(accountBalance.setDownloadLoading({ isLoading: false }))
+    },
+  },
+})
