@@ -83,6 +83,8 @@ const similar = {
 }
 const phone = { phone_number: '6281234567801' }
 
+const attachment = { file: 'experiences/rafting.webp', image_source: 'kelvaro' }
+
 const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['HOME'],
   ['ONBOARDING'],
@@ -192,12 +194,20 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['CONTACT_US', undefined, 'ayu'],
   ['GIVE_US_FEEDBACK', undefined, 'ayu'],
   ['HELP_SERVICE', { service_id: 1, role: 'dovuzezez' }, 'ayu'],
+  ['COMPLAINT_LIST', undefined, 'ayu'],
+  ['ORDER_COMPLAINT', { statusCode: 'all', statusText: 'All status' }, 'ayu'],
+  ['CREATE_COMPLAINT', undefined, 'ayu'],
+  ['COMPLAINT_EXPERIENCE', undefined, 'ayu'],
+  ['COMPLAINT_STATUS', { complain_id: 2 }, 'ayu'],
+  ['COMPLAINT_CONTACT_HELP', { complain_id: 2 }, 'ayu'],
+  ['COMPLAINT_IMAGE', { files: attachment, image_source: 'kelvaro' }, 'ayu'],
   ['TNC', { url: '/api/pages/terms/en' }, 'ayu'],
   ['PRIVACYPOLICY', { url: '/api/pages/privacy/en' }, 'ayu'],
   ['FAQ', { url: '/api/pages/faq/en' }, 'ayu'],
   ['MANAGE_BUSINESS', undefined, 'bima'],
   ['ORDER_LIST', { statusCode: 'all', statusText: 'All Status' }, 'bima'],
   ['ORDER_DETAIL', { orderId: 7003 }, 'bima'],
+  ['COMPLAINT_DETAIL', { complaintId: 3 }, 'bima'],
   ['EXPERIENCE_STATISTIC', { experienceId: 401, experienceName: 'Coffee on the Farm' }, 'bima'],
   ['EXPERIENCE_DETAIL', undefined, 'bima'],
   ['CHANGE_SLOT_PRICE', prices, 'bima'],

@@ -3,6 +3,8 @@ import type { ServiceChat, ServiceMessage } from '../src/features/complaint/reco
 import type { ContactUs, FeedbackCategory } from '../src/features/profile/records.ts'
 import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
+import { numberOf, offerOf } from './booking/bookings.ts'
+import { bookingOf, findComplaint, ownerOf } from './complaint/store.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { notify } from './notifications.ts'
 import { refuse } from './refusal.ts'
@@ -90,15 +92,51 @@ export const serviceAbout = ({ user_id }: Account, topic: string, reference_id?:
       (reference_id === undefined || each.reference_id === reference_id),
   )?.service_id ?? 0
 
-on<ContactUs>('CreateContactUs', 'member', ({ data, user }) => {
-  if (!data.description?.trim()) refuse('Please tell us what it is about')
-  return { service_id: openService(user, data.topic, data.reference_id, data.description) }
+/** Travellers send a form with pictures about a complaint, businesses only a text. */
+interface Request extends Omit<ContactUs, 'topic'> {
+  topic: ContactUs['topic'] | 'complain'
+  media?: File | File[]
+}
+
+on<Request>('CreateContactUs', 'member', ({ data, user }) => {
+  const { topic, description } = data
+  if (!description?.trim()) refuse('Please tell us what it is about')
+  const reference_id = data.reference_id && Number(data.reference_id)
+  if (topic === 'complain') findComplaint(user, reference_id ?? '')
+  const files = keepFiles(data.media ?? []).map(({ key }) => key)
+  return { service_id: openService(user, topic, reference_id, description, files) }
 })
 
-const findService = ({ data, user }: Ask<{ service_id: number }>) =>
-  state.services.find(
-    ({ service_id, user_id }) => service_id === Number(data.service_id) && user_id === user.user_id,
-  ) ?? refuse('This conversation is not known')
+/** The conversation about a complaint, whoever has opened it; 0 when there is none. */
+export const serviceOfComplaint = (complain_id?: number) =>
+  state.services.findLast((each) => each.topic === 'complain' && each.reference_id === complain_id)
+    ?.service_id ?? 0
+
+const complaintOf = ({ topic, reference_id, user_id }: Service) =>
+  topic === 'complain'
+    ? findComplaint(accounts.list.find((each) => each.user_id === user_id)!, reference_id!)
+    : undefined
+
+/** What is said about a complaint concerns its organizer, too. */
+function findService({ data, user }: Ask<{ service_id: number }>) {
+  const service = state.services.find(({ service_id }) => service_id === Number(data.service_id))
+  const complaint = service && complaintOf(service)
+  if (service?.user_id === user.user_id || (complaint && ownerOf(complaint) === user.user_id)) return service!
+  return refuse('This conversation is not known')
+}
+
+/** What the conversation is about. */
+function subjectOf(service: Service, lang: Lang): Pick<ServiceChat, 'complain' | 'experience'> {
+  const complaint = complaintOf(service)
+  if (!complaint) return {}
+  const booking = bookingOf(complaint)
+  const { name, picture = '' } = offerOf(booking)
+  const created_at_format = dateText(booking.created, lang)
+  return {
+    complain: { description: say(lang, complaint.text) },
+    experience: { name, thumbnail: picture, created_at_format, booking_number: numberOf(booking) },
+  }
+}
 
 const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang): ServiceMessage => ({
   created_by: by?.name ?? 'Customer Support',
@@ -111,7 +149,8 @@ const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang
 })
 
 on<{ service_id: number }>('GetListChat', 'member', (ask): ServiceChat => {
-  const { messages, isSolved } = findService(ask)
+  const service = findService(ask)
+  const { messages, isSolved } = service
   const [first, ...replies] = messages.map((each) => messageOf(each, ask.lang))
   return {
     contact_us: {
@@ -121,6 +160,7 @@ on<{ service_id: number }>('GetListChat', 'member', (ask): ServiceChat => {
       status_name: say(ask.lang, isSolved ? ['Solved', 'Selesai'] : ['In progress', 'Sedang diproses']),
     },
     chat_list: replies,
+    ...subjectOf(service, ask.lang),
   }
 })
 

@@ -3,7 +3,7 @@ import type { BookingStatus } from '../../src/features/booking/records.ts'
 import { type Account, accounts } from '../accounts.ts'
 import { areas } from '../catalogue.ts'
 import { cityOf, findExperience, findSlot, type Offer } from '../experiences.ts'
-import { type Lang, say, type Words } from '../format.ts'
+import { dateText, type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
@@ -43,6 +43,10 @@ export interface Booking extends Party {
 
 export const offerOf = ({ experience_id }: Pick<Booking, 'experience_id'>) => findExperience(experience_id)
 export const guestsOf = ({ adults, children }: Party) => adults + children
+
+/** As people read it. */
+export const numberOf = ({ booking_id, created }: Booking) =>
+  `KLV-${dateText(created, 'en', 'YYMMDD')}-${booking_id}`
 
 /** Not over, and not given up. */
 const isHeld = ({ status }: Booking) => !['cancel', 'moved', 'completed'].includes(status)
@@ -199,6 +203,9 @@ export function cancel(booking: Booking, reason?: string) {
   holdPlaces(booking, -1)
   Object.assign(booking, { status: 'cancel', reason })
 }
+
+/** After a complaint the traveller gets the tickets paid back, by the organizer who has earned with them. */
+export const payBack = (booking: Booking) => refund(booking, ticketValue(booking.price))
 
 inTime(() => {
   for (const booking of state.list) {

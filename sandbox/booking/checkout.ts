@@ -14,7 +14,16 @@ import { businessOf } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { placesLeft, timeOf } from '../slots.ts'
 import { now } from '../world.ts'
-import { type Booking, bookingsOf, daysAhead, findOwn, guestsOf, moveOf, place } from './bookings.ts'
+import {
+  type Booking,
+  bookingsOf,
+  daysAhead,
+  findOwn,
+  guestsOf,
+  moveOf,
+  numberOf,
+  place,
+} from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
 import { itemsOf, type Party, paymentDetail, priceOf, ticketValue } from './prices.ts'
 
@@ -183,9 +192,6 @@ on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult =>
     payment_link: linkOf(booking, ask),
   }
 })
-
-export const numberOf = ({ booking_id, created }: Booking) =>
-  `KLV-${dateText(created, 'en', 'YYMMDD')}-${booking_id}`
 
 export const deadlineText = ({ deadline }: Booking, lang: Lang) =>
   dateText(deadline, lang, 'dddd, D MMMM YYYY, HH:mm')

@@ -7,8 +7,10 @@ import type {
 import type { DashboardData } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
+import { complaintAbout } from '../complaint/store.ts'
 import type { Offer } from '../experiences.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
+import { serviceOfComplaint } from '../help.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
@@ -20,10 +22,11 @@ import {
   cancel,
   confirm,
   isReplaced,
+  numberOf,
   offerOf,
   reject,
 } from './bookings.ts'
-import { numberOf, slotText } from './checkout.ts'
+import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
 import { itemsOf, paymentDetail, ticketValue } from './prices.ts'
 import { typeName } from './tickets.ts'
@@ -47,8 +50,11 @@ const links = seeded(() => ({
 const needsLink = ({ type, experience_id }: Offer) =>
   type === 'online' && !links.automatic.includes(experience_id)
 
-const statusOf = ({ status, complain_id }: Booking): Status => {
-  if (complain_id) return 'complain'
+const statusOf = (booking: Booking): Status => {
+  const { status } = booking
+  const complaint = complaintAbout(booking)?.status
+  if (complaint === 'pending') return 'complain'
+  if (complaint === 'approve') return 'cancel'
   if (status === 'confirmed') return 'ongoing'
   return status === 'complete_payment' || status === 'completed' ? status : 'cancel'
 }
@@ -82,7 +88,7 @@ function orderOf(booking: Booking, lang: Lang): MerchantOrder {
       need_setup_url: needsLink(offer) && !links.given[experience_id],
     },
     complain_id: booking.complain_id,
-    service_id: 0,
+    service_id: serviceOfComplaint(booking.complain_id),
   }
 }
 

@@ -2,8 +2,8 @@ import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { catchUp } from '../world.ts'
-import { type Booking, bookings, cancel, offerOf, receivePayment } from './bookings.ts'
-import { numberOf, slotText } from './checkout.ts'
+import { type Booking, bookings, cancel, numberOf, offerOf, receivePayment } from './bookings.ts'
+import { slotText } from './checkout.ts'
 import { infoOf, methodName, methods } from './methods.ts'
 
 /** What happens to a payment, and what the page's next address says of it. */

@@ -151,6 +151,19 @@ const saver: Seed[] = [
   },
 ]
 
+/** Days that guests can complain about, or have. */
+const past = [
+  ['ayu', 402],
+  ['Mei Lin Hartono', 401],
+] as const
+const visits = past.map(
+  ([by, experience], i): Seed => ({
+    ...{ by, experience, adults: 2, day: -4 - i },
+    status: 'completed',
+    payment_code: 'gopay',
+  }),
+)
+
 function customerOf(name: string) {
   const account = accounts.list.find((each) => each.username === name)
   if (account) return { user_id: account.user_id, customer: account }
@@ -168,7 +181,7 @@ function openDay(offer: Offer, ahead: number) {
 
 export const seedBookings = () => {
   const list: Booking[] = []
-  for (const [i, seed] of [...own, ...history, ...orders, tasting, ...saver].entries()) {
+  for (const [i, seed] of [...own, ...history, ...orders, tasting, ...saver, ...visits].entries()) {
     const { by, experience, day, time = 1, hours = 1, moves, payment_code, status } = seed
     const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed, balance } = seed
     const offer = findExperience(experience)

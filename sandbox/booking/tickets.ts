@@ -22,11 +22,12 @@ import {
   guestsOf,
   isReplaced,
   meetingPlace,
+  numberOf,
   offerOf,
   startOf,
 } from './bookings.ts'
 import { broadcastsFor } from './broadcasts.ts'
-import { canMove, deadlineText, numberOf, slotText } from './checkout.ts'
+import { canMove, deadlineText, slotText } from './checkout.ts'
 import { infoOf, linkOf, methodName } from './methods.ts'
 import { itemsOf, paymentDetail } from './prices.ts'
 

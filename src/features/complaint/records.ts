@@ -1,3 +1,11 @@
+import type { Page } from '../../api/reply'
+
+export interface Attachment {
+  /** A storage key, or for "foursquare" an address. */
+  file: string
+  image_source: 'kelvaro' | 'foursquare'
+}
+
 export interface ServiceMessage {
   /** Who has written it. */
   created_by: string
@@ -8,7 +16,7 @@ export interface ServiceMessage {
   created_at_format: string
   time: string
   description: string
-  files: { file: string; image_source: 'kelvaro' | 'foursquare' }[]
+  files: Attachment[]
 }
 
 /** What is said between somebody and customer service about one thing: the request, and the replies to it. */
@@ -20,4 +28,75 @@ export interface ServiceChat {
     status_name: string
   }
   chat_list: ServiceMessage[]
+  /** What a complaint is about. */
+  experience?: { name: string; thumbnail: string; created_at_format: string; booking_number: string }
+  complain?: { description: string }
+}
+
+export type ComplaintStatus = 'pending' | 'approve' | 'reject' | 'review_admin'
+
+interface Experience {
+  name: string
+  /** A storage key. */
+  image: string
+  type: 'online' | 'offline'
+}
+
+/** A traveller's complaint about a booking, as both sides see it. */
+export interface Complaint {
+  complain: { complain_id: number; booking_id: number; description: string; reject_reason: string }
+  status: ComplaintStatus
+  status_name: string
+  created_at_format: string
+  booking_id: number
+  booking: { booking_number: string; created_at_format: string }
+  experience: Experience & {
+    thumbnail: string
+    language: string[]
+    duration_format: string
+    book_date_format: string
+  }
+  customer: { name: string; avatar: string; phone_number: string }
+  files: (Attachment & { thumbnail: string })[]
+  /** What the business may do now; an approval pays the traveller back. */
+  can_reject: boolean
+  can_refund: boolean
+  /** The conversation with customer service about it; 0 when there is none. */
+  service_id: number
+  /** 1 as long as it can be discussed. */
+  show_discussion_section: number
+}
+
+export interface ComplaintListItem {
+  complain_id: number
+  status_name: string
+  experience: Experience
+  total_participant: number
+  month_name: string
+  date: number
+  day_name: string
+  open_time: string
+  close_time: string
+  timezone: string
+  service_id: number
+}
+
+export interface ComplaintMonthGroup {
+  month_name: string
+  data: ComplaintListItem[]
+}
+
+/** Flat, or by month, as it was asked for. */
+export interface ComplaintList<Entry = ComplaintListItem | ComplaintMonthGroup> extends Page {
+  complains: Entry[]
+}
+
+export type ComplaintSummary = Record<ComplaintStatus, { total: number; status_name: string }>
+
+/** A booking that its traveller can complain about. */
+export interface ComplaintBooking {
+  booking_id: number
+  booking_number: string
+  book_date_format: string
+  experience: Pick<Experience, 'name' | 'image'>
 }

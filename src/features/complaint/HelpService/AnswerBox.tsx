@@ -11,6 +11,7 @@ import {
   MediaSheet,
   type PickedMedia,
   RoundButton,
+  Sheet,
   type SheetHandle,
   TextBox,
   TouchableOpacity,
@@ -30,6 +31,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const sheet = useRef<SheetHandle>(null)
+  const preview = useRef<SheetHandle<string>>(null)
   const { t } = translator
   const send = () =>
     dispatch(
@@ -48,7 +50,12 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-2`}>
           {media.map((each, i) => (
             <View key={`${each.path} ${i}`}>
-              <ImageAlt source={{ uri: each.path }} style={tw`h-14 w-14 rounded-2 border border-blue50`} />
+              <TouchableOpacity
+                accessibilityLabel={`${t('media')} ${i + 1}`}
+                onPress={() => preview.current?._onOpen(each.path)}
+              >
+                <ImageAlt source={{ uri: each.path }} style={tw`h-14 w-14 rounded-2 border border-blue50`} />
+              </TouchableOpacity>
               <RoundButton
                 icon={<IcClose width={18} height={18} />}
                 label={`${t('delete')} ${i + 1}`}
@@ -87,6 +94,9 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
         )}
       </View>
       <MediaSheet ref={sheet} limit={5} media={media} onChange={setMedia} />
+      <Sheet ref={preview} height="full" withCloseButton label={t('media')}>
+        {(path) => <ImageAlt source={{ uri: path }} resizeMode="contain" style={tw`w-full grow`} />}
+      </Sheet>
     </View>
   )
 }

@@ -1,11 +1,16 @@
 import { View } from 'react-native'
 import { IcBusiness } from '../../../asset/icons'
 import { ImgNoProfilePict } from '../../../asset/images'
+import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
-import type { ServiceMessage } from '../records'
+import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import type { Attachment, ServiceMessage } from '../records'
 
-export const Message = (message: ServiceMessage) => (
+interface Props extends ServiceMessage {
+  onPressFile(file: Attachment): void
+}
+
+export const Message = ({ onPressFile, ...message }: Props) => (
   <View style={tw`gap-2`}>
     <View style={tw`flex-row items-center gap-2`}>
       <ImageAlt
@@ -22,8 +27,14 @@ export const Message = (message: ServiceMessage) => (
       {`${message.created_at_format} • ${message.time}`}
     </Typography>
     {!!message.description && <Typography type="Small-Regular">{message.description}</Typography>}
-    {message.files.map(({ file }) => (
-      <ImageAlt key={file} source={file} style={tw`h-48 w-full rounded-3`} />
+    {message.files.map((each, i) => (
+      <TouchableOpacity
+        key={each.file}
+        accessibilityLabel={`${translator.t('media')} ${i + 1}`}
+        onPress={() => onPressFile(each)}
+      >
+        <ImageAlt source={each.file} style={tw`h-48 w-full rounded-3`} />
+      </TouchableOpacity>
     ))}
   </View>
 )

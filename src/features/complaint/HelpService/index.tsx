@@ -2,7 +2,8 @@ import { Fragment } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcInfo } from '../../../asset/icons'
-import type { name, ScreenProps } from '../../../navigation/name'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
@@ -10,7 +11,8 @@ import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ContainerScrollViewWrap, Grey, Loaded, Shimmer, Typography } from '../../../widgets'
 import { complaint } from '../actions'
-import type { ServiceChat } from '../records'
+import { RelatedComplaint } from '../cards/RelatedComplaint'
+import type { Attachment, ServiceChat } from '../records'
 import { AnswerBox } from './AnswerBox'
 import { Message } from './Message'
 
@@ -29,11 +31,17 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const { service_id, isFromDashboardBusiness, role } = route.params
   const dispatch = useDispatch()
   const held: RootState['complaint']['dataChatList'] = useSelector(selectors.chatList)
-  const { contact_us, chat_list = [] } = String(held.service_id) === String(service_id) ? held : {}
+  const thread: typeof held = String(held.service_id) === String(service_id) ? held : {}
+  const { contact_us, chat_list = [], experience, complain } = thread
   const ask = () => void dispatch(complaint.getListChat({ service_id }))
   useDidMount(ask)
   const load = useLoadState((root) => root.complaint.statusGetListChat, ask)
   const isOpen = contact_us && contact_us.status !== 'Solved'
+  const openFile = (files: Attachment) =>
+    service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
+      files,
+      image_source: files.image_source,
+    })
   return (
     <ContainerScrollViewWrap
       register
@@ -52,12 +60,21 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
         {contact_us && (
           <>
             {!isFromDashboardBusiness && <State {...contact_us} />}
+            {!isFromDashboardBusiness && experience && (
+              <RelatedComplaint
+                image={experience.thumbnail}
+                name={experience.name}
+                date={experience.created_at_format}
+                bookingNumber={experience.booking_number}
+                description={complain?.description}
+              />
+            )}
             <View style={tw`gap-4 rounded-4 bg-black10 p-4`}>
-              <Message {...contact_us} />
+              <Message {...contact_us} onPressFile={openFile} />
               {chat_list.map((message, i) => (
                 <Fragment key={i}>
                   <View style={tw`h-px bg-outline`} />
-                  <Message {...message} />
+                  <Message {...message} onPressFile={openFile} />
                 </Fragment>
               ))}
             </View>

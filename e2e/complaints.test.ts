@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { findAccount } from '../sandbox/accounts.ts'
+import { bookings } from '../sandbox/booking/bookings.ts'
+import { name } from '../src/navigation/name.ts'
+import { device, openApp, press, see, seesNot, tab, type } from './app.ts'
+
+const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
+
+/** A traveller complains about a day with the second account's business. */
+async function complain(page: Page, text: string) {
+  await tab(page, 'Profile').click()
+  await press(page, /^Order Complaint/i)
+  await page.getByRole('button', { name: /^0 Complaint filed/ }).waitFor()
+  await press(page, 'Create a New Complain')
+  await press(page, 'Choose experience')
+  await page.getByRole('radio').first().click()
+  await type(page, 'Tell Kelvaro what made you uncomfortable', text)
+}
+
+test('a complaint is paid back once its business approves it', async () => {
+  const ayu = await openApp({ as: 'ayu' })
+  await complain(ayu, 'The sangrai was cold')
+  await press(ayu, 'Add Media')
+  const [chooser] = await Promise.all([
+    ayu.waitForEvent('filechooser'),
+    press(ayu, 'Choose from your gallery collection'),
+  ])
+  await chooser.setFiles('sandbox/files/experiences/rafting.webp')
+  await see(ayu, '1/10 Media')
+  await press(ayu, 'Continue')
+  // The overview below counts it at once.
+  await ayu.getByRole('button', { name: /^1 Complaint filed/ }).click()
+  await press(ayu, /View complaint details/)
+  await see(ayu, 'The sangrai was cold')
+  await see(ayu, 'Complaint filed')
+  await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
+
+  const bima = await openApp({ as: 'bima', joins: true })
+  await tab(bima, 'Profile').waitFor()
+  const before = balances()
+  await device(bima, 'go', name.ORDER_LIST, { statusCode: 'complain', statusText: 'Order Complained' })
+  const card = bima.getByText('Ayu Lestari').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
+  await card.getByRole('button', { name: 'See complaint' }).click()
+  await see(bima, 'The sangrai was cold')
+  await press(bima, 'Confirm')
+  await see(bima, 'By confirming, the refund will be directly forwarded to DoVuzezez')
+  await press(bima, 'Confirm')
+  await see(bima, 'Complaint has been approved')
+  await press(bima, 'Close')
+  await see(bima, 'Mei Lin Hartono')
+  await seesNot(bima, 'Ayu Lestari')
+
+  const { price } = bookings().find((each) => each.complain_id === 4)!
+  const [traveller, business] = balances().map((balance, i) => balance - before[i]!)
+  assert.deepEqual([traveller, business], [price.subtotal, -price.subtotal])
+  await device(ayu, 'go', name.NOTIFICATION)
+  await press(ayu, /Your complaint was accepted/)
+  await see(ayu, 'Complaint approved')
+  await seesNot(ayu, 'Reason of Rejection')
+})
+
+test('a rejected complaint goes on with customer support', async () => {
+  const ayu = await openApp({ as: 'ayu' })
+  await complain(ayu, 'Nobody was there')
+  await press(ayu, 'Continue')
+  await ayu.getByRole('button', { name: /^1 Complaint filed/ }).waitFor()
+
+  const bima = await openApp({ as: 'bima', joins: true })
+  await tab(bima, 'Profile').waitFor()
+  const before = balances()
+  await device(bima, 'go', name.COMPLAINT_DETAIL, { complaintId: 4 })
+  await press(bima, 'Reject')
+  await type(
+    bima,
+    'Please provide details regarding the reason for rejecting the complaint from DoVuzezez',
+    'We waited at the gate',
+  )
+  await press(bima, 'Send reason for rejecting complaint')
+  await see(bima, 'Complaint has been successfully rejected')
+  assert.deepEqual(balances(), before)
+
+  await device(ayu, 'go', name.COMPLAINT_LIST)
+  await press(ayu, 'See all ›')
+  await press(ayu, 'All status')
+  await ayu.getByRole('radio', { name: 'Complaint rejected' }).click()
+  await press(ayu, 'Select')
+  await ayu
+    .getByRole('button', { name: /View complaint details/ })
+    .first()
+    .click()
+  await see(ayu, 'We waited at the gate')
+  await press(ayu, 'Discuss with Kelvaro Support')
+  await type(ayu, 'Please enter your complaint details', 'We have photos of the closed gate')
+  await press(ayu, 'Send Complaint')
+  await see(ayu, 'Thank you for reporting your complaint')
+  await press(ayu, 'Close')
+  // Back in the list from which the complaint was opened.
+  await ayu.getByRole('button', { name: 'Complaint rejected', exact: true }).waitFor()
+
+  await device(ayu, 'go', name.COMPLAINT_STATUS, { complain_id: 4 })
+  await press(ayu, 'Discuss with Kelvaro Support')
+  await see(ayu, 'Nobody was there')
+  await type(ayu, 'Reply', 'When will you know?')
+  await ayu.getByText('Send', { exact: true }).click()
+  await see(ayu, 'Thank you. We will look into it today.')
+  await see(ayu, 'When will you know?')
+})

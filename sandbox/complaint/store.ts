@@ -1,0 +1,103 @@
+import type { ComplaintStatus } from '../../src/features/complaint/records.ts'
+import type { Account } from '../accounts.ts'
+import { type Booking, bookings, offerOf } from '../booking/bookings.ts'
+import type { Words } from '../format.ts'
+import { findOrganiser } from '../organisers.ts'
+import { refuse } from '../refusal.ts'
+import { now, seeded } from '../world.ts'
+
+export interface StoredComplaint {
+  complain_id: number
+  booking_id: number
+  text: Words
+  /** Storage keys. */
+  files: string[]
+  status: ComplaintStatus
+  reason?: Words
+  created: number
+}
+
+type Seed = [experience_id: number, name: string, status: ComplaintStatus, text: Words, reason?: Words]
+
+const seeds: Seed[] = [
+  [
+    104,
+    'Ayu Lestari',
+    'approve',
+    [
+      'We waited for two hours, and then the tour was cut short.',
+      'Kami menunggu dua jam, lalu turnya dipersingkat.',
+    ],
+  ],
+  [
+    301,
+    'Ayu Lestari',
+    'reject',
+    ['The boat was much smaller than on the pictures.', 'Perahunya jauh lebih kecil daripada di foto.'],
+    [
+      'The boat was the one that our page describes, and everybody had a seat.',
+      'Perahunya sesuai dengan deskripsi kami, dan semua tamu dapat tempat duduk.',
+    ],
+  ],
+  [
+    401,
+    'Mei Lin Hartono',
+    'pending',
+    [
+      'The roasting was cancelled because of the rain, and nothing took its place.',
+      'Sesi sangrai dibatalkan karena hujan, dan tidak ada gantinya.',
+    ],
+  ],
+]
+
+const bookingFor = (experience_id: number, name: string) =>
+  bookings().find(
+    (each) =>
+      each.experience_id === experience_id && each.customer.name === name && each.status === 'completed',
+  )!
+
+const state = seeded(() => ({
+  list: seeds.map(([experience_id, name, status, text, reason], i): StoredComplaint => {
+    const booking = bookingFor(experience_id, name)
+    booking.complain_id = i + 1
+    const created = now() - (seeds.length - i) * 86_400_000
+    return {
+      complain_id: i + 1,
+      booking_id: booking.booking_id,
+      text,
+      files: ['experiences/rafting.webp'],
+      status,
+      reason,
+      created,
+    }
+  }),
+}))
+
+/** The latest first. */
+export const complaints = () => state.list.toReversed()
+
+export const bookingOf = ({ booking_id }: StoredComplaint) =>
+  bookings().find((each) => each.booking_id === booking_id)!
+
+export const complaintAbout = ({ complain_id }: Booking) =>
+  state.list.find((each) => each.complain_id === complain_id)
+
+export function addComplaint(booking: Booking, text: string, files: string[]) {
+  const complain_id = state.list.length + 1
+  const { booking_id } = booking
+  booking.complain_id = complain_id
+  state.list.push({ complain_id, booking_id, text: [text, text], files, status: 'pending', created: now() })
+  return complain_id
+}
+
+/** Who decides on it. */
+export const ownerOf = (complaint: StoredComplaint) =>
+  findOrganiser(offerOf(bookingOf(complaint)).bussiness_id).owner
+
+/** Those who have a part in it; to all others it is unknown. */
+export function findComplaint({ user_id }: Account, id: number | string) {
+  const found = state.list.find((each) => each.complain_id === Number(id))
+  if (!found || ![bookingOf(found).user_id, ownerOf(found)].includes(user_id))
+    return refuse('This complaint is not known')
+  return found
+}

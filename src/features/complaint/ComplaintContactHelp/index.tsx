@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ImgBaggyReportSent } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import { tw } from '../../../theme'
+import {
+  Button,
+  ContainerScrollViewWrap,
+  FormFooter,
+  FormRow,
+  InputTextNew,
+  MediaInput,
+  type PickedMedia,
+  type SheetHandle,
+  SuccessPopUpSheet,
+  Typography,
+} from '../../../widgets'
+import { complaint } from '../actions'
+import { RelatedComplaint } from '../cards/RelatedComplaint'
+import { useHeldComplaint } from '../useComplaint'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.COMPLAINT_CONTACT_HELP]: { complain_id: number | string }
+  }
+}
+
+/** A traveller asks customer service to look at a complaint. */
+export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.COMPLAINT_CONTACT_HELP>) {
+  const { complain_id } = route.params
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const detail = useHeldComplaint(complain_id)
+  const isLoading: boolean = useSelector(selectors.isLoadingCreateComplaintContactUs)
+  const [description, setDescription] = useState('')
+  const [media, setMedia] = useState<PickedMedia[]>([])
+  const thanksSheet = useRef<SheetHandle>(null)
+  const { t, tLC } = translator
+  const send = () =>
+    dispatch(
+      complaint.createComplaintContactUs({
+        ...{ reference_id: complain_id, description, media, topic: 'complain' },
+        cb: () => {
+          if (navigation.isFocused()) thanksSheet.current?._onOpen()
+        },
+      }),
+    )
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-6 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            <Button text={t('send_complaint')} disabled={!description} isLoading={isLoading} onPress={send} />
+          </FormFooter>
+        }
+      >
+        <View style={tw`gap-2`}>
+          <Typography type="Heading3" role="heading">
+            {t('complaint_contact_help_title')}
+          </Typography>
+          <Typography type="Small-Regular" color="black50">
+            {t('complaint_contact_help_desc')}
+          </Typography>
+        </View>
+        {detail && (
+          <View style={tw`gap-3`}>
+            <Typography type="Small-Semibold">{`${t('related_complaints')}:`}</Typography>
+            <RelatedComplaint
+              image={detail.experience.image}
+              name={detail.experience.name}
+              date={detail.booking.created_at_format}
+              bookingNumber={detail.booking.booking_number}
+              description={detail.complain.description}
+              lines={4}
+            />
+          </View>
+        )}
+        <InputTextNew<string>
+          label={t('what_should_we_know')}
+          placeholder={t('please_enter_your_complaint_details')}
+          value={description}
+          onChangeText={setDescription}
+          autoCapitalize="sentences"
+          multiline
+          minHeight={255}
+          withMaximize
+        />
+        <FormRow label={`${t('add_media_attachment')} (${tLC('optional')})`}>
+          <MediaInput media={media} onChange={setMedia} />
+        </FormRow>
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={thanksSheet}
+        withCloseButton
+        withImage
+        successImage={ImgBaggyReportSent}
+        title={t('thank_you_for_reporting_your_complaint')}
+        desc={t('we_will_immediately_respond_to_your_complaint')}
+        // Where the complaint's status was opened from.
+        closeFnc={() => service.pop(2)}
+      />
+    </>
+  )
+}

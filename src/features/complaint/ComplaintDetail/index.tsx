@@ -1,0 +1,107 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { themeStyles, tw } from '../../../theme'
+import {
+  Button,
+  ConfirmationSheet,
+  ContainerScrollViewWrap,
+  Loaded,
+  ReasonRejectionSheet,
+  SuccessPopUpSheet,
+} from '../../../widgets'
+import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { CustomerOrderPreviewCell } from '../../business/cards/CustomerOrderPreviewCell'
+import type { Complaint } from '../records'
+import { ComplaintDetailCell } from './ComplaintDetailCell'
+import { useComplaintDecision } from './useComplaintDecision'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.COMPLAINT_DETAIL]: { complaintId: number | string }
+  }
+}
+
+/** A business reads what a traveller complains about, and decides. */
+export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPLAINT_DETAIL>) {
+  const { detail, load, isBusy, success, ...on } = useComplaintDecision(route.params.complaintId)
+  const { t, tCA } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`py-5`}
+        ListFooterComponent={
+          detail &&
+          (detail.can_reject || detail.can_refund) && (
+            <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+              {detail.can_reject && (
+                <Button
+                  onlyBorder
+                  text={tCA('reject')}
+                  disabled={isBusy}
+                  style={tw`flex-1`}
+                  onPress={() => on.reasonSheet.current?._onOpen()}
+                />
+              )}
+              {detail.can_refund && (
+                <Button
+                  text={tCA('confirmation')}
+                  disabled={isBusy}
+                  style={tw`flex-1`}
+                  onPress={() => on.confirmationSheet.current?._onOpen({ bookingId: detail.booking_id })}
+                />
+              )}
+            </View>
+          )
+        }
+      >
+        {detail ? (
+          <Content {...detail} />
+        ) : (
+          <Loaded of={{ ...load, isLoaded: false }} placeholder={<TicketPlaceholder />} />
+        )}
+      </ContainerScrollViewWrap>
+      <ReasonRejectionSheet ref={on.reasonSheet} isComplaintRejection onSubmit={on.reject} />
+      <ConfirmationSheet
+        ref={on.confirmationSheet}
+        title={t('are_you_sure_want_to_confirm_this_complaint')}
+        desc={t('by_confirming_refund_will_be_forward_to_dovuzezez')}
+        titleStyle={{ textAlign: 'center' }}
+        descStyle={{ textAlign: 'center' }}
+        textButtonTop={tCA('confirm2')}
+        textButtonBottom={tCA('cancel2')}
+        isLoading={isBusy}
+        onSubmit={on.approve}
+      />
+      <SuccessPopUpSheet ref={on.successSheet} withCloseButton {...success} closeFnc={service.goBack} />
+    </>
+  )
+}
+
+function Content({ complain, customer, experience, files }: Complaint) {
+  const { book_date_format: date } = experience
+  return (
+    <>
+      <CustomerOrderPreviewCell
+        withoutContactCustomer
+        customerImage={customer.avatar || experience.thumbnail}
+        customerName={customer.name}
+        experienceName={experience.name}
+        experienceDate={date || experience.type}
+      />
+      <ComplaintDetailCell
+        complaintText={complain.description}
+        complaintImage={files}
+        onPressImage={(all) =>
+          service.push(name.REVIEW_IMAGE_LIST, {
+            files: all,
+            name: customer.name,
+            date,
+            photo: customer.avatar,
+          })
+        }
+      />
+    </>
+  )
+}

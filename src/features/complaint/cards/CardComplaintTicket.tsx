@@ -1,0 +1,79 @@
+import { View } from 'react-native'
+import { IcChatting, IcChevronRight } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { colors, tw } from '../../../theme'
+import {
+  ButtonNew,
+  ImageAlt,
+  TicketPart,
+  TicketPerforation,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import type { ComplaintListItem } from '../records'
+
+interface Props {
+  item: ComplaintListItem
+  onPress(): void
+}
+
+/** A complaint in a list, with the way to what is said about it. */
+export function CardComplaintTicket({ item, onPress }: Props) {
+  const { experience, service_id } = item
+  const { t, served } = translator
+  const tickets = experience.type === 'online' ? 1 : item.total_participant
+  return (
+    <View style={tw`mb-4 gap-3`}>
+      <TouchableOpacity onPress={onPress}>
+        <TicketPart end="top">
+          <View style={tw`flex-row items-center justify-between gap-3`}>
+            <Typography type="xSmall-Semibold" color="red50" containerStyle="flex-1">
+              {served(item.status_name)}
+            </Typography>
+            <Typography type="xSmall-Regular" color="black40">
+              {`${tickets} ${t('ticket_issued')}`}
+            </Typography>
+          </View>
+        </TicketPart>
+        <TicketPerforation />
+        <TicketPart>
+          <View style={tw`flex-row items-center gap-3`}>
+            <View style={tw`flex-1 flex-row flex-wrap items-center gap-3`}>
+              <View style={tw`min-w-9 items-center`}>
+                <Typography type="xSmall-Regular">{item.month_name}</Typography>
+                <Typography type="Heading3-Semibold">{item.date}</Typography>
+              </View>
+              <ImageAlt source={experience.image} style={tw`h-[53px] w-[53px] rounded-2`} />
+              <View style={[tw`shrink grow gap-1`, { flexBasis: 130 }]}>
+                <Typography type="Small-Semibold" numberOfLines={2}>
+                  {experience.name}
+                </Typography>
+                <Typography type="xSmall-Regular" color="black40">
+                  {`${item.day_name}, ${item.open_time}-${item.close_time} (${item.timezone})`}
+                </Typography>
+              </View>
+            </View>
+            <IcChevronRight />
+          </View>
+        </TicketPart>
+        <TicketPerforation />
+        <TicketPart end="bottom">
+          <Typography type="Small-Semibold" color="blue50" style="text-center">
+            {t('view_complaint_details')}
+          </Typography>
+        </TicketPart>
+      </TouchableOpacity>
+      {service_id !== 0 && (
+        <ButtonNew
+          style="py-3"
+          leftIcon={<IcChatting width={20} height={20} stroke={colors.white} />}
+          onPress={() => service.navigate(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })}
+        >
+          {t('discuss_with_kelvaro_cs')}
+        </ButtonNew>
+      )}
+    </View>
+  )
+}

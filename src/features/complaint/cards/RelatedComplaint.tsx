@@ -1,0 +1,43 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { DashedLine, ImageAlt, Typography } from '../../../widgets'
+
+interface Props {
+  /** A storage key. */
+  image?: string
+  name?: string
+  /** Of the booking. */
+  date?: string
+  bookingNumber?: string
+  description?: string
+  /** Of the description; all of them unless it is said. */
+  lines?: number
+}
+
+/** Which complaint is talked about. */
+export const RelatedComplaint = ({ image, name, date, bookingNumber, description, lines }: Props) => (
+  <View style={tw`gap-4 rounded-4 border border-outline p-4`}>
+    <View style={tw`flex-row items-center gap-4`}>
+      <ImageAlt source={image} style={tw`h-[74px] w-[74px] rounded-3`} />
+      <View style={tw`flex-1 gap-1`}>
+        <Typography type="Small-Semibold" numberOfLines={2}>
+          {name}
+        </Typography>
+        <Typography type="xSmall-Regular" color="black40">
+          {date}
+        </Typography>
+        <Typography type="xSmall-Regular" color="black40">
+          {`${translator.t('purchase_id')} : ${bookingNumber}`}
+        </Typography>
+      </View>
+    </View>
+    <DashedLine />
+    <View style={tw`gap-1`}>
+      <Typography type="Small-Semibold">{`${translator.t('complaints_details')}:`}</Typography>
+      <Typography type="Small-Regular" numberOfLines={lines}>
+        {description}
+      </Typography>
+    </View>
+  </View>
+)
