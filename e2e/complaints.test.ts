@@ -12,7 +12,7 @@ const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_
 async function complain(page: Page, text: string) {
   await tab(page, 'Profile').click()
   await press(page, /^Order Complaint/i)
-  await page.getByRole('button', { name: /^0 Complaint filed/ }).waitFor()
+  await page.getByRole('button', { name: /^0 ?Complaint filed/ }).waitFor()
   await press(page, 'Create a New Complain')
   await press(page, 'Choose experience')
   await page.getByRole('radio').first().click()
@@ -31,7 +31,7 @@ test('a complaint is paid back once its business approves it', async () => {
   await see(ayu, '1/10 Media')
   await press(ayu, 'Continue')
   // The overview below counts it at once.
-  await ayu.getByRole('button', { name: /^1 Complaint filed/ }).click()
+  await ayu.getByRole('button', { name: /^1 ?Complaint filed/ }).click()
   await press(ayu, /View complaint details/)
   await see(ayu, 'The sangrai was cold')
   await see(ayu, 'Complaint filed')
@@ -65,7 +65,7 @@ test('a rejected complaint goes on with customer support', async () => {
   const ayu = await openApp({ as: 'ayu' })
   await complain(ayu, 'Nobody was there')
   await press(ayu, 'Continue')
-  await ayu.getByRole('button', { name: /^1 Complaint filed/ }).waitFor()
+  await ayu.getByRole('button', { name: /^1 ?Complaint filed/ }).waitFor()
 
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Profile').waitFor()

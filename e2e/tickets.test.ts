@@ -153,7 +153,7 @@ test('a push message leads to the bookings, and each shows its own ticket only',
 test('a review with a picture can be read at the experience', async () => {
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
-  await page.getByRole('button', { name: /^2 Order completed/ }).click()
+  await page.getByRole('button', { name: /^3 Order completed/ }).click()
   await press(page, 'Write A Review')
   await press(page, 'Add Media')
   const [chooser] = await Promise.all([

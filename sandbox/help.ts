@@ -41,12 +41,7 @@ const answered: Words = [
 
 /** Conversations that have begun before: by whom, about what, and the request. */
 const begun: [username: string, topic: string, reference_id: number, request: string][] = [
-  [
-    'ayu',
-    'complain',
-    2,
-    'The boat was much smaller than on the pictures. Could you look at my complaint again?',
-  ],
+  ['ayu', 'complain', 2, 'The class was much shorter than announced. Could you look at my complaint again?'],
   ['bima', 'experience_suspend', 406, 'Halo, kenapa experience saya belum bisa tayang?'],
 ]
 

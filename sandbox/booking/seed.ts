@@ -161,6 +161,7 @@ const visits = past.map(
     ...{ by, experience, adults: 2, day: -4 - i },
     status: 'completed',
     payment_code: 'gopay',
+    is_reviewed: true,
   }),
 )
 

@@ -33,10 +33,10 @@ const seeds: Seed[] = [
     301,
     'Ayu Lestari',
     'reject',
-    ['The boat was much smaller than on the pictures.', 'Perahunya jauh lebih kecil daripada di foto.'],
+    ['The class was over after two hours, not four.', 'Kelasnya selesai setelah dua jam, bukan empat.'],
     [
-      'The boat was the one that our page describes, and everybody had a seat.',
-      'Perahunya sesuai dengan deskripsi kami, dan semua tamu dapat tempat duduk.',
+      'Everybody had finished their cloth, and could have stayed for another.',
+      'Kain semua tamu sudah jadi, dan mereka boleh tinggal untuk membuat lagi.',
     ],
   ],
   [
@@ -65,7 +65,7 @@ const state = seeded(() => ({
       complain_id: i + 1,
       booking_id: booking.booking_id,
       text,
-      files: ['experiences/rafting.webp'],
+      files: [offerOf(booking).picture ?? ''].filter(Boolean),
       status,
       reason,
       created,

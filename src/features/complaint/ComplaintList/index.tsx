@@ -71,7 +71,7 @@ export default function ComplaintList() {
           {row.map((entry) => (
             <TouchableOpacity
               key={entry.status}
-              accessibilityLabel={[summary[entry.status]?.total, entry.text].join(' ')}
+              accessibilityLabel={summary[entry.status] ? undefined : entry.text}
               style={tw`flex-1 rounded-4 border border-outline`}
               boxProps={{ style: tw`min-h-24 grow items-center justify-center gap-1 p-3` }}
               onPress={() => openList(entry)}

@@ -46,6 +46,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         isOpen && (
           <AnswerBox
