@@ -50,6 +50,10 @@ const ticket = {
   minimalGuest: 1,
   maximalGuest: 9,
 }
+const promo = {
+  payload: { bussiness_id: 1, subtotal: 300_000, convenience_fee: 5000, payment_code: 'gopay' },
+  dataParent: ticket.data,
+}
 /** A booked slot whose guests have been told something. */
 const { experience_id, date, slot_id: slotId } = bookings()[0]!
 const toldSlot = { experienceId: experience_id, bookDate: date, slotId }
@@ -235,6 +239,10 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['GOOGLE_SIGN_IN', { title: 'Google Sign-In' }, 'bima'],
   ['OTP_BUSINESS_MERCHANT', { ownerPhone: '6281234567802', action: 'bussiness_old' }, 'bima'],
   ['CHANGE_BUSINESS_PHONE_NUMBER', undefined, 'bima'],
+  ['MY_VOUCHER', undefined, 'ayu'],
+  ['VOUCHER_DETAIL', { coupon_id: 1 }, 'ayu'],
+  ['PROMO_LIST_BOOKING', promo, 'ayu'],
+  ['PROMO_LIST_MERCHANT', undefined, 'ayu'],
   ['SELECT_EXPERIENCE', {}, 'bima'],
   ['SELECT_PAYMENT_METHOD', {}, 'bima'],
   ['CHOOSE_TYPE_EXPERIENCE', undefined, 'bima'],

@@ -10,6 +10,7 @@ import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { takePlaces, timeOf } from '../slots.ts'
 import { inTime, now, seeded } from '../world.ts'
+import { countUse } from './coupons.ts'
 import { type Party, type Price, surplusOf, ticketValue } from './prices.ts'
 import { seedBookings } from './seed.ts'
 
@@ -137,6 +138,11 @@ export const isReplaced = (booking: Booking) => {
 
 export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(booking) > 0 && !moveOf(booking)
 
+function settle(booking: Booking) {
+  countUse(booking.price.coupon)
+  tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+}
+
 export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
   const booking: Booking = {
     ...order,
@@ -147,14 +153,14 @@ export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>)
   state.list.push(booking)
   holdPlaces(booking, 1)
   payment(booking, booking.price.balance)
-  if (booking.status === 'complete_payment') tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+  if (booking.status === 'complete_payment') settle(booking)
   return booking
 }
 
 export function receivePayment(booking: Booking) {
   if (booking.status !== 'pending_payment') return
   booking.status = 'complete_payment'
-  tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+  settle(booking)
 }
 
 export function confirm(booking: Booking, location?: string) {

@@ -65,7 +65,8 @@ function read({ data, user, lang }: Ask<Order>) {
         : say(lang, ['This time is sold out', 'Waktu ini sudah habis terjual']),
     )
   const balance = isSet(data.use_balance_amount) ? user.total_balance : 0
-  const extras = { coupon: data.coupon_code, carried: old && ticketValue(old.price), balance }
+  const { coupon_code: coupon, payment_code } = data
+  const extras = { coupon, payment_code, carried: old && ticketValue(old.price), balance }
   return {
     offer,
     party,

@@ -1,22 +1,143 @@
-import { type Lang, rupiah, say } from '../format.ts'
+import { type Lang, rupiah, say, type Words } from '../format.ts'
+import { organiserId } from '../organisers.ts'
+import { isRunning, type Rule, rulesOf } from '../promotion/rules.ts'
 import { refuse } from '../refusal.ts'
+import { now } from '../world.ts'
+import { methodName } from './methods.ts'
 
-/** Codes that travellers can use, with what they take off. */
-const coupons: Record<string, { percent?: number; most: number; from: number }> = {
-  LIBURAN10: { percent: 10, most: 75_000, from: 200_000 },
-  HALO25: { most: 25_000, from: 100_000 },
+export interface Voucher extends Rule {
+  coupon_code: string
+  uses_limit: number
+  discount_type: 'Fixed' | 'Percent'
+  discount_amount: number
+  /** 0 for none, as the least purchase. */
+  maximum_discount: number
+  minimum_purchase: number
+  /** The only method that it is for. */
+  payment_method?: string
+  description?: Words
 }
 
-export function cutOf(code: string, subtotal: number, lang: Lang) {
-  const coupon = coupons[code.toUpperCase()]
-  if (!coupon) return refuse(say(lang, ['This voucher does not exist', 'Voucher ini tidak ada']))
-  const { percent, most, from } = coupon
-  if (subtotal < from)
-    refuse(
-      say(lang, [
-        `This voucher is for tickets from ${rupiah(from)}`,
-        `Voucher ini untuk tiket mulai ${rupiah(from)}`,
-      ]),
-    )
-  return percent ? Math.min(most, Math.round((subtotal * percent) / 100)) : most
+const inDays = (days: number) => new Date(now() + days * 24 * 60 * 60_000).toISOString()
+
+const terms: Words = [
+  'For tickets of any experience. Once for each order, and not to be exchanged for money.',
+  'Untuk tiket experience apa pun. Sekali untuk setiap pesanan, dan tidak bisa ditukar dengan uang.',
+]
+
+type Seed = Pick<Voucher, 'coupon_code' | 'name' | 'discount_amount'> & Partial<Voucher>
+
+const seed = (): Seed[] => [
+  { coupon_code: 'TEMAN50', name: 'Invited by a friend', discount_amount: 50_000, minimum_purchase: 500_000 },
+  {
+    coupon_code: 'LIBURAN10',
+    name: 'LIBURAN',
+    discount_type: 'Percent',
+    discount_amount: 10,
+    maximum_discount: 75_000,
+    minimum_purchase: 200_000,
+    to_date: inDays(3),
+  },
+  {
+    coupon_code: 'HALO25',
+    name: 'A first hello from Kelvaro',
+    discount_amount: 25_000,
+    minimum_purchase: 100_000,
+  },
+  {
+    coupon_code: 'BCAHEMAT',
+    name: 'Save with BCA',
+    discount_amount: 20_000,
+    payment_method: 'bca_va',
+    to_date: inDays(40),
+  },
+  {
+    coupon_code: 'NGOPI15',
+    name: 'Coffee season on the farm, for everybody who gets up early',
+    bussiness_id: organiserId('kopi-lereng'),
+    discount_type: 'Percent',
+    discount_amount: 15,
+    maximum_discount: 40_000,
+    uses_limit: 50,
+    time_used: 12,
+    to_date: inDays(60),
+  },
+  {
+    coupon_code: 'RAMADAN',
+    name: 'Ramadan',
+    bussiness_id: organiserId('kopi-lereng'),
+    discount_amount: 30_000,
+    status: 'Inactive',
+    uses_limit: 20,
+    time_used: 20,
+  },
+]
+
+/** Those of the marketplace have no business. */
+export const vouchers = rulesOf<Voucher>(() =>
+  seed().map((voucher, i) => ({
+    // Discounts have the lower numbers; those of the marketplace are no business's to change.
+    rule_id: (voucher.bussiness_id ? 900 : 1) + i,
+    bussiness_id: 0,
+    status: 'Active',
+    from_date: inDays(-10),
+    to_date: 'Not Set',
+    time_used: 0,
+    uses_limit: 1000,
+    discount_type: 'Fixed',
+    maximum_discount: 0,
+    minimum_purchase: 0,
+    description: voucher.bussiness_id ? undefined : terms,
+    ...voucher,
+  })),
+)
+
+export const findCode = (code: unknown) =>
+  vouchers.list.find((each) => each.coupon_code.toUpperCase() === String(code).trim().toUpperCase())
+
+/** What an order is about, as far as vouchers are concerned. */
+export interface Purchase {
+  bussiness_id: number | string
+  subtotal: number
+  /** Nothing while the traveller has not chosen one. */
+  payment_code?: string
+}
+
+export const isOffered = (voucher: Voucher) => isRunning(voucher) && voucher.time_used < voucher.uses_limit
+
+/** Why an order can't use it. */
+export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words | undefined {
+  const { bussiness_id, minimum_purchase, payment_method } = voucher
+  if (!isRunning(voucher)) return ['This voucher is not valid today', 'Voucher ini tidak berlaku hari ini']
+  if (!isOffered(voucher)) return ['This voucher is used up', 'Kuota voucher ini sudah habis']
+  if (bussiness_id && bussiness_id !== Number(order.bussiness_id))
+    return ['This voucher is for another organizer', 'Voucher ini untuk penyelenggara lain']
+  if (order.subtotal < minimum_purchase) {
+    const least = rupiah(minimum_purchase)
+    return [`This voucher is for tickets from ${least}`, `Voucher ini untuk tiket mulai ${least}`]
+  }
+  if (payment_method && order.payment_code && order.payment_code !== payment_method) {
+    const method = methodName(payment_method, lang)
+    return [`This voucher is only for ${method}`, `Voucher ini hanya untuk ${method}`]
+  }
+}
+
+export function cutOf({ discount_type, discount_amount, maximum_discount }: Voucher, subtotal: number) {
+  if (discount_type === 'Fixed') return Math.min(discount_amount, subtotal)
+  const cut = Math.round((subtotal * discount_amount) / 100)
+  return maximum_discount ? Math.min(maximum_discount, cut) : cut
+}
+
+/** What the code takes off this order. */
+export function redeem(code: string, order: Purchase, lang: Lang) {
+  const voucher =
+    findCode(code) ?? refuse(say(lang, ['This voucher does not exist', 'Voucher ini tidak ada']))
+  const obstacle = obstacleOf(voucher, order, lang)
+  return obstacle ? refuse(say(lang, obstacle)) : cutOf(voucher, order.subtotal)
+}
+
+/** Once its order is paid. */
+export function countUse(code: string) {
+  const voucher = code && findCode(code)
+  if (voucher) voucher.time_used++
 }

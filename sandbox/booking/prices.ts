@@ -4,7 +4,7 @@ import { fewestGuests, type Offer, tiersOf } from '../experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { discounted } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
-import { cutOf } from './coupons.ts'
+import { redeem } from './coupons.ts'
 
 export interface Party {
   kind: TicketType
@@ -72,6 +72,8 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
 
 interface Extras {
   coupon?: string
+  /** Some vouchers are only for one. */
+  payment_code?: string
   /** The value of the tickets that are given back for the new ones. */
   carried?: number
   /** What may be taken from the balance. */
@@ -81,7 +83,7 @@ interface Extras {
 export function priceOf(
   offer: Offer,
   party: Visit,
-  { coupon = '', carried, balance = 0 }: Extras,
+  { coupon = '', payment_code, carried, balance = 0 }: Extras,
   lang: Lang,
 ): Price {
   const items = ticketsOf(offer, party, lang)
@@ -92,7 +94,7 @@ export function priceOf(
     fee: feePerGuest * (party.adults + party.children),
     moveFee: carried === undefined ? 0 : moveFee,
     coupon,
-    discount: coupon ? cutOf(coupon, subtotal, lang) : 0,
+    discount: coupon ? redeem(coupon, { bussiness_id: offer.bussiness_id, subtotal, payment_code }, lang) : 0,
     carried: carried ?? 0,
   }
   const left = Math.max(0, totalOf(price) - price.discount - price.carried)

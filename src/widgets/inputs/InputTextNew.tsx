@@ -30,6 +30,8 @@ export interface InputTextNewProps<Value extends string | number = string>
   borderRadius?: number
   /** The screen shows its own message. */
   isError?: boolean
+  /** Outlined in green: what is typed has been accepted. */
+  isRight?: boolean
   /** The form's messages, shown below. */
   errorProps?: string[]
   leftIcon?(): ReactNode
@@ -46,7 +48,7 @@ const iconSlot = 'py-3 android:py-4'
 /** A field that only reports what is typed, with icons, a counter or a larger editor. For names, e-mails, phones and passwords take `DefaultTextInput`, which checks them. */
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
-  const { ref, refKey = id ?? '', errorProps = [], label, isError, ...looks } = rest
+  const { ref, refKey = id ?? '', errorProps = [], label, isError, isRight, ...looks } = rest
   const { borderRadius = 12, leftIcon, rightIcon, minHeight, withMaximize, ...own } = looks
   const { containerStyle, style, onFocus, onBlur, ...settings } = own
   const { maxLength, keyboardType, multiline, placeholder, editable } = settings
@@ -60,7 +62,8 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
 
   const errors = [...(isWrong ? [translator.t('emailnotvalid')] : []), ...errorProps]
   const hasError = isError || errors.length > 0
-  const borderColor = hasError ? colors.redError : hasFocus ? colors.blue50 : colors.black20
+  const calm = isRight ? colors.green60 : hasFocus ? colors.blue50 : colors.black20
+  const borderColor = hasError ? colors.redError : calm
   const box = [styles.box, { borderRadius, borderColor }]
   const text: TextInputProps = {
     accessibilityLabel: label ?? placeholder,

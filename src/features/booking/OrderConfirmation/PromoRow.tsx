@@ -7,20 +7,7 @@ import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
 import { Image, TouchableOpacity, Typography } from '../../../widgets'
 import type { AppliedVoucher } from '../../promotion/records'
-import type { PreviewRequest } from '../records'
-
-interface PromoParams {
-  /** What decides which vouchers fit. */
-  payload: { bussiness_id: number; convenience_fee: number; subtotal: number; payment_code: string }
-  /** The order, for its price with the voucher. */
-  dataParent: PreviewRequest
-}
-
-declare module '../../../navigation/name' {
-  interface RouteParams {
-    [name.PROMO_LIST_BOOKING]: PromoParams
-  }
-}
+import type { PromoParams } from '../../promotion/voucher/actions'
 
 /** A voucher, or the way to one. */
 export function PromoRow({ voucher, ...params }: PromoParams & { voucher: AppliedVoucher | null }) {

@@ -23,6 +23,8 @@ import { usePartySheet } from './usePartySheet'
 /** Names an order before the server has given it a number. */
 const newRequestId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
+const isSameCode = (one = '', other = '') => one.toUpperCase() === other.toUpperCase()
+
 /** The order whose price the store holds or waits for: a link may have opened another one above the first. */
 let priced = ''
 
@@ -128,10 +130,17 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     // It is ordered already, only its outcome did not arrive.
     if (bookingId.current) return void askResult()
     const { customer, booking_detail, payment_detail } = preview
-    // The balance was switched and its price did not arrive: nobody shall pay another amount than the one shown.
-    if (load.hasFailed && isUseBalance !== !!payment_detail.balance_amount) {
+    // Balance or voucher have changed and their price is not there: nobody shall pay another amount than the one shown.
+    const isOtherBalance = load.hasFailed && isUseBalance !== !!payment_detail.balance_amount
+    const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, payment_detail.coupon_code)
+    if (isOtherBalance || isOtherVoucher) {
       const { adult_participant, child_participant } = booking_detail
-      return askPrice({ adult_participant, child_participant, use_balance_amount: isUseBalance ? 1 : 0 })
+      return askPrice({
+        adult_participant,
+        child_participant,
+        payment_code: paymentCodeOf(method, isUseBalance),
+        use_balance_amount: isUseBalance ? 1 : 0,
+      })
     }
     const { t, tCA } = translator
     if (!customer.email && (!email.text || email.isInvalid)) {

@@ -1,0 +1,75 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { themeStyles, tw } from '../../../theme'
+import { Button, ContainerFlatListWrap, Loaded, Typography } from '../../../widgets'
+import { NoVouchers } from '../cards/NoVouchers'
+import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
+import type { Voucher } from '../records'
+import { CardPromoBookingCell } from './CardPromoBookingCell'
+import { PromoCodeInput } from './PromoCodeInput'
+import { usePromoListBooking } from './usePromoListBooking'
+
+/** The vouchers that fit an order, those that don't, and a code that was typed. */
+export default function PromoListBooking({ route }: ScreenProps<typeof name.PROMO_LIST_BOOKING>) {
+  const screen = usePromoListBooking(route.params)
+  const { marked, load } = screen
+  const { tCA } = translator
+  const section = (title: string, vouchers: Voucher[], canUse: boolean) =>
+    vouchers.length ? [title, ...vouchers.map((voucher) => ({ voucher, canUse }))] : []
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      disableKeyboardListener
+      ListHeaderComponent={<PromoCodeInput {...screen.code} />}
+      ListFooterComponent={
+        !screen.code.text && (
+          <View
+            style={[
+              tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
+              themeStyles.topShadow,
+            ]}
+          >
+            <View style={tw`grow basis-24`}>
+              <Typography type="xSmall-Regular" color="black40">
+                {tCA('you_save')}
+              </Typography>
+              <Typography type="Small-Semibold" numberOfLines={2}>
+                {marked?.discount_amount_format ?? '-'}
+              </Typography>
+            </View>
+            <Button
+              text={tCA(screen.hasApplied && !marked ? 'booking_without_promo' : 'use_promo')}
+              disabled={!screen.hasApplied && !marked}
+              onPress={screen.confirm}
+            />
+          </View>
+        )
+      }
+      data={[
+        ...section(tCA('select_promo'), screen.usable, true),
+        ...section(tCA('promo_cannot_be_used'), screen.unusable, false),
+      ]}
+      keyExtractor={(row) => (typeof row === 'string' ? row : String(row.voucher.coupon_id))}
+      isLoading={load.isLoading && load.isLoaded}
+      onRefresh={screen.refresh}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <Typography type="Body-Semibold" role="heading" containerStyle="pb-3 pt-2">
+            {item}
+          </Typography>
+        ) : (
+          <CardPromoBookingCell {...item} onPress={() => screen.toggle(item.voucher)} />
+        )
+      }
+      flatListProps={{
+        getItemType: ([row]) => typeof row,
+        ListEmptyComponent: (
+          <Loaded of={load} placeholder={<VouchersPlaceholder />}>
+            <NoVouchers />
+          </Loaded>
+        ),
+      }}
+    />
+  )
+}

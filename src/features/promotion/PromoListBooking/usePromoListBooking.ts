@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '../../../api/reply'
+import { service } from '../../../navigation/service'
+import { front } from '../../../state/requests'
+import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
+import { useDidMount } from '../../../utilities/hooks'
+import { useSending } from '../../../widgets'
+import { booking } from '../../booking/order/actions'
+import type { AppliedVoucher, BookingVouchers, CheckedCode } from '../records'
+import { type PromoParams, voucher } from '../voucher/actions'
+
+/** Marks an applied voucher as one whose code was typed. */
+const typedCode = 'input_voucher'
+
+const applied = (data: CheckedCode): AppliedVoucher => ({
+  ...data,
+  discount_amount_format: data.discount_format || data.maximum_discount_format,
+  name: data.coupon_code,
+  discount_type: typedCode,
+})
+
+export function usePromoListBooking({ payload, dataParent }: PromoParams) {
+  const dispatch = useDispatch()
+  const selected: AppliedVoucher | null = useSelector(selectors.selectedVoucher)
+  const marked: AppliedVoucher | null = useSelector(selectors.selectedVoucherTemporary)
+  const { isBusy, sending, unlessBusy } = useSending()
+  const usedCode = selected?.discount_type === typedCode ? selected.name : ''
+  const [code, setCode] = useState(usedCode)
+  const [isRefused, setRefused] = useState(false)
+
+  const mark = (chosen: AppliedVoucher | null) => void dispatch(voucher.setSelectedVoucherTemporary(chosen))
+  const list = useAnswer<BookingVouchers>((callbacks) =>
+    voucher.getVoucherBookingList({ ...payload, ...callbacks }),
+  )
+  function refresh() {
+    mark(selected)
+    list.load()
+  }
+  useDidMount(refresh)
+
+  /** The order goes on with this voucher or without any, at the price that belongs to it. */
+  function apply(chosen: AppliedVoucher | null) {
+    dispatch(voucher.setSelectedVoucher(chosen))
+    dispatch(booking.getBookingConfirmation({ ...dataParent, coupon_code: chosen?.coupon_code }))
+  }
+
+  function type(text: string) {
+    setCode(text)
+    setRefused(false)
+    // Who begins to type a code does without the marked voucher.
+    if (text.length === 1) mark(null)
+  }
+
+  function check() {
+    const place = front.current()
+    dispatch(
+      voucher.voucherValidate({
+        coupon_code: code,
+        ...payload,
+        ...sending,
+        cb(reply) {
+          // Who has left meanwhile has left the order as it was.
+          if (front.current() !== place) return
+          const isValid = isAccepted(reply) && !!reply.data?.is_valid
+          setRefused(!isValid)
+          if (isValid) {
+            apply(applied(reply.data!))
+            service.goBack()
+          } else if (selected) apply(null)
+        },
+      }),
+    )
+  }
+
+  return {
+    usable: list.data?.valid_coupon ?? [],
+    unusable: list.data?.invalid_coupon ?? [],
+    load: list,
+    refresh,
+    marked,
+    hasApplied: !!selected,
+    toggle(tapped: AppliedVoucher) {
+      setCode('')
+      setRefused(false)
+      mark(tapped.coupon_id === marked?.coupon_id ? null : tapped)
+    },
+    confirm() {
+      apply(marked)
+      service.goBack()
+    },
+    code: {
+      text: code,
+      type,
+      isRefused,
+      isUsed: !!code && code === usedCode,
+      isChecking: isBusy,
+      check: () => unlessBusy(check),
+    },
+  }
+}

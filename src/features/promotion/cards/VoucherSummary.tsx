@@ -1,0 +1,41 @@
+import { View } from 'react-native'
+import { IcExperienceVoucher } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+import type { Voucher } from '../records'
+
+export const isFixed = ({ discount_type }: Partial<Voucher>) => discount_type === 'Fixed'
+
+/** What a voucher takes off, and on what condition; for blue ground. */
+export function VoucherSummary({ voucher }: { voucher: Partial<Voucher> }) {
+  const { name, discount_amount_format = '', minimum_purchase_format, maximum_discount_format } = voucher
+  const { t, tCA } = translator
+  return (
+    <View style={tw`gap-1`}>
+      <Typography type="Small-Regular" color="white2" numberOfLines={2}>
+        {name}
+      </Typography>
+      <Typography color="white2" style="font-poppinsBold text-[30px] leading-[38px]" numberOfLines={2}>
+        {isFixed(voucher) ? `${discount_amount_format},-` : `${tCA('discount2')} ${discount_amount_format}`}
+      </Typography>
+      <Typography type="xSmall-Regular" color="white2" containerStyle="pr-16">
+        {isFixed(voucher)
+          ? `${t('minimum_purchase2')} ${minimum_purchase_format ?? ''}`
+          : `${t('maximal_cut')} ${maximum_discount_format ?? ''}`}
+      </Typography>
+    </View>
+  )
+}
+
+/** Sits on the lower edge of the blue ground, at the right. */
+export const VoucherBadge = ({ style }: { style: string }) => (
+  <View
+    style={tw.style(
+      'absolute h-[57px] w-[57px] items-center justify-center rounded-full border border-blue50 bg-white',
+      style,
+    )}
+  >
+    <IcExperienceVoucher />
+  </View>
+)
