@@ -1,0 +1,50 @@
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import type { PromoVoucher } from '../business/records'
+import { type PromoRow, PromoTicket, periodOf } from './PromoTicket'
+
+interface Props {
+  item: PromoVoucher
+  onPressSettings(rule_id: number): void
+  onPressOpenDetail(rule_id: number): void
+}
+
+/** A voucher in the list of its business. */
+export function VoucherCard({ item, onPressSettings, onPressOpenDetail }: Props) {
+  const { t, tCA } = translator
+  const { rule_id, uses_limit, time_used } = item
+  const period: PromoRow = [tCA('period'), periodOf(item)]
+  const rest: PromoRow[] =
+    item.discount_type === 'Fixed'
+      ? [
+          [tCA('fixed_cut'), toIDR(item.discount_amount, true)],
+          period,
+          [tCA('remaining_quota'), `${uses_limit - time_used}/${uses_limit}`],
+        ]
+      : [
+          [tCA('percentage_cut'), `${item.discount_amount}%`],
+          [tCA('maximal_cut'), item.maximum_discount_format],
+          period,
+        ]
+  return (
+    <PromoTicket
+      name={item.name}
+      status={item.status}
+      onPressSettings={() => onPressSettings(rule_id)}
+      rows={[[tCA('voucher_code'), item.coupon_code], ...rest]}
+    >
+      <TouchableOpacity
+        accessibilityLabel={`${t('see_more')} ${item.name}`}
+        hitSlop={10}
+        style={tw`mt-2 self-start`}
+        onPress={() => onPressOpenDetail(rule_id)}
+      >
+        <Typography type="xSmall-Semibold" color="blue50" style="underline">
+          {t('see_more')}
+        </Typography>
+      </TouchableOpacity>
+    </PromoTicket>
+  )
+}

@@ -1,0 +1,24 @@
+import { useDispatch } from 'react-redux'
+import { Loading } from '../../../widgets'
+import { promoMerchant } from '../business/actions'
+import { DATA_TICKET_KEY, type PromoSlots, promoSlotsOf } from './selection'
+
+/** Loads every slot of an experience; nothing can be pressed meanwhile. */
+export function useAllSlots() {
+  const dispatch = useDispatch()
+  return (experience_id: number, take: (slots: PromoSlots) => void) =>
+    void dispatch(
+      promoMerchant.getPromoSlotList({
+        data: {
+          experience_id,
+          for_all_day_ticket_slot: '0',
+          for_all_tickets: '0',
+          for_all_day_slot: '0',
+          ticket_name: DATA_TICKET_KEY.join(','),
+        },
+        onStart: Loading.show,
+        onDone: Loading.hide,
+        cb: ({ data }) => data && take(promoSlotsOf(data)),
+      }),
+    )
+}

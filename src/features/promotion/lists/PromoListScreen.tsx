@@ -1,0 +1,118 @@
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import {
+  ButtonNew,
+  CardEmptyPanel,
+  ConfirmationSheet,
+  ContainerFlatListWrap,
+  FilterChips,
+  Grey,
+  Loaded,
+  NextPage,
+  PromoSettingSheet,
+  Shimmer,
+  SuccessPopUpSheet,
+} from '../../../widgets'
+import type { DirectDiscount, PromoVoucher } from '../business/records'
+import type { usePromoList } from './usePromoList'
+
+interface Props<Item extends DirectDiscount | PromoVoucher> {
+  promos: ReturnType<typeof usePromoList<Item>>
+  renderItem(item: Item): ReactElement
+  create: { label: string; onPress(): void }
+  empty: { title: string; subTitle: string; button: string }
+}
+
+/** A business's promotions of one kind, in two tabs, with all that can be done with them. */
+export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(props: Props<Item>) {
+  const { promos, renderItem, create, empty } = props
+  const { list, sheets } = promos
+  const { t, tCA } = translator
+  const nothing = (
+    <CardEmptyPanel
+      icon={<IcEmptyI />}
+      title={empty.title}
+      subTitle={empty.subTitle}
+      button={{ label: empty.button, onPress: create.onPress }}
+    />
+  )
+  if (promos.isBlank) return nothing
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        disableKeyboardListener
+        ListHeaderComponent={
+          <View style={tw`px-5 py-3`}>
+            <FilterChips
+              color="black40"
+              options={[
+                { id: 0, label: tCA('active') },
+                { id: 1, label: tCA('not_active') },
+              ]}
+              selected={promos.tab}
+              onPress={promos.setTab}
+            />
+          </View>
+        }
+        data={list.items}
+        keyExtractor={({ rule_id }) => String(rule_id)}
+        flatListStyle={tw`pb-6 pt-2`}
+        isLoading={list.isLoading && list.isLoaded}
+        onRefresh={promos.reload}
+        renderItem={({ item }) => renderItem(item)}
+        flatListProps={{
+          onEndReached: () => list.more(),
+          ListEmptyComponent: (
+            <Loaded of={list} placeholder={<Placeholder />}>
+              {nothing}
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={list.nextPage} />,
+        }}
+        ListFooterComponent={
+          list.items.length > 0 && (
+            <View style={tw`border-t border-black20 bg-white px-5 py-3`}>
+              <ButtonNew onPress={create.onPress}>{create.label}</ButtonNew>
+            </View>
+          )
+        }
+      />
+      <PromoSettingSheet
+        ref={sheets.settingSheet}
+        statusToggle={promos.statusToggle}
+        onPressStatusToggle={promos.toggleStatus}
+        onPressEditPromo={promos.edit}
+        onPressDeletePromo={promos.askToDelete}
+      />
+      <ConfirmationSheet
+        ref={sheets.askSheet}
+        isPromo
+        title={t('are_you_sure_want_to_delete_promo')}
+        desc={t('promo_will_disappear_from_search')}
+        titleStyle={{ textAlign: 'center' }}
+        descStyle={{ textAlign: 'center' }}
+        textButtonTop={tCA('confirm2')}
+        textButtonBottom={tCA('cancel2')}
+        isLoading={promos.isDeleting}
+        onSubmit={(rule_id) => promos.remove(Number(rule_id))}
+      />
+      <SuccessPopUpSheet
+        ref={sheets.successSheet}
+        title={tCA('promo_deleted_successfull')}
+        desc={t('create_more_promos')}
+      />
+    </>
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer style="px-5">
+    {[1, 2, 3].map((key) => (
+      <Grey key={key} style="mb-4 h-56 w-full rounded-4" />
+    ))}
+  </Shimmer>
+)

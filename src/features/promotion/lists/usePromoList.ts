@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { Action } from 'redux'
+import { isAccepted, type Reply } from '../../../api/reply'
+import type { Callbacks, With } from '../../../state/feature'
+import { paginationLimit } from '../../../state/heldList'
+import { usePagedList } from '../../../state/usePagedList'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  type ConfirmationSheet,
+  Loading,
+  type SheetHandle,
+  type SuccessPopUpSheet,
+  useAppEvent,
+  useSending,
+} from '../../../widgets'
+import { promoMerchant } from '../business/actions'
+import type { DirectDiscount, PromoList, PromoStatus, PromoVoucher } from '../business/records'
+
+type Question = With<{ page: number; limit: typeof paginationLimit; status: PromoStatus }>
+type StatusChange = With<{ rule_id: number; status: PromoStatus }> & Callbacks<unknown, Reply>
+type HandleOf<Sheet extends (props: any) => any> =
+  NonNullable<ComponentProps<Sheet>['ref']> extends React.Ref<infer Handle> ? Handle : never
+
+/** What tells the list of discounts from that of vouchers. */
+export interface PromoKind<Item> {
+  event: 'TRIGGER_ON_SUCCESS_CREATE_DISCOUNT' | 'TRIGGER_ON_SUCCESS_CREATE_VOUCHER'
+  getList(question: Question & Callbacks<PromoList<Item>>): Action
+  getListMore(question: Question & Callbacks<PromoList<Item>>): Action
+  setStatus(change: StatusChange): Action
+  onEdit(item: Item): void
+}
+
+/** A sheet has gone before the next one, or another screen, takes its place. */
+const afterSheet = (go: () => void) => setTimeout(go, 300)
+
+function useStatusList<Item>({ getList, getListMore }: PromoKind<Item>, status: PromoStatus) {
+  return usePagedList(
+    ({ page = 1 }: { page?: number }, callbacks: Callbacks<PromoList<Item>>, isMore) =>
+      (isMore ? getListMore : getList)({ data: { page, limit: paginationLimit, status }, ...callbacks }),
+    ({ list }) => list,
+  )
+}
+
+export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: PromoKind<Item>) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [tab, setTab] = useState(0)
+  const lists = [useStatusList(kind, 'Active'), useStatusList(kind, 'Inactive')]
+  const list = lists[tab]!
+  const [opened, setOpened] = useState<Item>()
+  const [statusToggle, setStatusToggle] = useState<PromoStatus>('Active')
+  const { isBusy, sending, unlessBusy } = useSending()
+  const settingSheet = useRef<SheetHandle<number>>(null)
+  const askSheet = useRef<HandleOf<typeof ConfirmationSheet>>(null)
+  const successSheet = useRef<HandleOf<typeof SuccessPopUpSheet>>(null)
+
+  const reload = () => {
+    for (const each of lists) each.load({})
+  }
+  useDidMount(reload)
+  useAppEvent(kind.event, reload)
+  const closeSettings = () => settingSheet.current?._onClose()
+
+  return {
+    tab,
+    setTab(next: number) {
+      setTab(next)
+      setTimeout(reload, 150)
+    },
+    list,
+    reload,
+    /** The server knows of no list at all. */
+    isBlank: lists.every(({ first }) => first && !first.list),
+    openSettings(item: Item) {
+      setOpened(item)
+      setStatusToggle(item.status)
+      settingSheet.current?._onOpen(item.rule_id)
+    },
+    sheets: { settingSheet, askSheet, successSheet },
+    statusToggle,
+    toggleStatus: (rule_id: number) =>
+      unlessBusy(() => {
+        const status = statusToggle === 'Active' ? 'Inactive' : 'Active'
+        setStatusToggle(status)
+        dispatch(
+          kind.setStatus({
+            data: { rule_id, status },
+            onStart: sending.onStart,
+            cb(reply) {
+              if (isAccepted(reply)) reload()
+              else setStatusToggle(statusToggle)
+            },
+            onDone() {
+              sending.onDone()
+              closeSettings()
+            },
+          }),
+        )
+      }),
+    edit() {
+      closeSettings()
+      afterSheet(() => opened && navigation.isFocused() && kind.onEdit(opened))
+    },
+    askToDelete(rule_id: number) {
+      closeSettings()
+      afterSheet(() => askSheet.current?._onOpen(rule_id))
+    },
+    isDeleting: isBusy,
+    remove: (rule_id: number) =>
+      unlessBusy(() =>
+        dispatch(
+          promoMerchant.deletePromo({
+            data: { rule_id },
+            onStart() {
+              sending.onStart()
+              Loading.show()
+              askSheet.current?._onClose()
+            },
+            cb() {
+              afterSheet(() => successSheet.current?._onOpen())
+              reload()
+            },
+            onDone() {
+              sending.onDone()
+              Loading.hide()
+            },
+          }),
+        ),
+      ),
+  }
+}

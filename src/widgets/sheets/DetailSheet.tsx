@@ -1,0 +1,64 @@
+import dayjs from 'dayjs'
+import type { Ref } from 'react'
+import { translator } from '../../i18n'
+import { toIDR } from '../../utilities/money'
+import { Typography } from '../text/Typography'
+import { Sheet, type SheetHandle } from './Sheet'
+import { SheetTitle } from './SheetTitle'
+
+interface Terms {
+  name: string
+  coupon_code: string
+  discount_type: string
+  discount_amount: number
+  maximum_discount?: number
+  from_date: string
+  /** "Not Set" when there is no end. */
+  to_date?: string
+  uses_limit: number
+  time_used: number
+  minimum_purchase?: number
+  payment_method?: { name: string }[]
+}
+
+interface Props {
+  ref?: Ref<SheetHandle<Terms>>
+  withCloseButton?: boolean
+  closeFnc?(): void
+}
+
+const dateText = (date: string) => dayjs(date).format('DD MMM YYYY')
+
+function rowsOf(terms: Terms) {
+  const { t, tCA } = translator
+  const { discount_amount, maximum_discount, from_date, to_date, uses_limit, minimum_purchase } = terms
+  const hasEnd = to_date && to_date !== 'Not Set'
+  const rows: [label: string, value: string | false | undefined][] = [
+    [tCA('voucher_code'), terms.coupon_code],
+    terms.discount_type === 'Fixed'
+      ? [tCA('fixed_cut'), toIDR(discount_amount, true)]
+      : [t('percentage_cut'), `${toIDR(discount_amount)}%`],
+    [tCA('maximum_discount'), !!maximum_discount && toIDR(maximum_discount, true)],
+    [tCA('period'), dateText(from_date) + (hasEnd ? ` - ${dateText(to_date)}` : '')],
+    [tCA('remaining_quota'), `${uses_limit - terms.time_used}/${uses_limit}`],
+    [tCA('minimum_purchase'), !!minimum_purchase && toIDR(minimum_purchase, true)],
+    [tCA('payment_type'), terms.payment_method?.[0]?.name],
+  ]
+  return rows.filter(([, value]) => value)
+}
+
+/** All the terms of a business's voucher. */
+export const DetailSheet = ({ ref, withCloseButton, closeFnc }: Props) => (
+  <Sheet<Terms> ref={ref} withCloseButton={withCloseButton} closeFnc={closeFnc} margin={90}>
+    {(terms) => (
+      <>
+        <SheetTitle containerStyle={{ marginBottom: 16 }}>{terms.name}</SheetTitle>
+        {rowsOf(terms).map(([label, value]) => (
+          <Typography key={label} type="Small-Regular" containerStyle="py-1">
+            {`${label} : ${value}`}
+          </Typography>
+        ))}
+      </>
+    )}
+  </Sheet>
+)
