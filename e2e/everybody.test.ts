@@ -36,6 +36,24 @@ const prices = {
   slotIndividu: listDay.map((id) => ({ id, slot: stored.slot_time.filter(({ day }) => day === id) })),
   slotTime: stored.slot_time,
 }
+const discountSlot = {
+  slot_id: 401011,
+  slot: 1,
+  open_time: '08:00',
+  close_time: '11:00',
+  timezone: 'WIB',
+  price_adult_format: 'Rp 185.000',
+  price_child_format: 'Rp 90.000',
+}
+const discountSlots = {
+  slots: {},
+  individualType: [],
+  slotType: ['individu', 'group'],
+  masterSlotsData: {
+    individu: [{ day: '2', day_name: 'Tuesday', ticket_type: 'Individual Ticket', data: [discountSlot] }],
+  },
+  isChildAvailable: true,
+}
 const organizer = { merchantInfo: { bussiness_id: 1 } }
 const ticket = {
   data: {
@@ -226,6 +244,16 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['BROADCAST_STEP_1', { screen: 'broadcast', broadcast_group: 4 }, 'bima'],
   ['BROADCAST_STEP_2', { data: parts, screen: 'create' }, 'bima'],
   ['SET_CLOSING_TIME', undefined, 'bima'],
+  ['PROMO_MENU', undefined, 'bima'],
+  ['DIRECT_DISCOUNT_LIST', undefined, 'bima'],
+  [
+    'CREATE_PROMO',
+    { item: { rule_id: 5, experience: { experience_id: 401, name: 'Coffee on the Farm' } } },
+    'bima',
+  ],
+  ['SET_DISCOUNT', { experience_id: 401 }, 'bima'],
+  ['SELECT_TICKET', { tickets: [], availableTickets: ['individu', 'group', 'private_group'] }, 'bima'],
+  ['SELECT_DAY_AND_SLOT', discountSlots, 'bima'],
   ['ONBOARDING_BUSINESS', undefined, 'ayu'],
   ['ONBOARDING_PERSONAL_BUSINESS', undefined, 'ayu'],
   ['PERSONAL_BUSINESS_ACCOUNT_STEP_1', undefined, 'ayu'],

@@ -184,6 +184,12 @@ export const screens = {
   OTPWithdraw: lazyScreen(() => import('../features/balance/OTPWithdraw')),
   SuccessWithdraw: lazyScreen(() => import('../features/balance/SuccessWithdraw')),
   FailedWithdraw: lazyScreen(() => import('../features/balance/FailedWithdraw')),
+  PromoMenu: lazyScreen(() => import('../features/promotion/PromoMenu')),
+  DirectDiscountList: lazyScreen(() => import('../features/promotion/DirectDiscountList')),
+  CreatePromo: lazyScreen(() => import('../features/promotion/CreatePromo')),
+  SetDiscount: lazyScreen(() => import('../features/promotion/SetDiscount')),
+  SelectTicket: lazyScreen(() => import('../features/promotion/SelectTicket')),
+  SelectDayAndSlot: lazyScreen(() => import('../features/promotion/SelectDayAndSlot')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

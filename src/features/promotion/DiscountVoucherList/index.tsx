@@ -16,7 +16,12 @@ export default function DiscountVoucherList() {
   const { isFocused } = useNavigation()
   const detailSheet = useRef<SheetHandle<PromoVoucherDetail>>(null)
   const withDetail = (rule_id: number, show: (voucher: PromoVoucherDetail) => void) =>
-    dispatch(promoMerchant.getPromoVoucherDetail({ data: { rule_id }, cb: ({ data }) => data && isFocused() && show(data) }))
+    dispatch(
+      promoMerchant.getPromoVoucherDetail({
+        data: { rule_id },
+        cb: ({ data }) => data && isFocused() && show(data),
+      }),
+    )
   const promos = usePromoList<PromoVoucher>({
     event: 'TRIGGER_ON_SUCCESS_CREATE_VOUCHER',
     getList: promoMerchant.getPromoVoucherList,

@@ -1,0 +1,163 @@
+import dayjs from 'dayjs'
+import { View } from 'react-native'
+import { ImgAntusiasNoBg } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { toIDR } from '../../../utilities/money'
+import {
+  ButtonNew,
+  ContainerScrollViewWrap,
+  FormFooter,
+  ImageAlt,
+  InputDateNew,
+  InputTextNew,
+  SelectBoxNew,
+  SuccessPopUpSheet,
+  SwitchNew,
+  Typography,
+} from '../../../widgets'
+import { Card } from '../cards/Card'
+import { SlotGroup, SummaryLine } from '../discount/SlotGroups'
+import { type DiscountSettings, getDataDiscountDisplay } from '../discount/selection'
+import { useCreatePromo } from './useCreatePromo'
+
+/** A new direct discount, or the change of one. */
+export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PROMO>) {
+  const promo = useCreatePromo(route)
+  const { form, change, experience, settings, isEdit } = promo
+  const { t, tCA } = translator
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-4 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            <ButtonNew
+              full={false}
+              containerStyle="justify-center"
+              disabled={!promo.canSave}
+              onPress={promo.save}
+            >
+              {tCA(isEdit ? 'save' : 'create_discount')}
+            </ButtonNew>
+          </FormFooter>
+        }
+      >
+        <Card title={tCA('discount_name')}>
+          <InputTextNew
+            value={form.name}
+            placeholder={t('discount_name')}
+            autoCapitalize="sentences"
+            onChangeText={(name) => change({ name })}
+          />
+        </Card>
+        <Card title={tCA('discount_period')}>
+          <View style={tw`flex-row flex-wrap items-end gap-2`}>
+            <Moment
+              label={tCA('start2')}
+              value={form.from_date}
+              minimumDate={new Date()}
+              maximumDate={form.to_date}
+              onChange={(from_date) => change({ from_date })}
+            />
+            <Moment
+              label={tCA('finished')}
+              value={form.to_date}
+              minimumDate={form.from_date}
+              onChange={(to_date) => change({ to_date })}
+            />
+          </View>
+        </Card>
+        <Card title="Experience" onPressChange={experience && promo.chooseExperience}>
+          {experience ? (
+            <View style={tw`flex-row items-center gap-3`}>
+              <ImageAlt source={experience.thumbnail} style={tw`h-14 w-14 rounded-3`} />
+              <Typography type="Small-Regular" containerStyle="flex-1">
+                {experience.name}
+              </Typography>
+            </View>
+          ) : (
+            <SelectBoxNew placeholder={t('select_experience')} onPress={promo.chooseExperience} />
+          )}
+        </Card>
+        <Card title={tCA('set_discount')} onPressChange={settings && promo.chooseSettings}>
+          {settings ? (
+            <Summary settings={settings} />
+          ) : (
+            <SelectBoxNew
+              placeholder={t('set_discount')}
+              disabled={!experience}
+              onPress={promo.chooseSettings}
+            />
+          )}
+        </Card>
+        <Card title={tCA('discount_status')}>
+          <View style={tw`flex-row items-center justify-between`}>
+            <Typography type="Small-Regular" color={form.status ? 'blue50' : 'black40'}>
+              {t(form.status ? 'active' : 'not_active')}
+            </Typography>
+            <SwitchNew
+              value={form.status}
+              accessibilityLabel={tCA('discount_status')}
+              onChange={(status) => change({ status })}
+            />
+          </View>
+        </Card>
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={promo.successSheet}
+        withCloseButton
+        withImage
+        successImage={ImgAntusiasNoBg}
+        title={tCA(isEdit ? 'change_discount_successful' : 'promo_created_successfully')}
+        desc={[
+          t('discount'),
+          form.name,
+          t(isEdit ? 'successfully_changed' : 'successfully_created'),
+          [form.from_date, form.to_date]
+            .flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
+            .join('-'),
+        ].join(' ')}
+        buttonText={tCA('okay')}
+        onPress={promo.leave}
+        closeFnc={promo.leave}
+      />
+    </>
+  )
+}
+
+interface MomentProps {
+  label: string
+  value?: Date
+  minimumDate?: Date
+  maximumDate?: Date
+  onChange(date: Date): void
+}
+
+const Moment = ({ label, ...field }: MomentProps) => (
+  <View style={[tw`grow gap-1`, { flexBasis: 140 }]}>
+    <Typography type="xSmall-Regular" color="black40">
+      {label}
+    </Typography>
+    <InputDateNew placeholder={translator.tCA('date')} {...field} />
+  </View>
+)
+
+function Summary({ settings }: { settings: DiscountSettings }) {
+  const { discount_type, discount_amount, maximum_discount } = settings.form
+  const isFixed = discount_type === 'Fixed'
+  return (
+    <View style={tw`gap-3 rounded-3 bg-blue10 p-3`}>
+      {getDataDiscountDisplay(settings)?.map((group) => (
+        <SlotGroup key={group.label} group={group} />
+      ))}
+      <SummaryLine
+        label={translator.tCA(isFixed ? 'fixed_cut' : 'percentage_cut')}
+        value={
+          isFixed ? `Rp${toIDR(discount_amount)}` : `${discount_amount}% (max Rp${toIDR(maximum_discount)})`
+        }
+      />
+    </View>
+  )
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { useDidMount } from '../../../utilities/hooks'
+import {
+  availableKinds,
+  coversEverySlot,
+  type DiscountSettings,
+  everySlotOf,
+  noSelection,
+  type PromoSlots,
+  type TicketEntry,
+  ticketsOf,
+  wholeSelection,
+} from '../discount/selection'
+import { useAllSlots } from '../discount/useAllSlots'
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.SET_DISCOUNT]: {
+      experience_id: number
+      /** What was set before. */
+      master?: DiscountSettings
+      callback(result: { master: DiscountSettings }): void
+    }
+  }
+}
+
+const noCut = { discount_amount: '', maximum_discount: '' }
+
+/** Emptied price fields hand over no number. */
+const isGiven = (amount: number | string) => !!amount
+
+export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>['route']) {
+  const { experience_id, master, callback } = params
+  const getAllSlots = useAllSlots()
+  const [all, setAll] = useState<PromoSlots>({ is_child_available: false, slots: {} })
+  const [form, setForm] = useState<DiscountSettings['form']>({ discount_type: 'Fixed', ...noCut })
+  const [tickets, setTickets] = useState<TicketEntry[]>([])
+  const [slotData, setSlotData] = useState(noSelection)
+  const [isSwitchedToAll, switchToAll] = useState(false)
+
+  useDidMount(() =>
+    getAllSlots(experience_id, (slots) => {
+      setAll(slots)
+      if (!master) return
+      setForm(master.form)
+      setTickets(master.tickets)
+      setSlotData(master.slotData)
+      switchToAll(master.isAllDayTicketSlot)
+    }),
+  )
+
+  const available = availableKinds(all)
+  const hasAllTickets = tickets.length === available.length
+  const isAllDaySlotChecked = coversEverySlot(slotData, tickets, all)
+  const isAllDayTicketSlot = isSwitchedToAll || (isAllDaySlotChecked && hasAllTickets)
+
+  function choose(nextTickets: TicketEntry[], selection = noSelection) {
+    // What is chosen piece by piece holds over an earlier "all".
+    switchToAll(false)
+    setTickets(nextTickets)
+    setSlotData(selection)
+  }
+
+  return {
+    form,
+    setType(index: number) {
+      setForm({ discount_type: index ? 'Percent' : 'Fixed', ...noCut })
+    },
+    change: (part: Partial<DiscountSettings['form']>) => setForm((now) => ({ ...now, ...part })),
+    tickets,
+    slotData,
+    hasAllTickets,
+    isAllDaySlotChecked,
+    isAllDayTicketSlot,
+    toggleEverything() {
+      if (isAllDayTicketSlot) return choose([])
+      choose(ticketsOf(available), wholeSelection(all))
+      switchToAll(true)
+    },
+    toggleTickets: () => choose(hasAllTickets ? [] : ticketsOf(available)),
+    toggleSlots: () =>
+      choose(
+        tickets,
+        isAllDaySlotChecked
+          ? noSelection
+          : everySlotOf(
+              all,
+              tickets.map(({ id }) => id),
+            ),
+      ),
+    openTickets: () =>
+      service.navigate(name.SELECT_TICKET, {
+        tickets,
+        availableTickets: available,
+        callback: (chosen) => choose(chosen),
+      }),
+    openSlots: () =>
+      service.navigate(name.SELECT_DAY_AND_SLOT, {
+        ...slotData,
+        slotType: tickets.map(({ id }) => id),
+        masterSlotsData: all.slots,
+        isChildAvailable: all.is_child_available,
+        callback: (selection) => choose(tickets, selection),
+      }),
+    canSave:
+      Object.values(slotData.slots).some((days) => days.length) &&
+      isGiven(form.discount_amount) &&
+      (form.discount_type === 'Fixed' || isGiven(form.maximum_discount)),
+    save() {
+      callback({ master: { slotData, tickets, isAllDayTicketSlot, isAllDaySlotChecked, form } })
+      service.goBack()
+    },
+  }
+}

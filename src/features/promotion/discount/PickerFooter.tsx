@@ -1,0 +1,16 @@
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import { ButtonNew, Typography } from '../../../widgets'
+
+/** How many are chosen, and the way back with them. */
+export const PickerFooter = ({ count, onSave }: { count: number; onSave(): void }) => (
+  <View style={tw`flex-row items-center justify-between gap-4 border-t border-black20 bg-white px-5 py-3`}>
+    <Typography type="Small-Semibold" containerStyle="shrink">
+      {`${count} ${translator.tCA('selected')}`}
+    </Typography>
+    <ButtonNew full={false} disabled={!count} onPress={onSave}>
+      {translator.tCA('save')}
+    </ButtonNew>
+  </View>
+)
