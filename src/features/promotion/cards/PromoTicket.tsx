@@ -24,7 +24,7 @@ interface Props {
 
 /** What the cards of a business's discounts and vouchers share. */
 export const PromoTicket = ({ name, status, about, rows, onPressSettings, children }: Props) => (
-  <View style={tw`mx-5 mb-4`}>
+  <View style={tw`mb-4`}>
     <TicketPart end="top">
       <View style={tw`flex-row items-start gap-3`}>
         <Typography

@@ -60,7 +60,7 @@ export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(prop
         }
         data={list.items}
         keyExtractor={({ rule_id }) => String(rule_id)}
-        flatListStyle={tw`pb-6 pt-2`}
+        flatListStyle={tw`px-5 pb-6 pt-2`}
         isLoading={list.isLoading && list.isLoaded}
         onRefresh={promos.reload}
         renderItem={({ item }) => renderItem(item)}
@@ -110,7 +110,7 @@ export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(prop
 }
 
 const Placeholder = () => (
-  <Shimmer style="px-5">
+  <Shimmer>
     {[1, 2, 3].map((key) => (
       <Grey key={key} style="mb-4 h-56 w-full rounded-4" />
     ))}

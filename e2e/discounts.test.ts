@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { bookings } from '../sandbox/booking/bookings.ts'
+import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { discounts } from '../sandbox/promotion/discounts.ts'
+import { placesLeft } from '../sandbox/slots.ts'
+import { name } from '../src/navigation/name.ts'
+import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+
+const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
+const tea = findExperience(402)
+
+/** The next days from tomorrow on which the tea pickers have room. */
+const openDays = Array.from({ length: 40 }, (_, i) => new Date(Date.now() + (i + 1) * 86_400_000))
+  .map((date) => ({ day: date.getUTCDay(), date: date.toISOString().slice(0, 10) }))
+  .filter(({ day, date }) => slotsOn(tea, day).some(({ slot_id }) => placesLeft(tea, slot_id, date) > 1))
+
+const openDiscounts = async (page: Page) => {
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Promo')
+  await press(page, /^Direct Discount/)
+}
+
+async function pickDate(page: Page, field: number, days: number) {
+  await page
+    .getByRole('button', { name: /^(Date|\d\d \w+ \d{4} \d\d:\d\d)$/ })
+    .nth(field)
+    .click()
+  if (days) {
+    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 16)
+    await page.getByTestId('date-field').fill(date)
+  }
+  await press(page, 'Pilih')
+}
+
+const shot = async (page: Page, name: string) => {
+  if (!process.env.LOOK) return
+  await page.waitForTimeout(500)
+  await page.screenshot({ path: `${process.env.LOOK}/${name}.png` })
+}
+
+test('a discount for the adults of one weekday is what travellers see and pay', async () => {
+  const page = await openApp({ as: 'bima' })
+  const [first, other] = [openDays[0]!, openDays.find(({ day }) => day !== openDays[0]!.day)!]
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Promo')
+  await see(page, 'Discount Voucher')
+  await shot(page, '1-menu')
+  await press(page, /^Direct Discount/)
+  await see(page, 'Coffee on the Farm, from Cherry to Cup')
+  await shot(page, '2-list')
+  await press(page, 'Create Promo')
+  await type(page, 'Discount Name', 'Teh Pagi')
+  await pickDate(page, 0, 0)
+  await pickDate(page, 1, 90)
+  await press(page, 'Select experience')
+  await page.getByRole('radio', { name: /Tea Pickers/ }).click()
+  await press(page, 'Select')
+  await press(page, 'Set Discount')
+  await see(page, 'Promo Discount Type')
+  await shot(page, '3-settings')
+  await page.getByRole('switch', { name: 'Activate discount on all tickets' }).click()
+  await press(page, 'Select by day & slot')
+  await press(page, weekdays[first.day]!)
+  await page.getByRole('checkbox', { name: 'Slot 1' }).click()
+  await shot(page, '4-slots')
+  await press(page, 'Save')
+  await type(page, 'Fixed cut', '50000')
+  await shot(page, '5-set')
+  await press(page, 'Save')
+  await see(page, 'Rp50.000')
+  await page.getByRole('switch', { name: 'Discount Status' }).click()
+  await shot(page, '6-editor')
+  await press(page, 'Create Discount')
+  await see(page, 'Promo Created Successfully')
+  await shot(page, '7-created')
+  await press(page, 'Okay')
+  await see(page, 'Teh Pagi')
+
+  const traveller = await openApp({ as: 'ayu', joins: true })
+  await tab(traveller, 'Profile').waitFor()
+  const choose = (date: string) =>
+    device(traveller, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id: 402, from: 'detail', date })
+  await choose(other.date)
+  await see(traveller, /210\.000/)
+  await seesNot(traveller, /160\.000/)
+  await choose(first.date)
+  await see(traveller, /160\.000/)
+  await shot(traveller, '8-tickets')
+  await traveller
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await see(traveller, 'Rp 165.000')
+  await shot(traveller, '9-order')
+  await press(traveller, 'Select payment method')
+  await press(traveller, 'Bank Transfer')
+  await traveller.getByRole('radio', { name: 'Mandiri Bill Payment' }).click()
+  await press(traveller, 'Select payment method')
+  await press(traveller, 'Order now')
+  await traveller.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).waitFor()
+  assert.deepEqual(
+    bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : [])),
+    [165_000],
+  )
+})
+
+test('a discount is switched off, and goes once the server agrees', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openDiscounts(page)
+  const settings = /^Settings 15%/
+  await press(page, settings)
+  await shot(page, '10-sheet')
+  await order({ path: 'promotion/edit/status', code: 400, message: 'Not at this hour' })
+  await page.getByRole('switch', { name: 'Discount Status' }).click()
+  await see(page, 'Not at this hour')
+  await press(page, 'Close')
+  await press(page, settings)
+  await page.getByRole('switch', { name: 'Discount Status', checked: true }).click()
+  await seesNot(page, /^15%/)
+  const { status, rule_id } = discounts.list.find((each) => each.experience_id === 401)!
+  assert.equal(status, 'Inactive')
+
+  await press(page, 'Not Active')
+  await press(page, settings)
+  await press(page, 'Delete')
+  await order({ path: 'promotion/delete', code: 400, message: 'Somebody uses it' })
+  await press(page, 'Confirm')
+  await see(page, 'Somebody uses it')
+  await press(page, 'Close')
+  assert.equal(await page.getByText('Promo Deleted Successfully').count(), 0)
+  await press(page, settings)
+  await press(page, 'Delete')
+  await press(page, 'Confirm')
+  await see(page, 'Promo Deleted Successfully')
+  await shot(page, '11-deleted')
+  await see(page, 'No discount list yet')
+  const deletions = await requests('promotion/delete', 2)
+  assert.deepEqual(
+    deletions.map(({ body }) => body.rule_id),
+    [rule_id, rule_id],
+  )
+  assert.equal(
+    discounts.list.some((each) => each.rule_id === rule_id),
+    false,
+  )
+})
