@@ -35,12 +35,6 @@ async function pickDate(page: Page, field: number, days: number) {
   await press(page, 'Pilih')
 }
 
-const shot = async (page: Page, name: string) => {
-  if (!process.env.LOOK) return
-  await page.waitForTimeout(500)
-  await page.screenshot({ path: `${process.env.LOOK}/${name}.png` })
-}
-
 test('a discount for the adults of one weekday is what travellers see and pay', async () => {
   const page = await openApp({ as: 'bima' })
   const [first, other] = [openDays[0]!, openDays.find(({ day }) => day !== openDays[0]!.day)!]
@@ -48,10 +42,8 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await press(page, /^Manage Business/i)
   await press(page, 'Promo')
   await see(page, 'Discount Voucher')
-  await shot(page, '1-menu')
   await press(page, /^Direct Discount/)
   await see(page, 'Coffee on the Farm, from Cherry to Cup')
-  await shot(page, '2-list')
   await press(page, 'Create Promo')
   await type(page, 'Discount Name', 'Teh Pagi')
   await pickDate(page, 0, 0)
@@ -61,22 +53,17 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await press(page, 'Select')
   await press(page, 'Set Discount')
   await see(page, 'Promo Discount Type')
-  await shot(page, '3-settings')
   await page.getByRole('switch', { name: 'Activate discount on all tickets' }).click()
   await press(page, 'Select by day & slot')
   await press(page, weekdays[first.day]!)
   await page.getByRole('checkbox', { name: 'Slot 1' }).click()
-  await shot(page, '4-slots')
   await press(page, 'Save')
   await type(page, 'Fixed cut', '50000')
-  await shot(page, '5-set')
   await press(page, 'Save')
   await see(page, 'Rp50.000')
   await page.getByRole('switch', { name: 'Discount Status' }).click()
-  await shot(page, '6-editor')
   await press(page, 'Create Discount')
   await see(page, 'Promo Created Successfully')
-  await shot(page, '7-created')
   await press(page, 'Okay')
   await see(page, 'Teh Pagi')
 
@@ -89,19 +76,17 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await seesNot(traveller, /160\.000/)
   await choose(first.date)
   await see(traveller, /160\.000/)
-  await shot(traveller, '8-tickets')
   await traveller
     .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
     .last()
     .click()
   await see(traveller, 'Rp 165.000')
-  await shot(traveller, '9-order')
   await press(traveller, 'Select payment method')
   await press(traveller, 'Bank Transfer')
   await traveller.getByRole('radio', { name: 'Mandiri Bill Payment' }).click()
   await press(traveller, 'Select payment method')
   await press(traveller, 'Order now')
-  await traveller.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).waitFor()
+  await traveller.frameLocator('iframe').getByRole('button', { name: 'Pay later' }).waitFor()
   assert.deepEqual(
     bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : [])),
     [165_000],
@@ -113,7 +98,6 @@ test('a discount is switched off, and goes once the server agrees', async () => 
   await openDiscounts(page)
   const settings = /^Settings 15%/
   await press(page, settings)
-  await shot(page, '10-sheet')
   await order({ path: 'promotion/edit/status', code: 400, message: 'Not at this hour' })
   await page.getByRole('switch', { name: 'Discount Status' }).click()
   await see(page, 'Not at this hour')
@@ -136,7 +120,6 @@ test('a discount is switched off, and goes once the server agrees', async () => 
   await press(page, 'Delete')
   await press(page, 'Confirm')
   await see(page, 'Promo Deleted Successfully')
-  await shot(page, '11-deleted')
   await see(page, 'No discount list yet')
   const deletions = await requests('promotion/delete', 2)
   assert.deepEqual(
