@@ -106,6 +106,17 @@ const similar = {
 const phone = { phone_number: '6281234567801' }
 
 const attachment = { file: 'experiences/rafting.webp', image_source: 'kelvaro' }
+const terms = {
+  minimum_age: '12',
+  maximum_age: '',
+  special_requirements: 'Bring a hat',
+  use_cancellation_policy: 1,
+  cancellation_terms: [{ limit: '1 weeks', percent: '100' }],
+  max_reschedule_time: '5 hari sebelum',
+  reschedule_fee: '150000',
+  reschedule_policy: 1,
+  rescheduleLimitName: '5 hari sebelum',
+}
 
 const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['HOME'],
@@ -290,6 +301,8 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['OTP_EXPERIENCE', undefined, 'bima'],
   ['SUCCESS_EXPERIENCE_LIST', undefined, 'bima'],
   ['TNC_WEB_EXPERIENCE', undefined, 'bima'],
+  ['TNC_EXPERIENCE', { data: terms }, 'bima'],
+  ['TERM_AND_CANCELLATION', undefined, 'bima'],
   ['LIST_EXPERIENCE', undefined, 'bima'],
 ]
 

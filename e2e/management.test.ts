@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
+import { storedOf } from '../sandbox/business/own.ts'
 import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
@@ -126,6 +127,62 @@ test('an experience is handed in with a code, and booked once it has been looked
     .last()
     .click()
   await see(guest, 'Total Invoice')
+})
+
+test('a business sets who may come, what is paid back, and until when guests can take another time', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await edit(page, 402)
+  const chooseLimit = async (button: string | RegExp, limit: string) => {
+    await page.getByRole('button', { name: button }).first().click()
+    await page.getByRole('radio', { name: limit, exact: true }).click()
+    await press(page, 'Select')
+  }
+  await press(page, 'Edit Terms & Cancellation')
+  await type(page, 'Minimum', '12')
+  await press(page, 'Add special requirements')
+  await type(page, 'Special Requirements', 'Bring a hat')
+  await page.getByRole('radio', { name: /^There is no refund/ }).click()
+  await page.getByRole('radio', { name: 'Special cancellation policy' }).click()
+  await chooseLimit('Choose a time limit', '1 day before')
+  await chooseLimit('Choose a time limit', '2 hours before')
+  await type(page, 'Refund (%)', '50')
+  // Nothing may be paid back in part before all of it is.
+  await chooseLimit('1 day before', '3 hours before')
+  await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
+  await chooseLimit('Choose a time limit', '1 hour before')
+  await page.getByRole('radio', { name: 'Special rescheduling policy' }).click()
+  await press(page, '48 hour before')
+  await page.getByRole('radio', { name: /^Other/ }).click()
+  await type(page, 'Enter day', '20')
+  await press(page, 'Select')
+  await see(page, '14 days')
+  await type(page, 'Enable reschedule fee', '75000')
+  await press(page, 'Save')
+
+  await see(page, /up to 3 hours before/)
+  await press(page, 'Edit Terms & Cancellation')
+  await see(page, '14 days')
+  await press(page, 'Save')
+  await see(page, 'Bring a hat')
+  await handIn(page)
+  const { minimum_age, cancellation_terms, max_reschedule_time, reschedule_fee } = storedOf(
+    findExperience(402),
+    'In Progress',
+    'en',
+  )
+  assert.deepEqual(
+    { minimum_age, cancellation_terms, max_reschedule_time, reschedule_fee },
+    {
+      minimum_age: '12',
+      cancellation_terms: [
+        { limit: '3 hours', percent: '100' },
+        { limit: '1 hours', percent: '50' },
+      ],
+      max_reschedule_time: '14 hari sebelum',
+      reschedule_fee: '75000',
+    },
+  )
 })
 
 test('a business gives one slot a price of its own, and keeps the price of the others', async () => {

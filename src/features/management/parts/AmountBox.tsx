@@ -11,15 +11,26 @@ interface Props {
   isTitled?: boolean
   placeholder?: string
   isRupiah?: boolean
+  isPercent?: boolean
   isWrong?: boolean
   disabled?: boolean
   style?: string
 }
 
 /** A small box for a number that is typed: it fits twice or thrice beside others. */
-export function AmountBox({ label, isTitled, isRupiah, isWrong, disabled, style = '', ...text }: Props) {
+export function AmountBox({
+  label,
+  isTitled,
+  isRupiah,
+  isPercent,
+  isWrong,
+  disabled,
+  style = '',
+  ...text
+}: Props) {
   const input = useRef<TextInputInstance>(null)
   const { value, onChangeText, placeholder = '0' } = text
+  const unit = isRupiah ? 'Rp' : isPercent ? '%' : ''
   return (
     <FieldBox
       input={input}
@@ -36,9 +47,9 @@ export function AmountBox({ label, isTitled, isRupiah, isWrong, disabled, style 
         </Typography>
       )}
       <View style={tw`flex-row items-center`}>
-        {isRupiah && (
+        {!!unit && (
           <Text style={tw.style('mr-1 font-poppinsRegular text-sm', value ? 'text-black60' : 'text-black40')}>
-            Rp
+            {unit}
           </Text>
         )}
         <TextInput
@@ -53,7 +64,7 @@ export function AmountBox({ label, isTitled, isRupiah, isWrong, disabled, style 
           onChangeText={onChangeText}
           style={[
             tw`min-w-0 flex-1 p-0 font-poppinsRegular text-sm text-black60`,
-            isTitled || isRupiah ? {} : tw`text-center`,
+            isTitled || unit ? {} : tw`text-center`,
           ]}
         />
       </View>

@@ -1,0 +1,88 @@
+import { type Ref, useState } from 'react'
+import { View } from 'react-native'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
+import {
+  Button,
+  RadioButtonOptionCell,
+  Sheet,
+  type SheetHandle,
+  SheetTitle,
+  TextBox,
+  Typography,
+} from '../../../widgets'
+import type { DeadlineOption } from '../setup/records'
+import { daysOf } from './record'
+
+interface Props {
+  ref: Ref<SheetHandle>
+  label?: string
+  data: DeadlineOption[]
+  /** The `id` of the chosen option. */
+  activeValue?: string
+  /** "5 hari sebelum" where days were chosen. */
+  rescheduleLimitName: string
+  /** A number of days comes at the position after all options. */
+  onSelectedValue(option: DeadlineOption, position: number): void
+}
+
+const mostDays = 14
+
+/** Until when guests can take another time: one of some hours, or a number of days. */
+export function RescheduleLimit({ ref, label = translator.t('reschedule_timeout'), ...choice }: Props) {
+  return (
+    <Sheet ref={ref} label={label} withCloseButton>
+      {(_, close) => (
+        <>
+          <SheetTitle containerStyle={tw`mb-3`}>{label}</SheetTitle>
+          <Limits {...choice} close={close} />
+        </>
+      )}
+    </Sheet>
+  )
+}
+
+function Limits(props: Omit<Props, 'ref' | 'label'> & { close(): void }) {
+  const { data, activeValue, rescheduleLimitName, onSelectedValue, close } = props
+  const [typed, setTyped] = useState<string>()
+  const { t } = translator
+  const isOther = activeValue === 'other'
+  const days = typed ?? (isOther ? daysOf(rescheduleLimitName) : '')
+
+  function _onChoose() {
+    if (isOther) onSelectedValue({ id: 'other', name: `${days} hari sebelum` }, data.length)
+    close()
+  }
+
+  return (
+    <>
+      <View accessibilityRole="radiogroup">
+        {data.map((option, position) => (
+          <RadioButtonOptionCell
+            key={option.id}
+            label={option.id === 'other' ? `${option.name} (${t('max_14_days')})` : option.name}
+            active={option.id === activeValue}
+            onPress={() => onSelectedValue(option, position)}
+          />
+        ))}
+      </View>
+      {isOther && (
+        <TextBox
+          value={days}
+          placeholder={t('enter_day')}
+          keyboardType="number-pad"
+          boxStyle={tw`mt-2 items-center`}
+          onChangeText={(text) => {
+            const digits = text.replace(/\D/g, '')
+            setTyped(Number(digits) > mostDays ? String(mostDays) : digits)
+          }}
+        >
+          <Typography type="Small-Regular" color="black40" containerStyle="ml-2">
+            {t('day')}
+          </Typography>
+        </TextBox>
+      )}
+      <Button text={t('choose')} marginTop={16} onPress={_onChoose} />
+    </>
+  )
+}
