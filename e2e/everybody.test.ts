@@ -243,6 +243,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['COMPLAINT_DETAIL', { complaintId: 3 }, 'bima'],
   ['EXPERIENCE_STATISTIC', { experienceId: 401, experienceName: 'Coffee on the Farm' }, 'bima'],
   ['EXPERIENCE_DETAIL', undefined, 'bima'],
+  ['PRICE_EXPERIENCE', {}, 'bima'],
   ['CHANGE_SLOT_PRICE', prices, 'bima'],
   ['SET_PRICE', { ...prices, type: 'group' }, 'bima'],
   ['MENU_EXPERIENCE', { experienceId: 401 }, 'bima'],

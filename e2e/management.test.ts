@@ -98,6 +98,36 @@ test('a draft is there again after a restart, with all that was written', async 
   assert.equal(await page.getByRole('button', { name: /^Delete \d/ }).count(), 3)
 })
 
+test('prices are agreed to before they are saved, and sent with the draft', async () => {
+  const page = await openApp({ as: 'bima' })
+  await begin(page)
+  await type(page, 'Activity name', 'Kites')
+  await press(page, 'Set Duration')
+  await press(page, 'Save')
+  await press(page, 'Manage Price')
+  await page.getByRole('checkbox', { name: 'Apply to all individuals' }).click()
+  await type(page, 'Set Ticket Price', '175000')
+  await type(page, 'min 1', '5')
+  await type(page, 'max 1', '5')
+  await see(page, /number of guests does not match/)
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await press(page, 'I agree')
+  await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
+  await type(page, 'max 1', '8')
+  await type(page, 'Price Ticket 1', '150000')
+  await press(page, 'Save')
+
+  await press(page, 'Edit Price')
+  assert.equal(await page.getByRole('textbox', { name: 'Child' }).inputValue(), '175.000')
+  await page.getByRole('checkbox', { name: 'Yes, I agree.', checked: false }).waitFor()
+  await type(page, 'Child', '90000')
+  await page.goBack()
+  await press(page, 'Save')
+  await see(page, 'Your experience list')
+  const { adult, child, group } = experiences.list.at(-1)!.price
+  assert.deepEqual([adult, child, group], [175000, 175000, { '5-8': 150000 }])
+})
+
 test('an experience is handed in with a code, and booked once it has been looked at', async () => {
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()

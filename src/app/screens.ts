@@ -150,6 +150,7 @@ export const screens = {
   SelectExperience: lazyScreen(() => import('../features/promotion/SelectExperience')),
   SelectPaymentMethod: lazyScreen(() => import('../features/promotion/SelectPaymentMethod')),
   ManageBusiness: lazyScreen(() => import('../features/business/ManageBusiness')),
+  PriceExperience: lazyScreen(() => import('../features/management/PriceExperience')),
   ChangePrice: lazyScreen(() => import('../features/management/ChangePrice')),
   SetPrice: lazyScreen(() => import('../features/management/SetPrice')),
   ExperienceStatistic: lazyScreen(() => import('../features/business/ExperienceStatistic')),

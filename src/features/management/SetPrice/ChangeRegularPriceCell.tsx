@@ -13,7 +13,7 @@ interface Props {
 /** A ticket's price in rupiah. */
 export const ChangeRegularPriceCell = ({ error, ...box }: Props) => (
   <View>
-    <AmountBox {...box} isTitled isRupiah isWrong={!!error} style="px-3 py-2" />
+    <AmountBox {...box} title={box.label} isRupiah isWrong={!!error} style="px-3 py-2" />
     {!!error && (
       <Typography type="xSmall-Regular" color="redError" containerStyle="mt-1" role="alert">
         {error}

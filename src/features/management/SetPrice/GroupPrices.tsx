@@ -1,9 +1,8 @@
 import { View } from 'react-native'
-import { IcPlusCircle } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { LabelPlaceCell, TouchableOpacity, Typography } from '../../../widgets'
-import { PriceGroupCell } from '../parts/PriceGroupCell'
+import { LabelPlaceCell, Typography } from '../../../widgets'
+import { TierList } from '../parts/TierList'
 import { boxText } from '../prices/edit'
 import type { PriceEdit } from '../prices/records'
 import { ChangeRegularPriceCell } from './ChangeRegularPriceCell'
@@ -53,42 +52,17 @@ export function GroupPrices(edit: PriceEdit) {
           {t(description)}
         </Typography>
       </View>
-      <View>
-        <View style={tw`mb-2 flex-row flex-wrap items-end`}>
-          <Typography type="xSmall-Regular" containerStyle="mr-3 w-[130px]">
-            {`${t('number_of_guest')} (100 ${t('max')})`}
-          </Typography>
-          <Typography type="xSmall-Regular" containerStyle="grow basis-[150px]">
-            {t('price_per_guest')}
-          </Typography>
-        </View>
-        {rows.map(({ from, to, price }, i) => (
-          <PriceGroupCell
-            key={i}
-            index={i}
-            min={from}
-            max={to}
-            price={price}
-            error={error}
-            disabled={isPerSlot}
-            onChangeMin={(text) => group.type(i, 'from', text)}
-            onChangeMax={(text) => group.type(i, 'to', text)}
-            onChangePrice={(text) => group.type(i, 'price', text)}
-            onDeletePrice={() => group.remove(i)}
-          />
-        ))}
-        <TouchableOpacity
-          style={tw`self-start`}
-          disabled={isPerSlot}
-          boxProps={{ style: tw.style('min-h-11 flex-row items-center gap-2', isPerSlot && 'opacity-40') }}
-          onPress={group.add}
-        >
-          <IcPlusCircle width={20} height={20} />
-          <Typography type="Small-Semibold" color="blue50">
-            {t('add_group_price')}
-          </Typography>
-        </TouchableOpacity>
-      </View>
+      <TierList
+        rows={rows}
+        guests={`${t('number_of_guest')} (100 ${t('max')})`}
+        price={t('price_per_guest')}
+        more={t('add_group_price')}
+        error={error}
+        disabled={isPerSlot}
+        onType={group.type}
+        onRemove={group.remove}
+        onAdd={group.add}
+      />
     </PriceFrame>
   )
 }

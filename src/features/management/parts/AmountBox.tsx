@@ -6,9 +6,10 @@ import { FieldBox, Typography } from '../../../widgets'
 interface Props {
   value: string
   onChangeText?(text: string): void
-  /** For screen readers, and above the amount where it `isTitled`. */
+  /** For screen readers. */
   label: string
-  isTitled?: boolean
+  /** Stands above the amount. */
+  title?: string
   placeholder?: string
   isRupiah?: boolean
   isPercent?: boolean
@@ -20,7 +21,7 @@ interface Props {
 /** A small box for a number that is typed: it fits twice or thrice beside others. */
 export function AmountBox({
   label,
-  isTitled,
+  title,
   isRupiah,
   isPercent,
   isWrong,
@@ -41,9 +42,9 @@ export function AmountBox({
         style,
       )}
     >
-      {isTitled && (
+      {!!title && (
         <Typography type="xSmall-Regular" color="blue50">
-          {label}
+          {title}
         </Typography>
       )}
       <View style={tw`flex-row items-center`}>
@@ -64,7 +65,7 @@ export function AmountBox({
           onChangeText={onChangeText}
           style={[
             tw`min-w-0 flex-1 p-0 font-poppinsRegular text-sm text-black60`,
-            isTitled || unit ? {} : tw`text-center`,
+            title || unit ? {} : tw`text-center`,
           ]}
         />
       </View>

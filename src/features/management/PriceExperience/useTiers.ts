@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { digitsOf } from '../../../utilities/money'
+import { boxText, emptyRow, type TierRow, typedPrice } from '../prices/edit'
+import type { PriceTier } from '../setup/records'
+
+const numberOf = (text: string) => Number.parseInt(digitsOf(text), 10)
+
+/** Prices by the size of a group, while they are typed. */
+export function useTiers(known: PriceTier[] = [emptyRow]) {
+  const [rows, setRows] = useState(() => known.map((tier) => ({ ...tier, price: boxText(tier.price) })))
+  /** The size that was typed last ends before it begins. */
+  const [isWrong, setWrong] = useState(false)
+
+  return {
+    rows,
+    isWrong,
+    add: () => setRows([...rows, emptyRow]),
+    remove: (index: number) => setRows(rows.filter((_, i) => i !== index)),
+    clear() {
+      setRows([emptyRow])
+      setWrong(false)
+    },
+    type(index: number, field: keyof TierRow, text: string) {
+      const row = { ...rows[index]!, [field]: field === 'price' ? typedPrice(text) : text }
+      setRows(rows.map((each, i) => (i === index ? row : each)))
+      const from = numberOf(row.from)
+      const to = numberOf(row.to)
+      // A size is looked at once its other end is there.
+      if (field === 'from' ? to : field === 'to' && !Number.isNaN(from)) setWrong(from >= to)
+    },
+  }
+}

@@ -1,0 +1,59 @@
+import { View } from 'react-native'
+import { IcPlusCircle } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+import type { TierRow } from '../prices/edit'
+import { PriceGroupCell } from './PriceGroupCell'
+
+interface Props {
+  rows: TierRow[]
+  /** What stands above the sizes and above the prices, and on the button for one more row. */
+  guests: string
+  price: string
+  more: string
+  error?: string
+  disabled?: boolean
+  onType(index: number, field: keyof TierRow, text: string): void
+  onRemove(index: number): void
+  onAdd(): void
+}
+
+/** Prices by the size of a group. */
+export const TierList = ({ rows, guests, price: prices, more, error, disabled, ...on }: Props) => (
+  <View>
+    <View style={tw`mb-2 flex-row flex-wrap items-end`}>
+      <Typography type="xSmall-Regular" containerStyle="mr-3 w-[130px]">
+        {guests}
+      </Typography>
+      <Typography type="xSmall-Regular" containerStyle="grow basis-[150px]">
+        {prices}
+      </Typography>
+    </View>
+    {rows.map(({ from, to, price }, i) => (
+      <PriceGroupCell
+        key={i}
+        index={i}
+        min={from}
+        max={to}
+        price={price}
+        error={error}
+        disabled={disabled}
+        onChangeMin={(text) => on.onType(i, 'from', text)}
+        onChangeMax={(text) => on.onType(i, 'to', text)}
+        onChangePrice={(text) => on.onType(i, 'price', text)}
+        onDeletePrice={() => on.onRemove(i)}
+      />
+    ))}
+    <TouchableOpacity
+      style={tw`self-start`}
+      disabled={disabled}
+      boxProps={{ style: tw.style('min-h-11 flex-row items-center gap-2', disabled && 'opacity-40') }}
+      onPress={on.onAdd}
+    >
+      <IcPlusCircle width={20} height={20} />
+      <Typography type="Small-Semibold" color="blue50">
+        {more}
+      </Typography>
+    </TouchableOpacity>
+  </View>
+)
