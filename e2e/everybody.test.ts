@@ -11,6 +11,7 @@ import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { storedOf } from '../sandbox/business/own.ts'
 import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { discounts } from '../sandbox/promotion/discounts.ts'
 import { firstOpenDay, placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, see } from './app.ts'
@@ -71,6 +72,22 @@ const ticket = {
 const promo = {
   payload: { bussiness_id: 1, subtotal: 300_000, convenience_fee: 5000, payment_code: 'gopay' },
   dataParent: ticket.data,
+}
+const coffeeDiscount = discounts.list.find((each) => each.experience_id === 401)?.rule_id
+/** A business's voucher with all that one can have. */
+const coffeeVoucher = {
+  rule_id: 904,
+  name: 'Coffee season on the farm',
+  coupon_code: 'NGOPI15',
+  uses_limit: 50,
+  discount_type: 'Percent',
+  discount_amount: 15,
+  maximum_discount: 40_000,
+  minimum_purchase: 200_000,
+  payment_method: [{ payment_code: 'bca_va', name: 'BCA Virtual Account' }],
+  from_date: '2030-01-01T08:00:00.000Z',
+  to_date: '2030-02-01T08:00:00.000Z',
+  status: 'Active',
 }
 /** A booked slot whose guests have been told something. */
 const { experience_id, date, slot_id: slotId } = bookings()[0]!
@@ -260,12 +277,14 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['DIRECT_DISCOUNT_LIST', undefined, 'bima'],
   [
     'CREATE_PROMO',
-    { item: { rule_id: 5, experience: { experience_id: 401, name: 'Coffee on the Farm' } } },
+    { item: { rule_id: coffeeDiscount, experience: { experience_id: 401, name: 'Coffee on the Farm' } } },
     'bima',
   ],
   ['SET_DISCOUNT', { experience_id: 401 }, 'bima'],
   ['SELECT_TICKET', { tickets: [], availableTickets: ['individu', 'group', 'private_group'] }, 'bima'],
   ['SELECT_DAY_AND_SLOT', discountSlots, 'bima'],
+  ['DISCOUNT_VOUCHER_LIST', undefined, 'bima'],
+  ['CREATE_VOUCHER', { isEdit: true, data: coffeeVoucher }, 'bima'],
   ['ONBOARDING_BUSINESS', undefined, 'ayu'],
   ['ONBOARDING_PERSONAL_BUSINESS', undefined, 'ayu'],
   ['PERSONAL_BUSINESS_ACCOUNT_STEP_1', undefined, 'ayu'],

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { bookings } from '../sandbox/booking/bookings.ts'
-import { findCode } from '../sandbox/booking/coupons.ts'
-import { openApp, press, see, seesNot, type } from './app.ts'
+import { findCode, isOffered } from '../sandbox/booking/coupons.ts'
+import { name } from '../src/navigation/name.ts'
+import { order as answer, device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
 
@@ -48,4 +49,81 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
     ['BCAHEMAT', 'HALO25'].map((code) => findCode(code)!.time_used),
     [1, 0],
   )
+})
+
+test('a voucher made by a business takes off what it promises, once', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').click()
+  await press(page, /^Manage Business/i)
+  await press(page, 'Promo')
+  await press(page, /^Discount Voucher/)
+  await see(page, 'NGOPI15')
+  await press(page, 'Create Discount Voucher')
+  await type(page, 'Voucher Name', 'Teh Sore')
+
+  // The code is checked while it is typed.
+  await type(page, 'Voucher Code', 'HALO25')
+  await see(page, 'This voucher code is already in use')
+  await type(page, 'Voucher Code', 'TEH20')
+  await seesNot(page, 'This voucher code is already in use')
+
+  await type(page, 'Voucher Quota', '1')
+  await page.getByRole('radio', { name: 'Percentage' }).click()
+  await type(page, 'Percentage', '20')
+  await type(page, 'Max. Discount', '30000')
+  await page.getByRole('switch', { name: 'Activate a specific payment type?' }).click()
+  await press(page, /^Select payment type/i)
+  await page.getByRole('radio', { name: 'BCA' }).click()
+  await press(page, 'Select')
+  await press(page, 'Date')
+  await press(page, 'Pilih')
+  await page.getByRole('switch', { name: 'Promotion Status' }).click()
+  await press(page, 'Create Voucher')
+  await see(page, 'Voucher Was Created Successfully')
+  await press(page, 'Okay')
+  await see(page, 'TEH20')
+
+  const traveller = await openApp({ as: 'ayu', joins: true, path: experience(402) })
+  await traveller
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await see(traveller, 'Rp 215.000')
+  await press(traveller, 'Use promo code/voucher')
+  await press(traveller, /^Teh Sore/)
+  await press(traveller, 'Use promo')
+  await see(traveller, 'Rp 185.000')
+  await press(traveller, 'Select payment method')
+  await press(traveller, 'Bank Transfer')
+  await traveller.getByRole('radio', { name: 'BCA' }).click()
+  await press(traveller, 'Select payment method')
+  await press(traveller, 'Order now')
+  await traveller.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
+  await see(traveller, 'Payment Successful')
+  const [order] = bookings().filter(({ request_id }) => request_id)
+  assert.deepEqual([order!.price.bill, order!.price.coupon], [185_000, 'TEH20'])
+  assert.equal(isOffered(findCode('TEH20')!), false)
+})
+
+test('a voucher is changed where it was refused, and its terms are what was saved', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.DISCOUNT_VOUCHER_LIST)
+  await press(page, /^Settings Coffee season/)
+  await press(page, 'Change')
+  await page.getByRole('radio', { name: 'Fixed cut' }).click()
+  await type(page, 'Fixed cut', '35000')
+  await page.getByRole('checkbox', { name: 'Over' }).click()
+  await answer({ path: 'promotion/coupon/edit', code: 400, message: 'Not at this hour' })
+  await press(page, 'Save')
+  await see(page, 'Not at this hour')
+  await press(page, 'Close')
+  await press(page, 'Save')
+  await see(page, 'Change Discount Successful')
+  await press(page, 'Okay')
+  await see(page, 'Rp 35.000')
+  const [, saved] = await requests('promotion/coupon/edit', 2)
+  assert.deepEqual([saved!.body.discount_type, saved!.body.to_date], ['Fixed', ''])
+  await press(page, /^See more Coffee season/i)
+  await see(page, 'NGOPI15')
 })

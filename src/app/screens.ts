@@ -193,6 +193,8 @@ export const screens = {
   SetDiscount: lazyScreen(() => import('../features/promotion/SetDiscount')),
   SelectTicket: lazyScreen(() => import('../features/promotion/SelectTicket')),
   SelectDayAndSlot: lazyScreen(() => import('../features/promotion/SelectDayAndSlot')),
+  DiscountVoucherList: lazyScreen(() => import('../features/promotion/DiscountVoucherList')),
+  CreateVoucher: lazyScreen(() => import('../features/promotion/CreateVoucher')),
 }
 
 /** Fetches the code of screens ahead, one after the other. */

@@ -1,0 +1,237 @@
+import dayjs from 'dayjs'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { ImgAntusiasNoBg } from '../../../asset/images'
+import { type TextKey, translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import {
+  ButtonNew,
+  CheckboxNew,
+  ContainerScrollViewWrap,
+  FormFooter,
+  InputDateNew,
+  InputPercentageNew,
+  InputPriceNew,
+  InputTextNew,
+  RadioRowNew,
+  SelectBoxNew,
+  SuccessPopUpSheet,
+  SwitchNew,
+  Typography,
+} from '../../../widgets'
+import { Card } from '../cards/Card'
+import { useCreateVoucher } from './useCreateVoucher'
+
+const day = (date?: Date | null) => (date ? dayjs(date).format('DD MMM YYYY') : '')
+
+/** A new voucher of a business, or the change of one. */
+export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_VOUCHER>) {
+  const screen = useCreateVoucher(route)
+  const { form, change, isEdit } = screen
+  const { t, tCA } = translator
+  const end = form.hasEnd && form.to_date ? `-${day(form.to_date)}` : ''
+  return (
+    <>
+      <ContainerScrollViewWrap
+        scrollViewStyle={tw`gap-4 p-5`}
+        ListFooterComponent={
+          <FormFooter>
+            <ButtonNew
+              full={false}
+              containerStyle="justify-center"
+              disabled={!screen.canSave}
+              onPress={screen.save}
+            >
+              {tCA(isEdit ? 'save' : 'create_voucher')}
+            </ButtonNew>
+          </FormFooter>
+        }
+      >
+        <Card title={tCA('voucher_name')}>
+          <InputTextNew
+            value={form.name}
+            placeholder={tCA('voucher_name')}
+            autoCapitalize="sentences"
+            onChangeText={(name) => change({ name })}
+          />
+          <InputTextNew
+            containerStyle="mt-4"
+            label={tCA('voucher_code')}
+            placeholder={tCA('voucher_code')}
+            autoCapitalize="characters"
+            maxLength={15}
+            value={form.code}
+            onChangeText={screen.typeCode}
+            errorProps={screen.codeError ? [screen.codeError] : []}
+          />
+          <InputPriceNew
+            containerStyle="mt-4"
+            withLeftIcon={false}
+            label={tCA('voucher_quota')}
+            placeholder={tCA('voucher_quota')}
+            value={form.quota}
+            onChangeText={(quota) => change({ quota })}
+          />
+        </Card>
+        <Card title={tCA('voucher_type')}>
+          <RadioRowNew
+            labels={[tCA('fixed_cut'), tCA('percentage')]}
+            initialSelected={form.type}
+            value={form.type}
+            onSelect={screen.chooseType}
+          />
+          {form.type ? (
+            <View key="percentage" style={tw`mt-4 gap-3`}>
+              <InputPercentageNew
+                accessibilityLabel={tCA('percentage')}
+                value={form.amount}
+                onChangeText={(amount) => change({ amount })}
+              />
+              <InputPriceNew
+                placeholder={tCA('max_piece')}
+                value={form.maximum}
+                onChangeText={(maximum) => change({ maximum })}
+              />
+            </View>
+          ) : (
+            <View key="fixed" style={tw`mt-4`}>
+              <InputPriceNew
+                accessibilityLabel={tCA('fixed_cut')}
+                value={form.amount}
+                onChangeText={(amount) => change({ amount })}
+              />
+            </View>
+          )}
+          <Typography type="Small-Semibold" containerStyle="mt-5 mb-2">
+            {tCA('minimum_purchase')}
+          </Typography>
+          <SwitchRow
+            text="activate_minimum_purchase"
+            value={screen.hasMinimum}
+            onChange={screen.toggleMinimum}
+          />
+          {screen.hasMinimum && (
+            <InputPriceNew
+              containerStyle="mt-3"
+              placeholder={tCA('min_purchase')}
+              value={form.minimum}
+              onChangeText={(minimum) => change({ minimum })}
+            />
+          )}
+        </Card>
+        <Card title={tCA('payment_type')}>
+          <SwitchRow
+            text="activate_specific_payment_type"
+            value={screen.hasMethod}
+            onChange={screen.toggleMethod}
+          />
+          {screen.hasMethod && (
+            <SelectBoxNew
+              containerStyle="mt-3"
+              placeholder={t('select_payment_type')}
+              value={form.method?.name}
+              onPress={screen.chooseMethod}
+            />
+          )}
+        </Card>
+        <Card title={tCA('discount_period')}>
+          <View style={tw`flex-row flex-wrap items-end gap-2`}>
+            <Moment label={<Label>{tCA('start2')}</Label>}>
+              <InputDateNew
+                placeholder={tCA('date')}
+                value={form.from_date}
+                minimumDate={new Date()}
+                maximumDate={form.to_date ?? undefined}
+                onChange={(from_date) => change({ from_date })}
+              />
+            </Moment>
+            <Moment
+              label={
+                <View style={tw`flex-row items-center gap-2`}>
+                  <CheckboxNew
+                    accessibilityLabel={tCA('over')}
+                    value={form.hasEnd}
+                    onChange={(hasEnd) => change({ hasEnd })}
+                  />
+                  <Label>{tCA('over')}</Label>
+                </View>
+              }
+            >
+              {form.hasEnd ? (
+                <InputDateNew
+                  placeholder={tCA('date')}
+                  value={form.to_date}
+                  minimumDate={form.from_date}
+                  onChange={(to_date) => change({ to_date })}
+                />
+              ) : (
+                <View style={tw`min-h-11 justify-center rounded-3 border border-outline px-4 py-2`}>
+                  <Typography type="xSmall-Regular" color="black40">
+                    {t('while_stock_available')}
+                  </Typography>
+                </View>
+              )}
+            </Moment>
+          </View>
+        </Card>
+        <Card title={tCA('promotion_status')}>
+          <View style={tw`flex-row items-center justify-between`}>
+            <Typography type="Small-Regular" color={form.isActive ? 'blue50' : 'black40'}>
+              {tCA(form.isActive ? 'active' : 'not_active')}
+            </Typography>
+            <SwitchNew
+              value={form.isActive}
+              accessibilityLabel={tCA('promotion_status')}
+              onChange={(isActive) => change({ isActive })}
+            />
+          </View>
+        </Card>
+      </ContainerScrollViewWrap>
+      <SuccessPopUpSheet
+        ref={screen.successSheet}
+        withCloseButton
+        withImage
+        successImage={ImgAntusiasNoBg}
+        title={tCA(isEdit ? 'change_discount_successful' : 'voucher_created_successfully')}
+        desc={[
+          t('voucher'),
+          form.code,
+          t(isEdit ? 'successfully_changed' : 'successfully_created'),
+          `${day(form.from_date)}${end}`,
+        ].join(' ')}
+        buttonText={tCA('okay')}
+        onPress={screen.leave}
+        closeFnc={screen.leave}
+      />
+    </>
+  )
+}
+
+const Label = ({ children }: { children: string }) => (
+  <Typography type="xSmall-Regular" color="black40">
+    {children}
+  </Typography>
+)
+
+const Moment = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
+  <View style={[tw`grow gap-1`, { flexBasis: 140 }]}>
+    {label}
+    {children}
+  </View>
+)
+
+interface SwitchRowProps {
+  text: TextKey
+  value: boolean
+  onChange(isOn: boolean): void
+}
+
+const SwitchRow = ({ text, ...choice }: SwitchRowProps) => (
+  <View style={tw`flex-row items-center justify-between gap-3`}>
+    <Typography type="xSmall-Regular" containerStyle="flex-1">
+      {translator.t(text)}
+    </Typography>
+    <SwitchNew accessibilityLabel={translator.t(text)} {...choice} />
+  </View>
+)
