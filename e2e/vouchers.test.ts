@@ -62,10 +62,15 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await type(page, 'Voucher Name', 'Teh Sore')
 
   // The code is checked while it is typed.
-  await type(page, 'Voucher Code', 'HALO25')
+  await page.getByPlaceholder('Voucher Code').pressSequentially('HALO25')
   await see(page, 'This voucher code is already in use')
   await type(page, 'Voucher Code', 'TEH20')
   await seesNot(page, 'This voucher code is already in use')
+  const checks = await requests('promotion/coupon/validate', 2)
+  assert.deepEqual(
+    checks.map(({ body }) => body.coupon_code),
+    ['HALO25', 'TEH20'],
+  )
 
   await type(page, 'Voucher Quota', '1')
   await page.getByRole('radio', { name: 'Percentage' }).click()
@@ -82,6 +87,20 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await see(page, 'Voucher Was Created Successfully')
   await press(page, 'Okay')
   await see(page, 'TEH20')
+  const [sent] = await requests('promotion/coupon/add', 1)
+  const { from_date, ...body } = sent!.body
+  assert.match(from_date, /^\d{4}-\d\d-\d\dT[\d:.]+Z$/)
+  assert.deepEqual(body, {
+    name: 'Teh Sore',
+    coupon_code: 'TEH20',
+    uses_limit: 1,
+    discount_type: 'Percent',
+    discount_amount: '20',
+    payment_method: 'bca_va',
+    to_date: '',
+    status: 'Active',
+    maximum_discount: 30_000,
+  })
 
   const traveller = await openApp({ as: 'ayu', joins: true, path: experience(402) })
   await traveller
@@ -125,5 +144,5 @@ test('a voucher is changed where it was refused, and its terms are what was save
   const [, saved] = await requests('promotion/coupon/edit', 2)
   assert.deepEqual([saved!.body.discount_type, saved!.body.to_date], ['Fixed', ''])
   await press(page, /^See more Coffee season/i)
-  await see(page, 'NGOPI15')
+  await see(page, 'Fixed Cut : Rp 35.000')
 })
