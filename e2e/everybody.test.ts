@@ -55,6 +55,15 @@ const discountSlots = {
   },
   isChildAvailable: true,
 }
+const hours = { open_time: new Date(), close_time: new Date() }
+const slots = {
+  screen: 'wysiwyg',
+  duration: { value: 1.5, label: '1.5 hrs' },
+  data: {
+    listOpenDays: [{ id: 1, slot: ['10', ''].map((quota) => ({ day: 1, quota, ...hours })) }],
+    limit_time: '1 days',
+  },
+}
 const organizer = { merchantInfo: { bussiness_id: 1 } }
 const ticket = {
   data: {
@@ -313,6 +322,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ],
   ['WYSIWYG_EXPERIENCE', { type: 'online', theme_id: [], theme_id_parent: 1 }, 'bima'],
   ['DETAIL_EXPERIENCE', { screen: 'edit', experienceId: 402 }, 'bima'],
+  ['BOOKING_SLOT_EXPERIENCE', slots, 'bima'],
   [
     'SUMMARY_EXPERIENCE',
     { data: { type: 'online', name: 'Rafting', file: [], reguler_price_adult: '1500' } },

@@ -234,3 +234,62 @@ test('a business gives one slot a price of its own, and keeps the price of the o
   const prices = [...new Set(slots.map(({ adult }) => adult))]
   assert.deepEqual(prices, [210000, 325000])
 })
+
+/** A time on the clock for one end of a slot. */
+async function setTime(page: Page, field: RegExp, time: string) {
+  await press(page, field)
+  await page.getByTestId('date-field').fill(time)
+  await press(page, 'Pilih')
+}
+
+test('a new experience gets its slots, and keeps them when they are looked at again', async () => {
+  const page = await openApp({ as: 'bima' })
+  await begin(page)
+  await describe(page)
+  await press(page, 'Add Booking Slot')
+  await press(page, 'Monday')
+  await press(page, 'Thursday')
+  await setTime(page, /^Monday Slot 1 Start/, '09:00')
+  // 1.5 hours later.
+  await press(page, /^Monday Slot 1 End 10.30/)
+  await page.keyboard.press('Escape')
+  await type(page, 'Max. Visitor Monday Slot 1', '8')
+  await type(page, 'Max. Visitor Thursday Slot 1', '12')
+  for (const deadline of ['1 day before', '3 hours before']) {
+    await page.getByRole('button', { name: 'Select timeout' }).first().click()
+    await page.getByRole('radio', { name: deadline }).click()
+    await press(page, 'Select')
+    await seesNot(page, '0 hour before')
+  }
+  await press(page, 'Save')
+  await see(page, '09.00 - 10.30 (WIB)')
+  await see(page, 'Maximum 12 Person')
+
+  await press(page, 'Edit Booking Slot')
+  await see(page, '3 hours before')
+  await press(page, 'Thursday')
+  await press(page, 'Save')
+  await seesNot(page, 'Maximum 12 Person')
+  await press(page, 'Save')
+  await see(page, 'Your experience list')
+  const { slots } = experiences.list.at(-1)!
+  assert.deepEqual(
+    slots.map(({ day, open_time, close_time, quota }) => [day, open_time, close_time, quota]),
+    [[1, '09:00', '10:30', 8]],
+  )
+})
+
+test('an experience on sale gets other slots from its menu', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.MENU_EXPERIENCE, { experienceId: 402, screen: 'edit' })
+  const before = findExperience(402).slots.length
+  await press(page, /^Edit Booking Slot/i)
+  await press(page, 'Add Slot Monday')
+  await type(page, 'Max. Visitor Monday Slot 2', '7')
+  await press(page, 'Save')
+  await see(page, 'Experience Details')
+  const open = findExperience(402).slots.filter(({ isGone }) => !isGone)
+  assert.equal(open.length, before + 1)
+  assert.equal(open.filter(({ quota }) => quota === 7).length, 1)
+})

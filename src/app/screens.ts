@@ -172,6 +172,7 @@ export const screens = {
   ThemeExperience: lazyScreen(() => import('../features/management/ThemeExperience')),
   SubCategoryExperience: lazyScreen(() => import('../features/management/SubCategoryExperience')),
   WYSIWYG: lazyScreen(() => import('../features/management/WYSIWYG')),
+  BookingSlot: lazyScreen(() => import('../features/management/BookingSlot')),
   SummaryExperience: lazyScreen(() => import('../features/management/SummaryExperience')),
   OTPExperience: lazyScreen(() => import('../features/management/OTPExperience')),
   SuccessPageExperience: lazyScreen(() => import('../features/management/SuccessPageExperience')),

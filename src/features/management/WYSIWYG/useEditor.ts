@@ -111,7 +111,7 @@ export function useEditor({ params = {} }: EditorRoute) {
 
     setSlots: () =>
       service.push(name.BOOKING_SLOT_EXPERIENCE, {
-        duration: { value: duration, label: valueDuration },
+        duration: { value: duration[0], label: valueDuration },
         screen: 'wysiwyg',
         ...(dataBooking.listOpenDays?.length && { data: dataBooking as BookingSlotSetup }),
         cb: (booking: BookingSlotSetup) =>

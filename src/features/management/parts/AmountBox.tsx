@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { Text, TextInput, type TextInputInstance, View } from 'react-native'
 import { colors, tw } from '../../../theme'
 import { FieldBox, Typography } from '../../../widgets'
@@ -13,6 +13,9 @@ interface Props {
   placeholder?: string
   isRupiah?: boolean
   isPercent?: boolean
+  /** Stands before the amount. */
+  icon?: ReactNode
+  maxLength?: number
   isWrong?: boolean
   disabled?: boolean
   style?: string
@@ -24,13 +27,14 @@ export function AmountBox({
   title,
   isRupiah,
   isPercent,
+  icon,
   isWrong,
   disabled,
   style = '',
   ...text
 }: Props) {
   const input = useRef<TextInputInstance>(null)
-  const { value, onChangeText, placeholder = '0' } = text
+  const { value, onChangeText, placeholder = '0', maxLength } = text
   const unit = isRupiah ? 'Rp' : isPercent ? '%' : ''
   return (
     <FieldBox
@@ -47,9 +51,10 @@ export function AmountBox({
           {title}
         </Typography>
       )}
-      <View style={tw`flex-row items-center`}>
+      <View style={tw`flex-row items-center gap-1`}>
+        {icon}
         {!!unit && (
-          <Text style={tw.style('mr-1 font-poppinsRegular text-sm', value ? 'text-black60' : 'text-black40')}>
+          <Text style={tw.style('font-poppinsRegular text-sm', value ? 'text-black60' : 'text-black40')}>
             {unit}
           </Text>
         )}
@@ -60,6 +65,7 @@ export function AmountBox({
           keyboardType="number-pad"
           editable={!disabled}
           value={value}
+          maxLength={maxLength}
           placeholder={placeholder}
           placeholderTextColor={colors.black40}
           onChangeText={onChangeText}

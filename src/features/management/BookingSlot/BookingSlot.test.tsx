@@ -1,0 +1,86 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
+import { open, settled, startApp } from '../../../app/testApp'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import type { BookingSlotSetup, OpenDay } from '../setup/records'
+import BookingSlot from '.'
+import { type Hours, isReversed, moved } from './slots'
+
+const at = (clock: string, date = '2026-03-02') => dayjs(`${date}T${clock}`).toDate()
+const clocks = ({ open_time, close_time }: Hours) =>
+  [open_time, close_time].map((time) => dayjs(time).format('HH:mm')).join('-')
+
+test.each<[string, keyof Hours, picked: string, isFixed: boolean, expected: string, isWrong: boolean]>([
+  ['the end follows the start', 'open_time', '23:00', true, '23:00-00:30', false],
+  ['the start follows the end', 'close_time', '01:00', true, '23:30-01:00', false],
+  ['a free end stays', 'open_time', '08:00', false, '08:00-10:30', false],
+  ['a free start stays', 'close_time', '12:00', false, '09:00-12:00', false],
+  ['the end comes first', 'open_time', '11:00', false, '11:00-10:30', true],
+])('a slot that was stored long ago moves: %s', (_, end, picked, isFixed, expected, isWrong) => {
+  const stored = { open_time: at('09:00', '2024-01-01'), close_time: at('10:30', '2024-01-01') }
+  const hours = moved(stored, end, at(picked), isFixed)
+  expect([clocks(hours), isReversed(hours)]).toEqual([expected, isWrong])
+})
+
+const slot = (number: number, quota = '5') => ({
+  ...{ day: 1, slot: number, quota, price: 90000 },
+  ...{ open_time: at('09:00'), close_time: at('10:00') },
+})
+const monday: OpenDay = { id: 1, slot: [slot(1), slot(2), slot(3)] }
+
+async function openSlots(data?: BookingSlotSetup) {
+  const cb = jest.fn<void, [BookingSlotSetup]>()
+  await startApp({ BookingSlot }, { as: 'bima' })
+  await open(name.BOOKING_SLOT_EXPERIENCE, {
+    ...{ screen: 'wysiwyg', duration: { value: 1, label: '1 Jam' }, data, cb },
+  })
+  return cb
+}
+const press = (label: string) => settled(() => void fireEvent.press(screen.getByLabelText(label)))
+const pressText = (text: string) => settled(() => void fireEvent.press(screen.getByText(text)))
+const type = (label: string, text: string) =>
+  settled(() => void fireEvent.changeText(screen.getByLabelText(label), text))
+
+test('slots are counted anew when one has gone, and what the caller knows of them stays', async () => {
+  const cb = await openSlots({ listOpenDays: [monday], limit_time: '1 days', limit_confirm_time: '2 hours' })
+  await press('Hapus Senin Slot 2')
+  await press('Tambah Slot Senin')
+  await pressText('Simpan')
+  expect(cb).not.toHaveBeenCalled()
+  // An emptied box counts as 0.
+  await type('Maks. Tamu Senin Slot 3', '')
+  await pressText('Simpan')
+  const [day] = cb.mock.calls[0]![0].listOpenDays
+  expect(day!.slot.map(({ slot, quota, price }) => [slot, quota, price])).toEqual([
+    [1, '5', 90000],
+    [2, '5', 90000],
+    [3, '0', undefined],
+  ])
+  expect(monday.slot).toHaveLength(3)
+  expect(service.getCurrentRoute()).not.toBe(name.BOOKING_SLOT_EXPERIENCE)
+})
+
+test('all days are set at once, but only when there are some', async () => {
+  const cb = await openSlots({ listOpenDays: [], limit_time: '1 days', limit_confirm_time: '2 hours' })
+  await pressText('Terapkan ke semua hari buka')
+  screen.getByText('Pilih tanggalnya dulu, ya')
+  await press('Senin')
+  expect(screen.queryByText('Pilih tanggalnya dulu, ya')).toBeNull()
+  await press('Minggu')
+  await pressText('Terapkan ke semua hari buka')
+  await press('Tambah Slot')
+  await type('Maks. Tamu Slot 1', '4')
+  await type('Maks. Tamu Slot 2', '6')
+  // Has one slot only, and takes what changes from now on.
+  await press('Rabu')
+  await type('Maks. Tamu Slot 1', '3')
+  await type('Maks. Tamu Slot 2', '7')
+  await pressText('Simpan')
+  const { listOpenDays } = cb.mock.calls[0]![0]
+  expect(listOpenDays.map(({ id, slot }) => [id, ...slot.map(({ quota }) => quota)])).toEqual([
+    [1, '3', '7'],
+    [0, '3', '7'],
+    [3, '3'],
+  ])
+})

@@ -1,0 +1,24 @@
+import { IcTime } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import { ModalDatePickerRef, TouchableOpacity, Typography } from '../../../widgets'
+
+interface Props {
+  textValue: string
+  /** What the time is for, for screen readers. */
+  label: string
+  onChange(time: Date): void
+}
+
+/** Shows a time; a tap asks for another, from the present one on. */
+export const DatePickerInput = ({ textValue, label, onChange }: Props) => (
+  <TouchableOpacity
+    accessibilityLabel={`${label} ${textValue}`}
+    boxProps={{
+      style: tw`min-h-11 min-w-19 flex-row items-center gap-1 rounded-full border border-black20 px-2`,
+    }}
+    onPress={() => ModalDatePickerRef.open({ mode: 'time', onConfirm: onChange })}
+  >
+    <IcTime width={16} height={16} />
+    <Typography type="Small-Regular">{textValue}</Typography>
+  </TouchableOpacity>
+)

@@ -1,0 +1,159 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { translator } from '../../../i18n'
+import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { digitsOf, toPriceFormat } from '../../../utilities/money'
+import { experience } from '../../experience/actions'
+import { limitSendTime } from '../broadcast/sendTimes'
+import { slotItems } from '../experience/slots'
+import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
+import {
+  type Hours,
+  hoursFromNow,
+  isReversed,
+  moved,
+  numbered,
+  type SlotRow,
+  withNewSlot,
+  withoutSlot,
+  withSlot,
+} from './slots'
+
+interface SlotParams {
+  /** In hours; 3 stands for all that takes longer, and has no fixed end. */
+  duration: { value: number; label: string }
+  data?: BookingSlotSetup
+  /** The editor takes the slots back; from the menu they are sent at once. */
+  screen: 'wysiwyg' | 'menu'
+  experience_id?: number
+  cb?(booking: BookingSlotSetup): void
+}
+
+declare module '../../../navigation/name' {
+  interface RouteParams {
+    [name.BOOKING_SLOT_EXPERIENCE]: SlotParams
+  }
+}
+
+/** What can be done with the slots of one day, or of all days at once. */
+export interface SlotEditor {
+  rows: SlotRow[]
+  error?: string
+  setTime(index: number, end: keyof Hours, time: Date): void
+  setQuota(index: number, text: string): void
+  add(): void
+  remove(index: number): void
+}
+
+const deadlines = (): DeadlineOption[] => [
+  { id: '0 hours', name: translator.t('label_limit_option_1') },
+  ...limitSendTime().filter(({ id }) => id !== 'immediately'),
+]
+
+const errorOf = (hours: Hours) => (isReversed(hours) ? translator.tCA('error_open_time') : undefined)
+
+/** When an experience can be booked: its days, their slots, and how long before them all has to be settled. */
+export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
+  const { duration, data, screen, experience_id, cb } = params
+  const dispatch = useDispatch()
+  const [days, setDays] = useState(data?.listOpenDays ?? [])
+  const [limit_time, setLimitTime] = useState(data?.limit_time ?? '')
+  const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
+  /** Only while all days are set at once. */
+  const [allDays, setAllDays] = useState<SlotRow[]>()
+  const [error, setError] = useState<string>()
+  const [errorAllDays, setErrorAllDays] = useState<string>()
+  const [errorDate, setErrorDate] = useState<string>()
+
+  const options = deadlines()
+  const booking = options.findIndex(({ id }) => id === limit_time)
+  const newHours = () => hoursFromNow(duration.value)
+
+  function editorOf(day: OpenDay): SlotEditor {
+    const change = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
+    return {
+      rows: day.slot,
+      error,
+      setTime(i, end, time) {
+        const hours = moved(day.slot[i]!, end, time, duration.value !== 3)
+        change(withSlot(day, i, hours))
+        setError(errorOf(hours))
+      },
+      setQuota: (i, text) => change(withSlot(day, i, { quota: toPriceFormat(digitsOf(text)) })),
+      add: () => change(withNewSlot(day, newHours())),
+      remove: (i) => change(withoutSlot(day, i)),
+    }
+  }
+
+  function editorOfAll(rows: SlotRow[]): SlotEditor {
+    /** The days get the hours that are shown, also where a slot of theirs had others. */
+    function change(index: number, fields: Partial<SlotRow>) {
+      const { open_time, close_time } = rows[index]!
+      setAllDays(rows.map((row, i) => (i === index ? { ...row, ...fields } : row)))
+      setDays(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
+    }
+    return {
+      rows,
+      error: errorAllDays,
+      setTime(i, end, time) {
+        const hours = moved(rows[i]!, end, time, false)
+        change(i, hours)
+        setErrorAllDays(errorOf(hours))
+      },
+      setQuota: (i, quota) => change(i, { quota }),
+      add() {
+        const hours = newHours()
+        setAllDays([...rows, { ...hours, quota: '' }])
+        setDays(days.map((day) => withNewSlot(day, hours)))
+      },
+      remove(index) {
+        setAllDays(rows.filter((_, i) => i !== index))
+        setDays(days.map((day) => withoutSlot(day, index)))
+      },
+    }
+  }
+
+  return {
+    ...{ days, duration, options, limit_time, limit_confirm_time, errorDate },
+    /** The business cannot confirm later than guests can book. */
+    confirmOptions: booking < 0 ? options : options.slice(0, booking + 1),
+    canConfirm: booking >= 0,
+    setLimitTime,
+    setLimitConfirmTime,
+    editorOf,
+    allDays: allDays && editorOfAll(allDays),
+
+    toggleDay(id: number) {
+      const others = days.filter((day) => day.id !== id)
+      if (others.length < days.length) return setDays(others)
+      setDays([...days, withNewSlot({ id, slot: [] }, newHours())])
+      setErrorDate(undefined)
+    },
+    toggleAllDays() {
+      if (!days.length) return setErrorDate(translator.t('error_choose_date'))
+      const hours = newHours()
+      setDays(days.map((day) => withSlot(day, 0, hours)))
+      setAllDays(allDays ? undefined : [{ ...hours, quota: '' }])
+    },
+
+    canSave:
+      days.length > 0 &&
+      days.every(({ slot }) => slot.every(({ quota }) => quota)) &&
+      !!limit_time &&
+      !!limit_confirm_time &&
+      !error,
+    save() {
+      if (screen === 'menu') {
+        const slot_time = slotItems({ listOpenDays: days })
+        const limits = { max_booking_time: limit_time, max_confirm_time: limit_confirm_time }
+        dispatch(
+          experience.editSlotExperience({ data: { ...limits, slot_time, experience_id: experience_id! } }),
+        )
+        return
+      }
+      cb?.({ listOpenDays: numbered(days), limit_confirm_time, limit_time })
+      service.goBack()
+    },
+  }
+}
