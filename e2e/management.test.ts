@@ -242,7 +242,7 @@ async function setTime(page: Page, field: RegExp, time: string) {
   await press(page, 'Pilih')
 }
 
-test('a new experience gets its slots, and keeps them when they are looked at again', async () => {
+test('a new experience gets its slots, its price and its terms, and is handed in', async () => {
   const page = await openApp({ as: 'bima' })
   await begin(page)
   await describe(page)
@@ -270,8 +270,21 @@ test('a new experience gets its slots, and keeps them when they are looked at ag
   await press(page, 'Thursday')
   await press(page, 'Save')
   await seesNot(page, 'Maximum 12 Person')
+
+  await press(page, 'Manage Price')
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await press(page, 'I agree')
+  // Who goes back twice at once has only tapped twice.
+  await page.waitForTimeout(1000)
+  await page.getByRole('checkbox', { name: 'Apply to all individuals' }).click()
+  await type(page, 'Set Ticket Price', '175000')
   await press(page, 'Save')
-  await see(page, 'Your experience list')
+  await see(page, 'Rp 175.000/ Person')
+  await press(page, 'Set Requirements & Cancellation')
+  await type(page, 'Minimum', '12')
+  await press(page, 'Save')
+  await page.getByRole('checkbox', { name: 'Happy' }).click()
+  await handIn(page)
   const { slots } = experiences.list.at(-1)!
   assert.deepEqual(
     slots.map(({ day, open_time, close_time, quota }) => [day, open_time, close_time, quota]),
