@@ -64,6 +64,13 @@ const slots = {
     limit_time: '1 days',
   },
 }
+const bankAccount = {
+  account_id: 1,
+  account_name: 'Bima Pratama',
+  account_no: '1234567890',
+  bank_name: 'BCA',
+}
+const withdrawPayload = { account_id: 1, amount: '150000', withdrawal_fee: 5000 }
 const organizer = { merchantInfo: { bussiness_id: 1 } }
 const ticket = {
   data: {
@@ -334,6 +341,14 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['TNC_EXPERIENCE', { data: terms }, 'bima'],
   ['TERM_AND_CANCELLATION', undefined, 'bima'],
   ['LIST_EXPERIENCE', undefined, 'bima'],
+  ['BALANCE_HISTORY', undefined, 'bima'],
+  ['BALANCE_HISTORY_DETAIL', { balanceId: 1 }, 'bima'],
+  ['WITHDRAW_BANK_LIST', undefined, 'bima'],
+  ['ADD_NEW_BANK_ACCOUNT', undefined, 'bima'],
+  ['WITHDRAW_BALANCE', { bankAccount }, 'bima'],
+  ['OTP_WITHDRAW', { withdrawPayload, bankAccount }, 'bima'],
+  ['SUCCESS_WITHDRAW', withdrawPayload, 'bima'],
+  ['FAILED_WITHDRAW', { withdrawData: { ...withdrawPayload, ...bankAccount } }, 'bima'],
 ]
 
 test('every screen of the app stands in the table', () => {
