@@ -3,8 +3,8 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
-async function openHome(orders?: object[]) {
-  const page = await openApp({ orders })
+async function openHome() {
+  const page = await openApp()
   await tab(page, 'Home').waitFor()
   await requests('experience/area', 1)
   return page
@@ -44,7 +44,7 @@ test('closing the error panel moves no page', async () => {
 })
 
 test('a part that could not be loaded says so and comes with another try', async () => {
-  const page = await openHome([{ path: 'experience/area', code: 500, message: 'Too busy' }])
+  const page = await openApp({ orders: [{ path: 'experience/area', code: 500, message: 'Too busy' }] })
   await see(page, 'Too busy')
   await press(page, 'Close')
   await see(page, 'Could not load this')
