@@ -87,6 +87,7 @@ const used = () => {
   const now = new Date().toISOString().slice(0, 10)
   const keep = (slice, state) => localStorage.setItem(`slice:${slice}`, JSON.stringify({ version: 0, state }))
   keep('authentication', { onDashboard: false })
+  keep('home', { showBanner: false })
   keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${now}, 08:00` })
 }
 
