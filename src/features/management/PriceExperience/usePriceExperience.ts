@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { boxText, typedPrice } from '../prices/edit'
 import type { PriceSetup } from '../setup/records'
@@ -51,7 +52,8 @@ export function usePriceExperience({ data, cb }: PriceParams) {
         private_group_price: exclusive.rows,
         allow_private_group: isExclusive,
       })
-      service.goBack()
+      // Going back would be ignored right after the terms page has closed.
+      service.close(name.PRICE_EXPERIENCE)
     },
   }
 }
