@@ -7,13 +7,11 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { rupiah } from '../sandbox/format.ts'
 import { entriesOf } from '../sandbox/ledger.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, order, press, requests, see, seesNot, type } from './app.ts'
 
 const bima = () => findAccount('bima')!
 const openHistory = async (page: Page) => {
-  // A tap while the app is still starting may be lost.
-  await see(page, 'Top Category')
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, bima().total_balance_format)
   await see(page, 'Transaction History')
 }

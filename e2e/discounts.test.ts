@@ -6,7 +6,7 @@ import { findExperience, slotsOn } from '../sandbox/experiences.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
 import { placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
 const tea = findExperience(402)
@@ -17,7 +17,7 @@ const openDays = Array.from({ length: 40 }, (_, i) => new Date(Date.now() + (i +
   .filter(({ day, date }) => slotsOn(tea, day).some(({ slot_id }) => placesLeft(tea, slot_id, date) > 1))
 
 const openDiscounts = async (page: Page) => {
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, /^Manage Business/i)
   await press(page, 'Promo')
   await press(page, /^Direct Discount/)
@@ -38,7 +38,7 @@ async function pickDate(page: Page, field: number, days: number) {
 test('a discount for the adults of one weekday is what travellers see and pay', async () => {
   const page = await openApp({ as: 'bima' })
   const [first, other] = [openDays[0]!, openDays.find(({ day }) => day !== openDays[0]!.day)!]
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, /^Manage Business/i)
   await press(page, 'Promo')
   await see(page, 'Discount Voucher')

@@ -7,7 +7,7 @@ import { storedOf } from '../sandbox/business/own.ts'
 import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, press, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -21,7 +21,7 @@ async function addPhotos(page: Page, button: string | RegExp, ...files: string[]
 
 /** From the dashboard to the empty editor. */
 async function begin(page: Page) {
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, /^Manage Business/i)
   await press(page, 'Create New Experience')
   await page.getByRole('radio', { name: /^On The Spot/ }).click()

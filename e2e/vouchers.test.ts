@@ -3,7 +3,18 @@ import { test } from 'node:test'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { findCode, isOffered } from '../sandbox/booking/coupons.ts'
 import { name } from '../src/navigation/name.ts'
-import { order as answer, device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
+import {
+  order as answer,
+  device,
+  openApp,
+  openProfile,
+  press,
+  requests,
+  see,
+  seesNot,
+  tab,
+  type,
+} from './app.ts'
 
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
 
@@ -53,7 +64,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
 
 test('a voucher made by a business takes off what it promises, once', async () => {
   const page = await openApp({ as: 'bima' })
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, /^Manage Business/i)
   await press(page, 'Promo')
   await press(page, /^Discount Voucher/)
