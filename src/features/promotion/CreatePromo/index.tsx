@@ -1,6 +1,4 @@
-import dayjs from 'dayjs'
 import { View } from 'react-native'
-import { ImgAntusiasNoBg } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
@@ -13,11 +11,12 @@ import {
   InputDateNew,
   InputTextNew,
   SelectBoxNew,
-  SuccessPopUpSheet,
-  SwitchNew,
   Typography,
 } from '../../../widgets'
 import { Card } from '../cards/Card'
+import { Moment } from '../cards/Moment'
+import { SavedSheet } from '../cards/SavedSheet'
+import { StatusCard } from '../cards/StatusCard'
 import { SlotGroup, SummaryLine } from '../discount/SlotGroups'
 import { type DiscountSettings, getDataDiscountDisplay } from '../discount/selection'
 import { useCreatePromo } from './useCreatePromo'
@@ -54,19 +53,23 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
         </Card>
         <Card title={tCA('discount_period')}>
           <View style={tw`flex-row flex-wrap items-end gap-2`}>
-            <Moment
-              label={tCA('start2')}
-              value={form.from_date}
-              minimumDate={new Date()}
-              maximumDate={form.to_date}
-              onChange={(from_date) => change({ from_date })}
-            />
-            <Moment
-              label={tCA('finished')}
-              value={form.to_date}
-              minimumDate={form.from_date}
-              onChange={(to_date) => change({ to_date })}
-            />
+            <Moment label={tCA('start2')}>
+              <InputDateNew
+                placeholder={tCA('date')}
+                value={form.from_date}
+                minimumDate={new Date()}
+                maximumDate={form.to_date}
+                onChange={(from_date) => change({ from_date })}
+              />
+            </Moment>
+            <Moment label={tCA('finished')}>
+              <InputDateNew
+                placeholder={tCA('date')}
+                value={form.to_date}
+                minimumDate={form.from_date}
+                onChange={(to_date) => change({ to_date })}
+              />
+            </Moment>
           </View>
         </Card>
         <Card title="Experience" onPressChange={experience && promo.chooseExperience}>
@@ -92,57 +95,16 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
             />
           )}
         </Card>
-        <Card title={tCA('discount_status')}>
-          <View style={tw`flex-row items-center justify-between`}>
-            <Typography type="Small-Regular" color={form.status ? 'blue50' : 'black40'}>
-              {t(form.status ? 'active' : 'not_active')}
-            </Typography>
-            <SwitchNew
-              value={form.status}
-              accessibilityLabel={tCA('discount_status')}
-              onChange={(status) => change({ status })}
-            />
-          </View>
-        </Card>
+        <StatusCard
+          title={tCA('discount_status')}
+          isActive={form.status}
+          onChange={(status) => change({ status })}
+        />
       </ContainerScrollViewWrap>
-      <SuccessPopUpSheet
-        ref={promo.successSheet}
-        withCloseButton
-        withImage
-        successImage={ImgAntusiasNoBg}
-        title={tCA(isEdit ? 'change_discount_successful' : 'promo_created_successfully')}
-        desc={[
-          t('discount'),
-          form.name,
-          t(isEdit ? 'successfully_changed' : 'successfully_created'),
-          [form.from_date, form.to_date]
-            .flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
-            .join('-'),
-        ].join(' ')}
-        buttonText={tCA('okay')}
-        onPress={promo.leave}
-        closeFnc={promo.leave}
-      />
+      <SavedSheet ref={promo.successSheet} kind="discount" {...form} {...{ isEdit, leave: promo.leave }} />
     </>
   )
 }
-
-interface MomentProps {
-  label: string
-  value?: Date
-  minimumDate?: Date
-  maximumDate?: Date
-  onChange(date: Date): void
-}
-
-const Moment = ({ label, ...field }: MomentProps) => (
-  <View style={[tw`grow gap-1`, { flexBasis: 140 }]}>
-    <Typography type="xSmall-Regular" color="black40">
-      {label}
-    </Typography>
-    <InputDateNew placeholder={translator.tCA('date')} {...field} />
-  </View>
-)
 
 function Summary({ settings }: { settings: DiscountSettings }) {
   const { discount_type, discount_amount, maximum_discount } = settings.form

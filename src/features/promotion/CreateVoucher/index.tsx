@@ -1,7 +1,4 @@
-import dayjs from 'dayjs'
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { ImgAntusiasNoBg } from '../../../asset/images'
 import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
@@ -16,21 +13,20 @@ import {
   InputTextNew,
   RadioRowNew,
   SelectBoxNew,
-  SuccessPopUpSheet,
   SwitchNew,
   Typography,
 } from '../../../widgets'
 import { Card } from '../cards/Card'
+import { Moment } from '../cards/Moment'
+import { SavedSheet } from '../cards/SavedSheet'
+import { StatusCard } from '../cards/StatusCard'
 import { useCreateVoucher } from './useCreateVoucher'
-
-const day = (date?: Date | null) => (date ? dayjs(date).format('DD MMM YYYY') : '')
 
 /** A new voucher of a business, or the change of one. */
 export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_VOUCHER>) {
   const screen = useCreateVoucher(route)
   const { form, change, isEdit } = screen
   const { t, tCA } = translator
-  const end = form.hasEnd && form.to_date ? `-${day(form.to_date)}` : ''
   return (
     <>
       <ContainerScrollViewWrap
@@ -137,7 +133,7 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
         </Card>
         <Card title={tCA('discount_period')}>
           <View style={tw`flex-row flex-wrap items-end gap-2`}>
-            <Moment label={<Label>{tCA('start2')}</Label>}>
+            <Moment label={tCA('start2')}>
               <InputDateNew
                 placeholder={tCA('date')}
                 value={form.from_date}
@@ -147,15 +143,13 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
               />
             </Moment>
             <Moment
-              label={
-                <View style={tw`flex-row items-center gap-2`}>
-                  <CheckboxNew
-                    accessibilityLabel={tCA('over')}
-                    value={form.hasEnd}
-                    onChange={(hasEnd) => change({ hasEnd })}
-                  />
-                  <Label>{tCA('over')}</Label>
-                </View>
+              label={tCA('over')}
+              mark={
+                <CheckboxNew
+                  accessibilityLabel={tCA('over')}
+                  value={form.hasEnd}
+                  onChange={(hasEnd) => change({ hasEnd })}
+                />
               }
             >
               {form.hasEnd ? (
@@ -175,51 +169,24 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
             </Moment>
           </View>
         </Card>
-        <Card title={tCA('promotion_status')}>
-          <View style={tw`flex-row items-center justify-between`}>
-            <Typography type="Small-Regular" color={form.isActive ? 'blue50' : 'black40'}>
-              {tCA(form.isActive ? 'active' : 'not_active')}
-            </Typography>
-            <SwitchNew
-              value={form.isActive}
-              accessibilityLabel={tCA('promotion_status')}
-              onChange={(isActive) => change({ isActive })}
-            />
-          </View>
-        </Card>
+        <StatusCard
+          title={tCA('promotion_status')}
+          isActive={form.isActive}
+          onChange={(isActive) => change({ isActive })}
+        />
       </ContainerScrollViewWrap>
-      <SuccessPopUpSheet
+      <SavedSheet
         ref={screen.successSheet}
-        withCloseButton
-        withImage
-        successImage={ImgAntusiasNoBg}
-        title={tCA(isEdit ? 'change_discount_successful' : 'voucher_created_successfully')}
-        desc={[
-          t('voucher'),
-          form.code,
-          t(isEdit ? 'successfully_changed' : 'successfully_created'),
-          `${day(form.from_date)}${end}`,
-        ].join(' ')}
-        buttonText={tCA('okay')}
-        onPress={screen.leave}
-        closeFnc={screen.leave}
+        kind="voucher"
+        isEdit={isEdit}
+        name={form.code}
+        from_date={form.from_date}
+        to_date={form.hasEnd ? form.to_date : undefined}
+        leave={screen.leave}
       />
     </>
   )
 }
-
-const Label = ({ children }: { children: string }) => (
-  <Typography type="xSmall-Regular" color="black40">
-    {children}
-  </Typography>
-)
-
-const Moment = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
-  <View style={[tw`grow gap-1`, { flexBasis: 140 }]}>
-    {label}
-    {children}
-  </View>
-)
 
 interface SwitchRowProps {
   text: TextKey

@@ -1,0 +1,43 @@
+import dayjs from 'dayjs'
+import type { Ref } from 'react'
+import { ImgAntusiasNoBg } from '../../../asset/images'
+import { translator } from '../../../i18n'
+import { type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
+
+const created = { discount: 'promo_created_successfully', voucher: 'voucher_created_successfully' } as const
+
+interface Props {
+  ref: Ref<SheetHandle>
+  kind: keyof typeof created
+  isEdit: boolean
+  /** The discount's name, or the voucher's code. */
+  name: string
+  from_date?: Date
+  to_date?: Date | null
+  /** Back to the list, in whatever way the sheet is closed. */
+  leave(): void
+}
+
+/** Tells that a promotion was saved, and on which days it holds. */
+export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave }: Props) {
+  const { t, tCA } = translator
+  const period = [from_date, to_date].flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
+  return (
+    <SuccessPopUpSheet
+      ref={ref}
+      withCloseButton
+      withImage
+      successImage={ImgAntusiasNoBg}
+      title={tCA(isEdit ? 'change_discount_successful' : created[kind])}
+      desc={[
+        t(kind),
+        name,
+        t(isEdit ? 'successfully_changed' : 'successfully_created'),
+        period.join('-'),
+      ].join(' ')}
+      buttonText={tCA('okay')}
+      onPress={leave}
+      closeFnc={leave}
+    />
+  )
+}
