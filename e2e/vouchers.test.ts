@@ -123,6 +123,8 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await press(traveller, /^Teh Sore/)
   await press(traveller, 'Use promo')
   await see(traveller, 'Rp 185.000')
+  // A fifth of the price would be more.
+  await see(traveller, '-Rp 30.000')
   await press(traveller, 'Select payment method')
   await press(traveller, 'Bank Transfer')
   await traveller.getByRole('radio', { name: 'BCA' }).click()
@@ -141,6 +143,10 @@ test('a voucher is changed where it was refused, and its terms are what was save
   await device(page, 'go', name.DISCOUNT_VOUCHER_LIST)
   await press(page, /^Settings Coffee season/)
   await press(page, 'Change')
+  // Its own code is free for it.
+  await type(page, 'Voucher Code', 'KOPI15')
+  await requests('promotion/coupon/validate', 1)
+  await type(page, 'Voucher Code', 'NGOPI15')
   await page.getByRole('radio', { name: 'Fixed cut' }).click()
   await type(page, 'Fixed cut', '35000')
   await page.getByRole('checkbox', { name: 'Over' }).click()
@@ -156,4 +162,9 @@ test('a voucher is changed where it was refused, and its terms are what was save
   assert.deepEqual([saved!.body.discount_type, saved!.body.to_date], ['Fixed', ''])
   await press(page, /^See more Coffee season/i)
   await see(page, 'Fixed Cut : Rp 35.000')
+  const checks = await requests('promotion/coupon/validate')
+  assert.deepEqual(
+    checks.map(({ body }) => body.coupon_code),
+    ['KOPI15'],
+  )
 })

@@ -6,7 +6,12 @@ import { service } from '../../../navigation/service'
 import { useDidMount } from '../../../utilities/hooks'
 import { AppEvent, Loading, type SheetHandle } from '../../../widgets'
 import { promoMerchant } from '../business/actions'
-import { type DirectDiscount, notSet, type PromoExperience } from '../business/records'
+import {
+  type DirectDiscount,
+  type DirectDiscountDetail,
+  notSet,
+  type PromoExperience,
+} from '../business/records'
 import { type DiscountSettings, discountForm, getDataDiscount, settingsOf } from '../discount/selection'
 import { useAllSlots } from '../discount/useAllSlots'
 
@@ -40,20 +45,28 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
 
   useDidMount(() => {
     if (!rule_id) return
+    let detail: DirectDiscountDetail | undefined
     dispatch(
       promoMerchant.getDirectDiscountDetail({
         data: { rule_id },
-        cb({ data: detail }) {
-          if (!detail) return
-          const { from_date, to_date } = detail
+        // What is typed before the answer would be lost.
+        onStart: Loading.show,
+        cb({ data }) {
+          if (!data) return
+          detail = data
+          const { from_date, to_date } = data
           setForm({
-            name: detail.name,
+            name: data.name,
             from_date: dayjs(from_date).toDate(),
             to_date: to_date && to_date !== notSet ? dayjs(to_date).toDate() : undefined,
-            status: detail.status === 'Active',
+            status: data.status === 'Active',
           })
           setExperience(item.experience)
-          getAllSlots(item.experience.experience_id, (slots) => setSettings(settingsOf(detail, slots)))
+        },
+        onDone() {
+          Loading.hide()
+          if (detail)
+            getAllSlots(item.experience.experience_id, (slots) => setSettings(settingsOf(detail!, slots)))
         },
       }),
     )

@@ -79,7 +79,9 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
       change({ code: typed })
       setCodeError('')
       clearTimeout(pause.current)
-      pause.current = setTimeout(() => checkCode(typed), 600)
+      // The voucher's own code is taken, by itself.
+      if (typed.toUpperCase() !== edited?.coupon_code.toUpperCase())
+        pause.current = setTimeout(() => checkCode(typed), 600)
     },
     chooseType(type: number) {
       if (type !== form.type) change({ type: type as VoucherForm['type'], amount: undefined })

@@ -80,16 +80,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
       switchToAll(true)
     },
     toggleTickets: () => choose(hasAllTickets ? [] : ticketsOf(available)),
-    toggleSlots: () =>
-      choose(
-        tickets,
-        isAllDaySlotChecked
-          ? noSelection
-          : everySlotOf(
-              all,
-              tickets.map(({ id }) => id),
-            ),
-      ),
+    toggleSlots: () => choose(tickets, isAllDaySlotChecked ? noSelection : everySlotOf(all, tickets)),
     openTickets: () =>
       service.navigate(name.SELECT_TICKET, {
         tickets,

@@ -98,10 +98,10 @@ export const wholeSelection = (all: PromoSlots): SlotSelection => ({
   slots: all.slots,
 })
 
-/** Every slot of some kinds. The others stand there empty: by them the server would count the kinds otherwise. */
-export const everySlotOf = (all: PromoSlots, kinds: readonly TicketKind[]): SlotSelection => ({
+/** Every slot of some tickets. The other kinds stand there empty: by them the server would count the kinds otherwise. */
+export const everySlotOf = (all: PromoSlots, tickets: readonly TicketEntry[]): SlotSelection => ({
   individualType: everybody(all),
-  slots: byKind((kind) => (kinds.includes(kind) ? (all.slots[kind] ?? []) : [])),
+  slots: byKind((kind) => (tickets.some(({ id }) => id === kind) ? (all.slots[kind] ?? []) : [])),
 })
 
 export function coversEverySlot(
@@ -139,17 +139,19 @@ export function getSlotDataInit(detail: DirectDiscountDetail, all: PromoSlots): 
 }
 
 /** A stored discount as the settings screen takes it. */
-export const settingsOf = (detail: DirectDiscountDetail, all: PromoSlots): DiscountSettings => ({
-  form: {
-    discount_type: detail.discount_type,
-    discount_amount: detail.discount_amount,
-    maximum_discount: detail.maximum_discount,
-  },
-  isAllDaySlotChecked: !!Number(detail.for_all_day_slot),
-  isAllDayTicketSlot: !!Number(detail.for_all_day_ticket_slot),
-  tickets: DATA_TICKET.filter(({ id }) => detail[`slot_${id}`]?.length),
-  slotData: getSlotDataInit(detail, all),
-})
+export function settingsOf(detail: DirectDiscountDetail, all: PromoSlots): DiscountSettings {
+  const { discount_type, discount_amount, maximum_discount } = detail
+  const tickets = DATA_TICKET.filter(({ id }) => detail[`slot_${id}`]?.length)
+  const isAllDaySlotChecked = !!Number(detail.for_all_day_slot)
+  return {
+    form: { discount_type, discount_amount, maximum_discount },
+    isAllDaySlotChecked,
+    isAllDayTicketSlot: !!Number(detail.for_all_day_ticket_slot),
+    tickets,
+    // "All" stays "all" when only the amount is changed: times that are added later belong to it, too.
+    slotData: isAllDaySlotChecked ? everySlotOf(all, tickets) : getSlotDataInit(detail, all),
+  }
+}
 
 /** The fields of a request that say what is cut, and where. */
 export function getDataDiscount(settings?: DiscountSettings) {
