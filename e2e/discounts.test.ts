@@ -9,12 +9,17 @@ import { name } from '../src/navigation/name.ts'
 import { device, openApp, openProfile, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
-const tea = findExperience(402)
 
-/** The next days from tomorrow on which the tea pickers have room. */
-const openDays = Array.from({ length: 40 }, (_, i) => new Date(Date.now() + (i + 1) * 86_400_000))
-  .map((date) => ({ day: date.getUTCDay(), date: date.toISOString().slice(0, 10) }))
-  .filter(({ day, date }) => slotsOn(tea, day).some(({ slot_id }) => placesLeft(tea, slot_id, date) > 1))
+/** The next days from tomorrow on which the first time of an experience has room for a party. */
+function openDays(experience_id: number, guests: number) {
+  const offer = findExperience(experience_id)
+  return Array.from({ length: 40 }, (_, i) => new Date(Date.now() + (i + 1) * 86_400_000))
+    .map((date) => ({ day: date.getUTCDay(), date: date.toISOString().slice(0, 10) }))
+    .filter(({ day, date }) => {
+      const [first] = slotsOn(offer, day)
+      return first && placesLeft(offer, first.slot_id, date) >= guests
+    })
+}
 
 const openDiscounts = async (page: Page) => {
   await openProfile(page)
@@ -35,9 +40,21 @@ async function pickDate(page: Page, field: number, days: number) {
   await press(page, 'Pilih')
 }
 
+/** Orders what is on the screen, and tells what has been billed. */
+async function billOf(page: Page) {
+  await press(page, 'Select payment method')
+  await press(page, 'Bank Transfer')
+  await page.getByRole('radio', { name: 'Mandiri Bill Payment' }).click()
+  await press(page, 'Select payment method')
+  await press(page, 'Order now')
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay later' }).waitFor()
+  return bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : []))
+}
+
 test('a discount for the adults of one weekday is what travellers see and pay', async () => {
   const page = await openApp({ as: 'bima' })
-  const [first, other] = [openDays[0]!, openDays.find(({ day }) => day !== openDays[0]!.day)!]
+  const days = openDays(402, 2)
+  const [first, other] = [days[0]!, days.find(({ day }) => day !== days[0]!.day)!]
   await openProfile(page)
   await press(page, /^Manage Business/i)
   await press(page, 'Promo')
@@ -81,16 +98,62 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
     .last()
     .click()
   await see(traveller, 'Rp 165.000')
-  await press(traveller, 'Select payment method')
-  await press(traveller, 'Bank Transfer')
-  await traveller.getByRole('radio', { name: 'Mandiri Bill Payment' }).click()
-  await press(traveller, 'Select payment method')
-  await press(traveller, 'Order now')
-  await traveller.frameLocator('iframe').getByRole('button', { name: 'Pay later' }).waitFor()
-  assert.deepEqual(
-    bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : [])),
-    [165_000],
-  )
+  assert.deepEqual(await billOf(traveller), [165_000])
+})
+
+test('a discount is changed to a percentage for groups: nobody else pays less, and none less than its limit', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openDiscounts(page)
+  const edit = async () => {
+    await press(page, /^Settings (15%|Rombongan)/)
+    await press(page, 'Change')
+  }
+  await edit()
+  await see(page, '15% (max Rp500.000)')
+  await type(page, 'Discount Name', 'Rombongan')
+  await pickDate(page, 1, 90)
+  await press(page, 'Change Set Discount')
+  await page.getByRole('switch', { name: 'Activate discounts on all days, tickets, slots' }).click()
+  await press(page, 'Select by ticket')
+  await page.getByRole('checkbox', { name: 'Tiket Group', exact: true }).click()
+  await press(page, 'Save')
+  await page.getByRole('switch', { name: 'Activate discount on all days & slots' }).click()
+  await type(page, 'Percentage', '19')
+  await type(page, 'Max. Discount', '30000')
+  await press(page, 'Save')
+  await see(page, '19% (max Rp30.000)')
+  await press(page, 'Save')
+  await see(page, 'Change Discount Successful')
+  await press(page, 'Okay')
+
+  // Who changes only its name leaves the rest as it is.
+  await edit()
+  await see(page, '19% (max Rp30.000)')
+  await type(page, 'Discount Name', 'Rombongan Hemat')
+  await press(page, 'Save')
+  await see(page, 'Change Discount Successful')
+  const {
+    name: saved,
+    kinds,
+    slots,
+    discount_amount,
+  } = discounts.list.find((each) => each.experience_id === 401)!
+  assert.deepEqual([saved, kinds, slots, discount_amount], ['Rombongan Hemat', ['group'], undefined, 19])
+
+  const traveller = await openApp({ as: 'ayu', joins: true })
+  await tab(traveller, 'Profile').waitFor()
+  const { date } = openDays(401, 5)[0]!
+  await device(traveller, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id: 401, from: 'detail', date })
+  // 19% of 165.000 would be more than the limit, of 145.000 it is less.
+  for (const price of ['185.000', '135.000', '117.450']) await see(traveller, `Rp ${price}`)
+  await seesNot(traveller, 'Rp 157.250')
+  // Behind those of the two times for single guests.
+  await traveller
+    .getByRole('button', { name: /^Select .*:\d\d/ })
+    .nth(2)
+    .click()
+  await see(traveller, 'Rp 700.000')
+  assert.deepEqual(await billOf(traveller), [700_000])
 })
 
 test('a discount is switched off, and goes once the server agrees', async () => {

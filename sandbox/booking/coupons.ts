@@ -1,17 +1,14 @@
 import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { organiserId } from '../organisers.ts'
-import { isRunning, type Rule, rulesOf } from '../promotion/rules.ts'
+import { type Cut, cutOf, isRunning, type Rule, rulesOf } from '../promotion/rules.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
 import { methodName } from './methods.ts'
 
-export interface Voucher extends Rule {
+export interface Voucher extends Rule, Cut {
   coupon_code: string
   uses_limit: number
-  discount_type: 'Fixed' | 'Percent'
-  discount_amount: number
-  /** 0 for none, as the least purchase. */
-  maximum_discount: number
+  /** 0 for none. */
   minimum_purchase: number
   /** The only method that it is for. */
   payment_method?: string
@@ -120,12 +117,6 @@ export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words
     const method = methodName(payment_method, lang)
     return [`This voucher is only for ${method}`, `Voucher ini hanya untuk ${method}`]
   }
-}
-
-export function cutOf({ discount_type, discount_amount, maximum_discount }: Voucher, subtotal: number) {
-  if (discount_type === 'Fixed') return Math.min(discount_amount, subtotal)
-  const cut = Math.round((subtotal * discount_amount) / 100)
-  return maximum_discount ? Math.min(maximum_discount, cut) : cut
 }
 
 /** What the code takes off this order. */

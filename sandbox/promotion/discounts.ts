@@ -5,13 +5,11 @@ import {
   type TicketKind,
 } from '../../src/features/promotion/business/records.ts'
 import { experiences, type Offer } from '../experiences.ts'
-import { isRunning, type Rule, rulesOf } from './rules.ts'
+import { type Cut, cutOf, isRunning, type Rule, rulesOf } from './rules.ts'
 
 type Slots = Pick<DirectDiscountDetail, 'slot_individu' | 'slot_group' | 'slot_private_group'>
 
-export interface Discount
-  extends Rule,
-    Pick<DirectDiscountDetail, 'discount_type' | 'discount_amount' | 'maximum_discount'> {
+export interface Discount extends Rule, Cut {
   experience_id: number
   kinds: TicketKind[]
   /** Without them every slot of the kinds costs less. */
@@ -58,12 +56,6 @@ function covers({ kinds, slots }: Discount, { kind, slot_id, guest = 'adult' }: 
     : slots[`slot_${kind}`].some(isMeant)
 }
 
-function reduced({ discount_type, discount_amount, maximum_discount }: Discount, amount: number) {
-  if (discount_type === 'Fixed') return amount - discount_amount
-  const cut = Math.min((amount * discount_amount) / 100, maximum_discount)
-  return Math.round((amount - cut) / 1000) * 1000
-}
-
 const startKind = ({ price }: Offer): TicketKind =>
   price.adult !== undefined ? 'individu' : price.group ? 'group' : 'private_group'
 
@@ -71,7 +63,7 @@ const startKind = ({ price }: Offer): TicketKind =>
 export function discounted(offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) {
   const prices = discounts.list
     .filter((each) => each.experience_id === offer.experience_id && isRunning(each) && covers(each, ticket))
-    .map((each) => reduced(each, amount))
+    .map((each) => amount - cutOf(each, amount))
     .filter((price) => price > 0 && price < amount)
   return prices.length ? Math.min(...prices) : 0
 }

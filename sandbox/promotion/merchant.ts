@@ -15,7 +15,7 @@ import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { timeOf } from '../slots.ts'
 import { allKinds, type Discount, discounts } from './discounts.ts'
-import { findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const kindNames: Record<TicketKind, Words> = {
   individu: ['Individual Ticket', 'Tiket Individu'],
@@ -140,8 +140,9 @@ const numbersOf = (text: string) => text.split(',').filter(Boolean).map(Number)
 function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'> {
   const { name, from_date, to_date, status, discount_type } = data
   const [discount_amount, maximum_discount] = [Number(data.discount_amount), Number(data.maximum_discount)]
+  const cut = { discount_type, discount_amount, maximum_discount }
   if (to_date < from_date) refuse(['The discount ends before it starts', 'Diskon berakhir sebelum dimulai'])
-  if (!discount_amount || (discount_type === 'Fixed' && discount_amount >= startPrice(offer)))
+  if (!discount_amount || cutOf(cut, startPrice(offer)) >= startPrice(offer))
     refuse(['The discount must be less than the price', 'Diskon harus lebih kecil dari harga'])
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
@@ -159,9 +160,7 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
     from_date,
     to_date,
     status,
-    discount_type,
-    discount_amount,
-    maximum_discount,
+    ...cut,
     experience_id: offer.experience_id,
     bussiness_id: offer.bussiness_id,
     kinds: isForKinds ? (data.ticket_name.split(',') as TicketKind[]) : allKinds,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { notSet, type PromoStatus } from '../../src/features/promotion/business/records.ts'
+import { type DiscountType, notSet, type PromoStatus } from '../../src/features/promotion/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { pageOf } from '../format.ts'
@@ -17,6 +17,20 @@ export interface Rule {
   /** "Not Set" for no end. */
   to_date: string
   time_used: number
+}
+
+export interface Cut {
+  discount_type: DiscountType
+  discount_amount: number
+  /** The most that a percentage takes off; 0 for no limit. */
+  maximum_discount: number
+}
+
+/** What is taken off an amount, to the rupiah. */
+export function cutOf({ discount_type, discount_amount, maximum_discount }: Cut, amount: number) {
+  if (discount_type === 'Fixed') return Math.min(discount_amount, amount)
+  const cut = Math.round((amount * discount_amount) / 100)
+  return maximum_discount ? Math.min(maximum_discount, cut) : cut
 }
 
 const kinds: { list: Rule[] }[] = []

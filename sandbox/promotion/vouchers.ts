@@ -11,20 +11,12 @@ import type {
   VoucherList,
 } from '../../src/features/promotion/records.ts'
 import { type Ask, on } from '../api.ts'
-import {
-  cutOf,
-  findCode,
-  isOffered,
-  obstacleOf,
-  type Purchase,
-  type Voucher,
-  vouchers,
-} from '../booking/coupons.ts'
+import { findCode, isOffered, obstacleOf, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
 import { methodName } from '../booking/methods.ts'
 import { dateText, type Lang, pageOf, rupiah, say } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse, refuseField, textOf } from '../refusal.ts'
-import { findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const hasEnd = ({ to_date }: Voucher) => to_date !== 'Not Set'
 const day = (date: string, lang: Lang) => dateText(date, lang, 'D MMM YYYY')

@@ -63,7 +63,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
           {...amountsOf(payment_detail, order.booking_items)}
           isConfirm
           isReschedule={isReschedule}
-          selectedVoucher={screen.selectedVoucher}
+          selectedVoucher={screen.pricedVoucher}
           withInfo
           onPressInfo={() => feeSheet.current?._onOpen()}
         />

@@ -45,6 +45,13 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const [isPriced, setPriced] = useState(false)
   const preview = isPriced && priced === request_id ? (stored as BookingConfirmation) : undefined
 
+  // A percentage has a limit: what it takes off this order is known once the order has been priced with it.
+  const { coupon_code, discount_format } = preview?.payment_detail ?? {}
+  const pricedVoucher =
+    selectedVoucher && discount_format && isSameCode(selectedVoucher.coupon_code, coupon_code)
+      ? { ...selectedVoucher, discount_amount_format: discount_format }
+      : selectedVoucher
+
   const askPrice = (change: Partial<PreviewRequest> = {}) =>
     void dispatch(
       booking.getBookingConfirmation({
@@ -174,6 +181,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     party,
     isReschedule,
     selectedVoucher,
+    pricedVoucher,
     errorEmail: email.isInvalid,
     setEmail: (text: string, isInvalid: boolean) => setEmail({ text, isInvalid }),
     canOrder: !!preview && (!!method.code || isUseBalance),
