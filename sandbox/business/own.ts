@@ -122,7 +122,8 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
     status,
     type: offer.type,
     files: fields.files.map((file) => ({ ...file, thumbnail: file.file, image_source: 'kelvaro' })),
-    city_name: cityOf(offer),
+    // A draft may have no place yet.
+    city_name: fields.address ? cityOf(offer) : '',
     state_name,
     duration_format: durationText(fields.duration, lang),
     language: fields.language_id.map((id) => languageName(Number(id))),

@@ -5,7 +5,7 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useDidMount } from '../../../utilities/hooks'
-import { CodeScreen } from '../../../widgets'
+import { CodeScreen, Loading } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import type { ExperienceForm } from '../experience/form'
 
@@ -32,7 +32,8 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
         dispatch(experience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
       }
       check={(otp_code, answer) => dispatch(experience.checkOTP({ data: { otp_code }, ...answer }))}
-      onAccepted={(sending) => dispatch(send({ data, status: '', ...sending }))}
+      // Photos take their time. Who went back meanwhile would not learn that it arrived, and hand it in twice.
+      onAccepted={() => dispatch(send({ data, status: '', onStart: Loading.show, onDone: Loading.hide }))}
     />
   )
 }

@@ -22,6 +22,9 @@ export const rescheduleLimits = (): DeadlineOption[] => [
   { id: 'other', name: translator.t('other') },
 ]
 
+/** The number of hours in a limit, which may be stored as the name of its option: "12 hours before", "12 jam sebelum". */
+export const hoursOf = (limit: string | number) => /^(\d+) (hour|jam)/.exec(String(limit))?.[1]
+
 /** The number in "5 hari sebelum"; empty where a name has none. */
 export const daysOf = (name: string) => /^\d*/.exec(name)![0]
 
@@ -52,7 +55,7 @@ export function openedTerms(data?: TermsSetup): TermsSetup {
   if (!data) return noTerms
   const { max_reschedule_time, rescheduleLimitName, activeValueRescheduleLimit } = data
   const limit = max_reschedule_time || (rescheduleLimitName && activeValueRescheduleLimit) || ''
-  const fixed = rescheduleLimits().find(({ id }) => id === limit && id !== 'other')
+  const fixed = rescheduleLimits().find(({ id }) => id === `${hoursOf(limit)} hours`)
   return {
     ...data,
     cancellation_time_limit: '',

@@ -50,5 +50,6 @@ test('guests read what they get back, and until when they can come on another da
   const limit = (max_reschedule_time: string, rescheduleLimitName: string, reschedule_fee: string) =>
     rescheduling({ reschedule_policy: 1, max_reschedule_time, rescheduleLimitName, reschedule_fee })
   expect(limit('12 hours', '12 hours before', '0')).toMatch(/up to 12 hrs before .* no additional charge$/)
+  expect(limit('24 jam sebelum', '24 jam sebelum', '0')).toMatch(/up to 24 hrs before/)
   expect(limit('other', '5 hari sebelum', '25.000')).toMatch(/up to 5 days before .* fee of Rp 25.000$/)
 })

@@ -1,5 +1,6 @@
 import { translator } from '../../../i18n'
 import { digitsOf, toIDR } from '../../../utilities/money'
+import { hoursOf } from '../OtherTnC/record'
 import type { TermsSetup } from '../setup/records'
 
 /** Deadlines are kept in the server's English: "2 days". */
@@ -30,12 +31,11 @@ export function rescheduling(terms: Partial<TermsSetup>) {
   const { t } = translator
   if (!reschedule_policy) return t('no_reschedule_policy')
   const [count = ''] = rescheduleLimitName.split(' ')
-  const isHours = /hours$/.test(String(max_reschedule_time))
   const fee = Number(digitsOf(reschedule_fee))
   return sentence(
     t('guests_can_reschedule_up_to'),
     count,
-    t(isHours ? 'label_hour' : 'day2'),
+    t(hoursOf(max_reschedule_time ?? '') ? 'label_hour' : 'day2'),
     ...(fee
       ? [t('before_the_event_starts_and_an_additional_fee_of'), toIDR(fee)]
       : [t('before_the_event_starts_and_an_there_will_be_no_additional_charge')]),

@@ -96,13 +96,13 @@ const sameSizes = (one: StoredTier) => (other: StoredTier) =>
   Number(one.from) === Number(other.from) && Number(one.to) === Number(other.to)
 
 /** The general prices of groups. The server also lists the price that each slot has of each of them. */
-function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
-  const all = general.length ? general : ofSlots
+function tiersOf(general: StoredTier[] | null, ofSlots: StoredTierPrice[] | null) {
+  const all = general?.length ? general : (ofSlots ?? [])
   return all
     .filter((tier, i) => all.findIndex(sameSizes(tier)) === i)
     .map(
       (tier): PriceTier => ({
-        tier_price_id: ofSlots.find(sameSizes(tier))?.tier_price_id,
+        tier_price_id: ofSlots?.find(sameSizes(tier))?.tier_price_id,
         from: textOf(tier.from),
         to: textOf(tier.to),
         price: textOf(tier.price),
@@ -112,10 +112,11 @@ function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
 
 /** A stored experience as the editor shows it. */
 export function openedExperience(experience: StoredExperience): EditorState {
-  const { city_name, state_name, max_reschedule_time, duration = 0.5 } = experience
+  const { city_name, state_name, max_reschedule_time } = experience
+  const language = experience.language ?? []
   return {
     ...emptyEditor,
-    file: experience.files,
+    file: experience.files ?? [],
     name: experience.name,
     dataLocation: {
       address: textOf(experience.address),
@@ -125,13 +126,13 @@ export function openedExperience(experience: StoredExperience): EditorState {
       postal_code: textOf(experience.postal_code),
     },
     location: city_name ? `${city_name} - ${state_name}` : '',
-    duration: [duration],
+    duration: [experience.duration || 0.5],
     valueDuration: textOf(experience.duration_format),
-    language: experience.language.map((name, i) => ({
+    language: language.map((name, i) => ({
       name,
       language_id: Number(experience.language_id[i]),
     })),
-    valueLanguage: experience.language.join(','),
+    valueLanguage: language.join(','),
     activity: textOf(experience.description),
     facility: textOf(experience.facilities),
     activeCheckbox: isOn(experience.is_facilities_empty),
@@ -151,7 +152,7 @@ export function openedExperience(experience: StoredExperience): EditorState {
       special_requirements: textOf(experience.special_requirements),
       use_cancellation_policy: experience.cancellation_policy === 'not refundable' ? 0 : 1,
       cancellation_time_limit: textOf(experience.cancellation_time_limit),
-      cancellation_terms: experience.cancellation_terms.map(({ limit, percent }) => ({
+      cancellation_terms: (experience.cancellation_terms ?? []).map(({ limit, percent }) => ({
         limit,
         percent: textOf(percent),
       })),
@@ -182,6 +183,7 @@ export function experienceRecord(
   status: ExperienceForm['status'],
 ): ExperienceForm {
   const { dataLocation: place, dataBooking, dataPrice, dataTnc: terms, deleted_file_id } = editor
+  const type = chosen.type || editor.type_experience
   const isDraft = status === 'Draft'
   const isEdit = !isDraft && experienceId !== undefined
   const hasTheme = chosen.theme_id_parent !== undefined
@@ -195,7 +197,7 @@ export function experienceRecord(
       .filter(({ price }) => price || isEdit)
       .map(({ from, to, price }) => twice({ from, to, price: digitsOf(price) }))
   return {
-    type: chosen.type || editor.type_experience,
+    type,
     theme_id: themes.join(','),
     other_theme: isDraft && !other_theme ? undefined : other_theme,
     file: editor.file.filter(isNewPhoto),
@@ -234,7 +236,8 @@ export function experienceRecord(
     status,
     max_booking_time: dataBooking.limit_time ?? '',
     max_confirm_time: dataBooking.limit_confirm_time ?? '',
-    url_type: editor.url_type,
+    // It was online before.
+    url_type: type === 'offline' ? '' : editor.url_type,
     experience_id: isDraft ? (experienceId ?? '') : experienceId,
     deleted_file_id: deleted_file_id.join(',') || undefined,
   }
