@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { name } from '../src/navigation/name.ts'
 import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
 async function openHome() {
@@ -73,4 +74,15 @@ test('nonsense from the server and code that does not come cost one screen', asy
   await see(page, 'Connection Failed')
   await page.unroute('**/*.js')
   await see(page, 'Yogyakarta')
+})
+
+test('what the whole app waits for can still wait for a session that is renewed at the second try', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId: 408 })
+  await order({ path: 'experience/edit', code: 100 }, { path: 'token/refresh', silent: true })
+  await press(page, 'Save')
+  await see(page, 'Connection Failed')
+  await press(page, 'Try Again')
+  await see(page, 'Your experience list')
 })

@@ -93,9 +93,9 @@ export function AppRoot() {
           <SheetHost />
           <MyCollectionRef />
           <ModalDatePickerRef />
-          <ErrorProcessPanel />
           <OverlayLoadingPanel />
           <Loading />
+          <ErrorProcessPanel />
           <ToastComponent />
           <Listener />
           <DeeplinkListener />

@@ -1,8 +1,11 @@
 import { useSyncExternalStore } from 'react'
 import type { ViewProps } from 'react-native'
 
-/** What can lie above the screens, the lowest first. */
-const order = ['sheet', 'picker', 'panel', 'blocker'] as const
+/**
+ * What can lie above the screens, the lowest first. What is waited for may itself wait for a session whose renewal has
+ * failed: its panel has to be within reach.
+ */
+const order = ['sheet', 'picker', 'blocker', 'panel'] as const
 export type LayerKind = (typeof order)[number]
 
 interface OpenLayer {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -31,6 +32,7 @@ declare module '../../../navigation/name' {
 export default function SummaryExperience({ route }: ScreenProps<typeof name.SUMMARY_EXPERIENCE>) {
   const { data, screen } = route.params
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const stored = useStoredFile()
   const [isAgreeTnC, setAgreeTnC] = useState(false)
   const { isBusy, sending } = useSending()
@@ -45,7 +47,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
       experience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
         ...sending,
-        cb: () => service.push(name.OTP_EXPERIENCE, { screen }),
+        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen }),
       }),
     )
 

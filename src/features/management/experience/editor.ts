@@ -57,7 +57,8 @@ export interface EditorState {
   /** These are empty until a stored experience is opened. */
   type_experience: 'online' | 'offline' | ''
   themes: (number | string)[]
-  other_theme: string
+  /** Absent where the server doesn't tell it: then it isn't sent back, and stays. */
+  other_theme?: string
   status: string
 }
 
@@ -147,8 +148,8 @@ export function openedExperience(experience: StoredExperience): EditorState {
     },
     fillPrice: true,
     dataTnc: {
-      minimum_age: textOf(experience.minimum_age),
-      maximum_age: textOf(experience.maximum_age),
+      minimum_age: textOf(experience.minimum_age || ''),
+      maximum_age: textOf(experience.maximum_age || ''),
       special_requirements: textOf(experience.special_requirements),
       use_cancellation_policy: experience.cancellation_policy === 'not refundable' ? 0 : 1,
       cancellation_time_limit: textOf(experience.cancellation_time_limit),
@@ -166,7 +167,7 @@ export function openedExperience(experience: StoredExperience): EditorState {
     selectedMood: experience.mood_id ?? [],
     type_experience: experience.type,
     themes: experience.theme_id ?? [],
-    other_theme: textOf(experience.other_theme),
+    other_theme: experience.other_theme ?? undefined,
     status: experience.status,
   }
 }
@@ -188,7 +189,7 @@ export function experienceRecord(
   const isEdit = !isDraft && experienceId !== undefined
   const hasTheme = chosen.theme_id_parent !== undefined
   const themes = hasTheme ? [chosen.theme_id_parent, ...(chosen.theme_id ?? [])] : editor.themes
-  const other_theme = (hasTheme ? chosen.other_theme : editor.other_theme) ?? ''
+  const other_theme = hasTheme ? (chosen.other_theme ?? '') : editor.other_theme
   const slots = slotItems(dataBooking)
   const exclusive = dataPrice.private_group_price ?? []
   // Rows that were left without a price are only known to the server once it has them.
