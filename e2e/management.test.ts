@@ -272,12 +272,10 @@ test('a new experience gets its slots, its price and its terms, and is handed in
   await seesNot(page, 'Maximum 12 Person')
 
   await press(page, 'Manage Price')
-  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
-  await press(page, 'I agree')
-  // Who goes back twice at once has only tapped twice.
-  await page.waitForTimeout(1000)
   await page.getByRole('checkbox', { name: 'Apply to all individuals' }).click()
   await type(page, 'Set Ticket Price', '175000')
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await press(page, 'I agree')
   await press(page, 'Save')
   await see(page, 'Rp 175.000/ Person')
   await press(page, 'Set Requirements & Cancellation')

@@ -148,6 +148,7 @@ export default {
   SCREEN_TITLE_set_price: '',
   SCREEN_TITLE_step_validation_password: '',
   SCREEN_TITLE_summary_experience: '',
+  SCREEN_TITLE_term_and_cancellation: '',
   SCREEN_TITLE_terms_conditions: 'Terms and Conditions',
   SCREEN_TITLE_ticket_detail: 'Ticket Detail',
   SCREEN_TITLE_tnc_experience: '',

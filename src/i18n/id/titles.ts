@@ -150,6 +150,7 @@ export default {
   SCREEN_TITLE_set_price: '',
   SCREEN_TITLE_step_validation_password: '',
   SCREEN_TITLE_summary_experience: '',
+  SCREEN_TITLE_term_and_cancellation: '',
   SCREEN_TITLE_terms_conditions: 'Syarat dan Ketentuan',
   SCREEN_TITLE_ticket_detail: 'Detail Tiket',
   SCREEN_TITLE_tnc_experience: '',

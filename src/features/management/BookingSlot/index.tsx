@@ -32,7 +32,7 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
       scrollViewStyle={tw`gap-7 p-5`}
       ListFooterComponent={
         <FormFooter>
-          <Button text={t('save')} disabled={!form.canSave} onPress={form.save} />
+          <Button text={t('save')} disabled={!form.canSave} isLoading={form.isBusy} onPress={form.save} />
         </FormFooter>
       }
     >

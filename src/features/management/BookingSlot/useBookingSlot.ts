@@ -4,6 +4,7 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { digitsOf, toPriceFormat } from '../../../utilities/money'
+import { useSending } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { slotItems } from '../experience/slots'
@@ -57,6 +58,7 @@ const errorOf = (hours: Hours) => (isReversed(hours) ? translator.tCA('error_ope
 export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
   const { duration, data, screen, experience_id, cb } = params
   const dispatch = useDispatch()
+  const { isBusy, sending } = useSending()
   const [days, setDays] = useState(data?.listOpenDays ?? [])
   const [limit_time, setLimitTime] = useState(data?.limit_time ?? '')
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
@@ -101,7 +103,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         change(i, hours)
         setErrorAllDays(errorOf(hours))
       },
-      setQuota: (i, quota) => change(i, { quota }),
+      setQuota: (i, text) => change(i, { quota: text.replace(/\D/g, '') }),
       add() {
         const hours = newHours()
         setAllDays([...rows, { ...hours, quota: '' }])
@@ -115,7 +117,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   }
 
   return {
-    ...{ days, duration, options, limit_time, limit_confirm_time, errorDate },
+    ...{ days, duration, options, limit_time, limit_confirm_time, errorDate, isBusy },
     /** The business cannot confirm later than guests can book. */
     confirmOptions: booking < 0 ? options : options.slice(0, booking + 1),
     canConfirm: booking >= 0,
@@ -147,9 +149,8 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       if (screen === 'menu') {
         const slot_time = slotItems({ listOpenDays: days })
         const limits = { max_booking_time: limit_time, max_confirm_time: limit_confirm_time }
-        dispatch(
-          experience.editSlotExperience({ data: { ...limits, slot_time, experience_id: experience_id! } }),
-        )
+        const data = { ...limits, slot_time, experience_id: experience_id! }
+        dispatch(experience.editSlotExperience({ data, ...sending }))
         return
       }
       cb?.({ listOpenDays: numbered(days), limit_confirm_time, limit_time })

@@ -25,29 +25,29 @@ export function useChangePrice(road: PriceRoad) {
   const { experience_id, slotTime, dataBooking, duration, dataPrice } = road
 
   function editor(type: TicketKind): PriceEdit {
-    const common = { type, experience_id, slotTime, dataBooking, duration }
+    // Whoever sells no tickets to single guests yet begins without any choice.
+    const isNew =
+      type === 'personal' && prices.reguler_price_adult === '' && prices.reguler_price_child === ''
+    const given = isNew ? { ...prices, set_price_for_all_tickets: 0, set_price_per_slot_individu: 0 } : prices
     const cb = (changed: Partial<Prices>) => {
       const next = { ...prices, ...changed }
       setPrices(next)
       setDays({ ...days, [type]: firstDays(next)[type] })
     }
-    if (type === 'personal' && prices.reguler_price_adult === '' && prices.reguler_price_child === '')
-      return { ...common, cb }
     return {
-      ...common,
-      cb,
+      ...{ type, experience_id, slotTime, dataBooking, duration, cb },
       dataPrice: {
         ...dataPrice,
-        personal: { ...dataPrice.personal, ...prices },
-        group: { ...dataPrice.group, ...prices },
-        private_group: { ...dataPrice.private_group, ...prices },
+        personal: { ...dataPrice.personal, ...given },
+        group: { ...dataPrice.group, ...given },
+        private_group: { ...dataPrice.private_group, ...given },
       },
-      slotIndividu: prices.slot_individu,
-      slotGroup: prices.slot_group,
-      slotGroupPrivate: prices.slot_group_private,
-      set_price_per_slot_individu: prices.set_price_per_slot_individu,
-      set_price_per_slot_group: prices.set_price_per_slot_group,
-      set_price_per_slot_private_group: prices.set_price_per_slot_private_group,
+      slotIndividu: given.slot_individu,
+      slotGroup: given.slot_group,
+      slotGroupPrivate: given.slot_group_private,
+      set_price_per_slot_individu: given.set_price_per_slot_individu,
+      set_price_per_slot_group: given.set_price_per_slot_group,
+      set_price_per_slot_private_group: given.set_price_per_slot_private_group,
     }
   }
 

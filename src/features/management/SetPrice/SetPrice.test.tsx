@@ -90,4 +90,10 @@ test('a price is asked for where one is missing, and nothing changes until it is
   screen.getByText(missing)
   await pressText('Simpan')
   expect(service.getCurrentRoute()).toBe(name.SET_PRICE)
+  for (const [box, text] of Object.entries({ 'min 1': '2', 'maks 1': '5', 'Harga Tiket 1': '0' }))
+    await type(box, text)
+  expect(screen.queryByText(missing)).toBeNull()
+  // Slots cannot take over a price of nothing.
+  await press('Pakai harga tiket per slot')
+  screen.getByText(missing)
 })

@@ -52,4 +52,5 @@ test('guests read what they get back, and until when they can come on another da
   expect(limit('12 hours', '12 hours before', '0')).toMatch(/up to 12 hrs before .* no additional charge$/)
   expect(limit('24 jam sebelum', '24 jam sebelum', '0')).toMatch(/up to 24 hrs before/)
   expect(limit('other', '5 hari sebelum', '25.000')).toMatch(/up to 5 days before .* fee of Rp 25.000$/)
+  expect(limit('other', 'Other', '25.000')).toBe('Special rescheduling policy')
 })

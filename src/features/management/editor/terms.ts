@@ -30,6 +30,8 @@ export function rescheduling(terms: Partial<TermsSetup>) {
   const { reschedule_policy, max_reschedule_time, rescheduleLimitName = '', reschedule_fee } = terms
   const { t } = translator
   if (!reschedule_policy) return t('no_reschedule_policy')
+  // Until when has not been told.
+  if (!/^\d/.test(rescheduleLimitName)) return t('special_rescheduling_policy')
   const [count = ''] = rescheduleLimitName.split(' ')
   const fee = Number(digitsOf(reschedule_fee))
   return sentence(

@@ -172,6 +172,12 @@ export function openedExperience(experience: StoredExperience): EditorState {
   }
 }
 
+/** Days are told by their name; "Other" without a number is no limit. */
+const rescheduleLimit = ({ max_reschedule_time, rescheduleLimitName = '' }: Partial<TermsSetup>) => {
+  if (max_reschedule_time !== 'other') return max_reschedule_time || ''
+  return /^\d/.test(rescheduleLimitName) ? rescheduleLimitName : ''
+}
+
 interface Opened extends ThemeChoice {
   /** Absent for a new experience. */
   experienceId?: number
@@ -229,8 +235,7 @@ export function experienceRecord(
       terms.use_cancellation_policy || isDraft
         ? terms.cancellation_terms?.map(({ limit, percent }) => twice({ limit, percent }))
         : undefined,
-    max_reschedule_time:
-      (terms.max_reschedule_time === 'other' ? terms.rescheduleLimitName : terms.max_reschedule_time) || '',
+    max_reschedule_time: rescheduleLimit(terms),
     reschedule_fee: terms.reschedule_fee ?? '',
     reschedule_policy: terms.reschedule_policy ? 'reschedule' : 'no reschedule',
     mood_id: editor.selectedMood.join(','),

@@ -90,6 +90,11 @@ test('a new experience is sent part by part', async () => {
   ])
 })
 
+test('guests have no number of days to take another time when none was told', () => {
+  const dataTnc = { ...editor.dataTnc, rescheduleLimitName: 'Other' }
+  expect(experienceRecord({ ...editor, dataTnc }, {}, 'In Progress').max_reschedule_time).toBe('')
+})
+
 const names = (parts: string[]) => parts.map((part) => part.split('=')[0])
 
 test('an edit names its experience and what it has lost, and keeps rows without a price', async () => {

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { IcPlusCircle } from '../../../asset/icons'
 import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { ErrorInput, TouchableOpacity, Typography } from '../../../widgets'
 import type { TierRow } from '../prices/edit'
 import { PriceGroupCell } from './PriceGroupCell'
 
@@ -44,6 +44,8 @@ export const TierList = ({ rows, guests, price: prices, more, error, disabled, .
         onDeletePrice={() => on.onRemove(i)}
       />
     ))}
+    {/* Rows without a price tell it themselves. */}
+    {!!error && rows.every(({ price }) => price) && <ErrorInput error={[error]} style={tw`ml-0`} />}
     <TouchableOpacity
       style={tw`self-start`}
       disabled={disabled}
