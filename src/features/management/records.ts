@@ -77,8 +77,11 @@ export interface Broadcast {
   delivery_time: string
 }
 
-/** The same as its lists and its page show it. */
-export interface BroadcastView extends Pick<Broadcast, 'title' | 'description' | 'delivery_time'> {
+/** What guests read, and when. */
+export type BroadcastMessage = Pick<Broadcast, 'title' | 'description' | 'delivery_time'>
+
+/** A broadcast as its lists and its page show it. */
+export interface BroadcastView extends BroadcastMessage {
   broadcast_group: number
   broadcast_date: string
   experiences: {

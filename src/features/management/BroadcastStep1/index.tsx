@@ -10,6 +10,7 @@ import {
   ContainerScrollViewWrap,
   FilterByExperienceIdSheet,
   FormFooter,
+  Loaded,
   LoadFailed,
   SelectBoxNew,
   type SheetHandle,
@@ -24,9 +25,66 @@ import { useBroadcastStep1 } from './useBroadcastStep1'
 /** Who hears a broadcast: the guests of these days, experiences and slots. */
 export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADCAST_STEP_1>) {
   const form = useBroadcastStep1(route)
-  const { chosen, choices, slots } = form
+  const { chosen, choices, slots, opening } = form
   const sheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
+  const fields = (
+    <>
+      <Section title="chooseDate">
+        <View style={tw`flex-row flex-wrap gap-3`}>
+          <Day label="start_date">
+            <CalenderPickerInput value={form.from} onChange={form.setFrom} />
+          </Day>
+          <Day label="end_date">
+            <CalenderPickerInput value={form.to} minDate={form.from} onChange={form.setTo} />
+          </Day>
+        </View>
+      </Section>
+      <Section title="choose_business">
+        <SelectBoxNew
+          leftIcon={<IcMapPin width={20} height={20} />}
+          type="Small-Regular"
+          placeholder={t('choose_business')}
+          onPress={() => {
+            form.ensureOffered()
+            sheet.current?._onOpen()
+          }}
+        />
+        <View style={tw`flex-row flex-wrap gap-2`}>
+          {chosen.map((entry) => (
+            <TouchableOpacity
+              key={entry.experience_id}
+              accessibilityLabel={`${t('delete')} ${entry.name}`}
+              style={tw`max-w-full rounded-full border border-blue50`}
+              boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
+              onPress={() => form.remove(entry)}
+            >
+              <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="shrink">
+                {translator.served(entry.name)}
+              </Typography>
+              <IcClose2 width={12} height={12} />
+            </TouchableOpacity>
+          ))}
+        </View>
+      </Section>
+      <Section title="choose_slot">
+        {!choices.length && !slots && (
+          <Typography type="Small-Regular" color="black40">
+            {t('choose_slot_desc')}
+          </Typography>
+        )}
+        {choices.map((choice, i) => (
+          <SlotExperiencePanel
+            key={choice.experience_id}
+            choice={choice}
+            onPress={(row) => form.tick(i, row)}
+          />
+        ))}
+        {slots === 'loading' && <ActivityIndicator unFull />}
+        {slots === 'failed' && <LoadFailed onRetry={form.retry} />}
+      </Section>
+    </>
+  )
   return (
     <>
       <ContainerScrollViewWrap
@@ -38,56 +96,13 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
         }
         scrollViewStyle={tw`gap-8`}
       >
-        <Section title="chooseDate">
-          <View style={tw`flex-row flex-wrap gap-3`}>
-            <Day label="start_date">
-              <CalenderPickerInput value={form.from} onChange={form.setFrom} />
-            </Day>
-            <Day label="end_date">
-              <CalenderPickerInput value={form.to} minDate={form.from} onChange={form.setTo} />
-            </Day>
-          </View>
-        </Section>
-        <Section title="choose_business">
-          <SelectBoxNew
-            leftIcon={<IcMapPin width={20} height={20} />}
-            type="Small-Regular"
-            placeholder={t('choose_business')}
-            onPress={() => sheet.current?._onOpen()}
-          />
-          <View style={tw`flex-row flex-wrap gap-2`}>
-            {chosen.map((entry) => (
-              <TouchableOpacity
-                key={entry.experience_id}
-                accessibilityLabel={`${t('delete')} ${entry.name}`}
-                style={tw`max-w-full rounded-full border border-blue50`}
-                boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
-                onPress={() => form.remove(entry)}
-              >
-                <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="shrink">
-                  {translator.served(entry.name)}
-                </Typography>
-                <IcClose2 width={12} height={12} />
-              </TouchableOpacity>
-            ))}
-          </View>
-        </Section>
-        <Section title="choose_slot">
-          {!choices.length && !slots && (
-            <Typography type="Small-Regular" color="black40">
-              {t('choose_slot_desc')}
-            </Typography>
-          )}
-          {choices.map((choice, i) => (
-            <SlotExperiencePanel
-              key={choice.experience_id}
-              choice={choice}
-              onPress={(row) => form.tick(i, row)}
-            />
-          ))}
-          {slots === 'loading' && <ActivityIndicator unFull />}
-          {slots === 'failed' && <LoadFailed onRetry={form.retry} />}
-        </Section>
+        {opening ? (
+          <Loaded of={opening} placeholder={<ActivityIndicator unFull />}>
+            {fields}
+          </Loaded>
+        ) : (
+          fields
+        )}
       </ContainerScrollViewWrap>
       <FilterByExperienceIdSheet ref={sheet} list={form.offered} onSubmit={form.add} />
     </>

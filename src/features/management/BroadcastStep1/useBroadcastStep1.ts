@@ -5,11 +5,12 @@ import { useDispatch, useSelector } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
+import { useAnswer } from '../../../state/useAnswer'
 import { useDidMount } from '../../../utilities/hooks'
 import { dashboardBusiness } from '../../business/dashboard/actions'
 import { experience } from '../../experience/actions'
 import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slots'
-import type { BroadcastDetail } from '../records'
+import type { BroadcastDetail, BroadcastMessage } from '../records'
 
 /** An experience that a broadcast can be about. */
 interface Business {
@@ -28,26 +29,42 @@ declare module '../../../navigation/name' {
   }
 }
 
-const dayOf = (date: Date | string) => dayjs(date).format('YYYY-MM-DD')
+type Stored = BroadcastDetail['raw']
 
-type Record = BroadcastDetail['raw']
+const dayOf = (date: Date | string) => dayjs(date).format('YYYY-MM-DD')
+const businessesOf = ({ experience_ids }: Stored) =>
+  experience_ids.map((experience_id) => ({ experience_id }))
 
 export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_STEP_1>['route']) {
   const { screen, broadcast_group } = params
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const own: Business[] = useSelector(selectors.experienceListMaster)
-  const [offered, setOffered] = useState<Business[]>([])
   const [from, setFrom] = useState(() => new Date())
   const [to, setTo] = useState(() => dayjs().add(1, 'day').toDate())
-  const [chosen, setChosen] = useState(params.experience ? [params.experience] : [])
-  const [stored, setStored] = useState<Record>()
+  const offered = useAnswer<Business[]>((callbacks) =>
+    dashboardBusiness.getListExperienceBroadcast(callbacks),
+  )
+  const opened = useAnswer<BroadcastDetail>(
+    (callbacks) =>
+      dashboardBusiness.detailBroadcast({ data: { broadcast_group: broadcast_group! }, ...callbacks }),
+    ({ data }) => data && fill(data.raw),
+  )
+  const stored = opened.data?.raw
+  const list = screen === 'experience' ? own : (offered.data ?? [])
+  const ids = stored?.experience_ids.map(String) ?? []
+  // Until another choice is made, the stored one holds, also for an experience that is no longer offered.
+  const [changed, setChanged] = useState(params.experience && [params.experience])
+  const chosen = changed ?? list.filter(({ experience_id }) => ids.includes(String(experience_id)))
+  const asked = changed ?? (stored ? businessesOf(stored) : [])
+  // The second step closes when somebody comes back from it.
+  const message = useRef<BroadcastMessage>(undefined)
   const [choices, setChoices] = useState<SlotChoice[]>([])
   // Slots belong to the days and experiences that were asked for last; only then can they be sent.
   const [slots, setSlots] = useState<'' | 'loading' | 'failed'>('')
   const question = useRef(0)
 
-  function askSlots(about: Pick<Business, 'experience_id'>[], range = { from, to }, record = stored) {
+  function askSlots(about = asked, range = { from, to }, record = stored) {
     const mine = ++question.current
     const isNewest = () => mine === question.current
     setSlots('')
@@ -70,46 +87,25 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     )
   }
 
-  const askOffered = (then?: (list: Business[]) => void) =>
-    dispatch(
-      dashboardBusiness.getListExperienceBroadcast({
-        cb({ data = [] }) {
-          setOffered(data)
-          then?.(data)
-        },
-      }),
-    )
-
-  function fill(record: Record, list: Business[]) {
-    const ids = record.experience_ids.map(String)
+  function fill(record: Stored) {
     const range = { from: dayjs(record.from_date).toDate(), to: dayjs(record.to_date).toDate() }
-    setStored(record)
-    setChosen(list.filter(({ experience_id }) => ids.includes(String(experience_id))))
     setFrom(range.from)
     setTo(range.to)
-    askSlots(
-      record.experience_ids.map((experience_id) => ({ experience_id })),
-      range,
-      record,
-    )
+    askSlots(businessesOf(record), range, record)
   }
 
+  function loadOffered() {
+    if (screen === 'experience') dispatch(experience.getExperienceListMaster())
+    else offered.load()
+  }
   useDidMount(() => {
-    if (screen === 'experience') {
-      dispatch(experience.getExperienceListMaster())
-      askSlots(chosen)
-    } else if (screen === 'create') askOffered()
-    else
-      dispatch(
-        dashboardBusiness.detailBroadcast({
-          data: { broadcast_group: broadcast_group! },
-          cb: ({ data }) => data && askOffered((list) => fill(data.raw, list)),
-        }),
-      )
+    if (screen === 'broadcast') opened.load()
+    loadOffered()
+    if (screen === 'experience') askSlots()
   })
 
   function choose(list: Business[]) {
-    setChosen(list)
+    setChanged(list)
     askSlots(list)
   }
 
@@ -119,15 +115,21 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     chosen,
     choices,
     slots,
-    offered: screen === 'experience' ? own : offered,
-    retry: () => askSlots(chosen),
+    offered: list,
+    /** Before the list is looked at: an earlier try may have failed. */
+    ensureOffered() {
+      if (!list.length) loadOffered()
+    },
+    /** Nothing may be written over a broadcast that has not arrived. */
+    opening: screen === 'broadcast' ? opened : undefined,
+    retry: () => askSlots(),
     setFrom(date: Date) {
       setFrom(date)
-      if (chosen.length) askSlots(chosen, { from: date, to })
+      if (asked.length) askSlots(asked, { from: date, to })
     },
     setTo(date: Date) {
       setTo(date)
-      if (chosen.length) askSlots(chosen, { from, to: date })
+      if (asked.length) askSlots(asked, { from, to: date })
     },
     add(entry: Business) {
       if (!chosen.some(({ experience_id }) => experience_id === entry.experience_id))
@@ -141,7 +143,10 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
       if (!navigation.isFocused()) return
       service.navigate(name.BROADCAST_STEP_2, {
         data: { agenda: agendaParts(choices), from_date: dayOf(from), to_date: dayOf(to) },
-        detail: stored ?? '',
+        detail: message.current ?? stored ?? '',
+        keep(written) {
+          message.current = written
+        },
         screen,
         ...(screen === 'broadcast' && { broadcast_group }),
       })

@@ -23,15 +23,16 @@ import { StepHeader } from '../broadcast/StepHeader'
 import { limitSendTime } from '../broadcast/sendTimes'
 import type { AgendaPart } from '../broadcast/slots'
 import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
-import type { BroadcastDetail } from '../records'
+import type { BroadcastMessage } from '../records'
 import { resetToBusiness } from '../resetToBusiness'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_2]: {
       data: { agenda: AgendaPart[]; from_date: string; to_date: string }
-      /** The stored broadcast that is changed. */
-      detail: BroadcastDetail['raw'] | ''
+      /** What is written already: in the stored broadcast, or here before the first step was changed again. */
+      detail: BroadcastMessage | ''
+      keep?(message: BroadcastMessage): void
       screen: 'create' | 'experience' | 'broadcast'
       broadcast_group?: number
     }
@@ -40,18 +41,23 @@ declare module '../../../navigation/name' {
 
 /** What a broadcast says, and when it is sent. */
 export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADCAST_STEP_2>) {
-  const { data, detail, screen, broadcast_group } = route.params
-  const stored = detail || undefined
+  const { data, detail, keep, screen, broadcast_group } = route.params
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const options = limitSendTime()
-  const [time, setTime] = useState(options.find(({ id }) => id === stored?.delivery_time)?.id)
-  const [title, setTitle] = useState(stored?.title ?? '')
-  const [description, setDescription] = useState(stored?.description ?? '')
+  const [message, setMessage] = useState(detail || { title: '', description: '', delivery_time: '' })
+  const { title, description, delivery_time } = message
+  const time = options.find(({ id }) => id === delivery_time)
   const { sending, unlessBusy } = useSending()
   const times = useRef<SheetHandle>(null)
   const success = useRef<SheetHandle>(null)
   const { t, tCA } = translator
+
+  function write(fields: Partial<BroadcastMessage>) {
+    const written = { title, description, delivery_time, ...fields }
+    setMessage(written)
+    keep?.(written)
+  }
 
   function send() {
     const broadcast = {
@@ -60,7 +66,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       to_date: data.to_date,
       title,
       description,
-      delivery_time: time!,
+      delivery_time,
     }
     const whenDone = (show: () => void) => ({ ...sending, cb: () => navigation.isFocused() && show() })
     if (screen === 'broadcast')
@@ -102,7 +108,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
             leftIcon={<IcTime width={20} height={20} />}
             type="Small-Regular"
             placeholder={t('choose_limit_lime')}
-            value={options.find(({ id }) => id === time)?.name}
+            value={time?.name}
             onPress={() => times.current?._onOpen()}
           />
         </View>
@@ -110,7 +116,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
           label={t('title_broadcast')}
           placeholder={t('placeholder_title_broadcast')}
           value={title}
-          onChangeText={setTitle}
+          onChangeText={(title) => write({ title })}
           multiline
           maxLength={150}
         />
@@ -118,7 +124,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
           label={t('detail_broadcast')}
           placeholder={t('placeholder_detail_broadcast')}
           value={description}
-          onChangeText={setDescription}
+          onChangeText={(description) => write({ description })}
           multiline
           withMaximize
           maxLength={500}
@@ -129,8 +135,8 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
         ref={times}
         label={t('send_broadcast')}
         data={options}
-        activeValue={time}
-        onSelectedValue={({ id }) => setTime(id)}
+        activeValue={time?.id}
+        onSelectedValue={({ id }) => write({ delivery_time: id })}
       />
       <SuccessPopUpSheet
         ref={success}
