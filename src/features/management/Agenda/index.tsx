@@ -30,6 +30,7 @@ export default function Agenda() {
     ModalDatePickerRef.open({
       mode: 'date',
       date: date ?? new Date(),
+      withPast: true,
       onConfirm: (day) => agenda.chooseDate(day, dayjs(day).format('YYYY-MM-DD')),
     })
   return (

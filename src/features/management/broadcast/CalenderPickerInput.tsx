@@ -20,6 +20,7 @@ export const CalenderPickerInput = ({ value, minDate, onChange }: Props) => (
         mode: 'date',
         date: value ?? new Date(),
         minimumDate: minDate,
+        withPast: true,
         onConfirm: onChange,
       })
     }
