@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
@@ -30,14 +30,19 @@ export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof
   const [chosen, setChosen] = useState<number>()
   const { t, tCA } = translator
 
-  const choose = ({ slot_id }: BookedSlot) =>
+  const question = useRef(0)
+
+  // Of two slots that are pressed one after the other, the later one is meant.
+  function choose({ slot_id }: BookedSlot) {
+    const mine = ++question.current
+    const isNewest = () => mine === question.current
     dispatch(
       experience.getExperienceCalendar({
         experienceId: params.experienceId,
-        onStart: () => setChosen(slot_id),
-        onDone: () => setChosen(undefined),
+        onStart: () => isNewest() && setChosen(slot_id),
+        onDone: () => isNewest() && setChosen(undefined),
         cb({ data }) {
-          if (!navigation.isFocused()) return
+          if (!isNewest() || !navigation.isFocused()) return
           service.push(name.CALENDAR_LIST, {
             ...params,
             disabledDays: data?.disabled_days,
@@ -48,6 +53,7 @@ export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof
         },
       }),
     )
+  }
 
   return (
     <ContainerFlatListWrap

@@ -11,6 +11,7 @@ import {
   ContainerScrollViewWrap,
   ImageAlt,
   Loaded,
+  LoadFailed,
   type SheetHandle,
   TouchableOpacity,
   Typography,
@@ -63,6 +64,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
             />
           ))}
         </ScrollView>
+        {slots && load.hasFailed && <LoadFailed onRetry={load.retry} />}
         {slots?.map(({ agenda_id, location, open_time, close_time, ...slot }) => (
           <SlotUrlPanel
             key={agenda_id}

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
-import { useDidMount } from '../../../utilities/hooks'
 import { dashboardBusiness } from '../../business/dashboard/actions'
 import type { AgendaDate, AgendaEntry, MeetingPlaces } from '../records'
 
@@ -32,7 +31,15 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
     dispatch(dashboardBusiness.getLinkUrl({ data: question, cb: () => setReady(true) }))
   }
   const load = () => ask(data.book_date, 100)
-  useDidMount(load)
+  // A change that is accepted late must not fill the page of another day, which has been opened since.
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    load()
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   return {
     dates,
@@ -46,6 +53,8 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
     refresh: load,
     choose: (day: string) => ask(day, 10),
     save: (agenda_id: number, location: string) =>
-      dispatch(dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: load })),
+      dispatch(
+        dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: () => isOpen.current && load() }),
+      ),
   }
 }

@@ -1,0 +1,50 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { bookings, offerOf } from '../../../sandbox/booking/bookings'
+import { asked, order } from '../../../sandbox/connect'
+import { open, settled, startApp } from '../../app/testApp'
+import { name } from '../../navigation/name'
+import { container, service } from '../../navigation/service'
+import { SheetHost } from '../../widgets'
+import ListSlotAgenda from './ListSlotAgenda'
+import ManageUrls from './ManageUrls'
+
+const press = (label: RegExp | string, ms?: number) =>
+  settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!), ms)
+
+test('of two slots pressed one after the other the later one is moved', async () => {
+  await startApp({ ListSlotAgenda }, { as: 'bima' })
+  const slotList = [1, 2].map((slot) => ({ slot, slot_id: slot + 10, can_reschedule: true }))
+  await open(name.LIST_SLOT_AGENDA, { slotList, experienceId: 402 })
+  const path = 'holiday/calendar'
+  await order({ path, delay: 500 }, { path, delay: 1000 })
+  await press(/Slot 1/, 100)
+  await press(/Slot 2/, 3000)
+  expect(container.getCurrentRoute()).toMatchObject({ name: name.CALENDAR_LIST, params: { oldSlotId: 12 } })
+})
+
+test('a link that is accepted late leaves the day alone that has been opened since', async () => {
+  const Page = (props: ComponentProps<typeof ManageUrls>) => (
+    <>
+      <ManageUrls {...props} />
+      <SheetHost />
+    </>
+  )
+  await startApp({ ManageUrls: Page }, { as: 'bima' })
+  const openDay = (id: number) => {
+    const visit = bookings().find(
+      ({ experience_id, status }) => experience_id === id && status === 'confirmed',
+    )!
+    return open(name.MANAGE_URL, { data: { book_date: visit.date, experience: offerOf(visit) } })
+  }
+  await openDay(406)
+  await press(/Slot \d$/)
+  await settled(() => void fireEvent.changeText(screen.getByDisplayValue(/meet/), 'https://meet.example/new'))
+  await order({ path: 'update/location', delay: 3000 })
+  await settled(() => void fireEvent.press(screen.getByText('Simpan')))
+  await settled(() => service.goBack())
+  await openDay(402)
+  await settled(undefined, 5000)
+  expect((await asked('update/location'))[0]).toMatchObject({ location: 'https://meet.example/new' })
+  expect((await asked('agenda/detail')).map(({ experience_id }) => experience_id)).toEqual([406, 402])
+})
