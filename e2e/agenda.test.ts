@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, requests, see, tab, type } from './app.ts'
+import { device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 
 /** A traveller's ticket for a class of the second account's business. */
 const visit = () => bookings().find((each) => each.booking_id === 7002)!
@@ -16,20 +16,26 @@ async function openAgenda(page: Page) {
   await see(page, 'Brew Better Coffee At Home')
 }
 
-test('a link that the business sets is on the ticket', async () => {
+test('guests are told of a link that the business sets, and their ticket opens it', async () => {
   const page = await openApp({ as: 'bima' })
   await openAgenda(page)
   await page.getByRole('button', { name: 'Manage URL Links' }).first().click()
   await see(page, 'https://meet.example/kopi-lereng')
   await press(page, /^Change Slot/)
-  await type(page, 'URL Link for your Experience', 'https://meet.example/new')
+  await type(page, 'URL Link for your Experience', 'meet.example/new')
   await press(page, 'Save')
-  await see(page, 'https://meet.example/new')
+  await see(page, 'meet.example/new')
 
   const traveller = await openApp({ as: 'ayu', joins: true })
   await tab(traveller, 'Profile').waitFor()
-  await device(traveller, 'go', name.TICKET_DETAIL, { bookingId: visit().booking_id })
-  await see(traveller, /meet\.example\/new/)
+  await device(traveller, 'go', name.NOTIFICATION)
+  await press(traveller, /changed where you meet/)
+  await press(traveller, 'Follow Experience Here')
+  await traveller.waitForFunction(() =>
+    (window as any).device.calls.some(
+      ([call, url]: string[]) => call === 'open' && url === 'https://meet.example/new',
+    ),
+  )
 })
 
 test('guests who are moved to another day see it on their ticket, and are told why', async () => {
@@ -125,6 +131,11 @@ test('a stored broadcast opens as it was sent, and keeps its slots when only its
   await press(page, 'Next')
   await see(page, '1 day before')
   await type(page, 'What is the title for your Information?', 'Bawa jaket dan topi!')
+  // A look back at the first step costs no words.
+  await page.goBack()
+  await seesNot(page, '1 day before')
+  await press(page, 'Next')
+  await see(page, '1 day before')
   await press(page, 'Next')
   await see(page, 'Bawa jaket dan topi!')
   const { body } = (await requests('broadcast/edit', 1))[0]!

@@ -21,6 +21,7 @@ import {
   daysAhead,
   guestsOf,
   isReplaced,
+  meetAt,
   meetingPlace,
   moveTo,
   offerOf,
@@ -153,7 +154,7 @@ on<Day>('ListLinkUrl', 'member', ({ data, user }): MeetingPlaces => {
 on<{ agenda_id: number; location: string }>('EditLinkUrl', 'member', ({ data, user }) => {
   const guests = guestsTo(user).filter((each) => agendaId(each) === Number(data.agenda_id))
   if (!guests.length) refuse(['Nobody comes at this time any more', 'Tidak ada tamu lagi pada jam ini'])
-  for (const each of guests) each.location = data.location
+  for (const each of guests) meetAt(each, data.location)
 })
 
 on<MovedSlot>('RescheduleExperience', 'member', ({ data, user }) => {

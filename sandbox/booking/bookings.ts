@@ -109,6 +109,10 @@ const news = {
     'The organizer cannot take your booking: %',
     'Penyelenggara tidak bisa menerima bookingmu: %',
   ],
+  link_url_updated: [
+    'The organizer has changed where you meet. Your ticket has it: %',
+    'Penyelenggara mengubah tempat bertemu. Lihat tiketmu: %',
+  ],
   reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
 } satisfies Record<string, Words>
 
@@ -163,9 +167,25 @@ export function receivePayment(booking: Booking) {
   settle(booking)
 }
 
+/** Who comes at the same time meets at the same place. */
+const placeOfOthers = (booking: Booking) =>
+  state.list.find(
+    (each) =>
+      each !== booking &&
+      each.status === 'confirmed' &&
+      each.slot_id === booking.slot_id &&
+      each.date === booking.date,
+  )?.location
+
+export function meetAt(booking: Booking, location: string) {
+  if (booking.location === location) return
+  booking.location = location
+  tell(accountOf(booking), 'link_url_updated', booking)
+}
+
 export function confirm(booking: Booking, location?: string) {
   booking.status = 'confirmed'
-  booking.location = location
+  booking.location = placeOfOthers(booking) ?? location
   const old = state.list.find((each) => each.booking_id === booking.old_booking_id)
   tell(accountOf(booking), old ? 'reschedule_booking_confirmed' : 'booking_confirmed', booking)
   if (!old) return
@@ -178,6 +198,7 @@ export function confirm(booking: Booking, location?: string) {
 export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, why: string) {
   holdPlaces(booking, -1)
   Object.assign(booking, to)
+  booking.location = placeOfOthers(booking) ?? booking.location
   holdPlaces(booking, 1)
   tell(accountOf(booking), 'reschedule_booking_confirmed', booking, why)
 }

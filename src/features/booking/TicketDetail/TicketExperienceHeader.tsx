@@ -8,6 +8,9 @@ import { colors, tw } from '../../../theme'
 import { Button, ImageAlt, SheetInfo, TouchableOpacity, Typography } from '../../../widgets'
 import type { BookingRecord } from '../records'
 
+/** Organizers write links as people say them: "meet.example/batik". */
+const pageOf = (link: string) => (/^[a-z][a-z\d+.-]*:\/\//i.test(link) ? link : `https://${link}`)
+
 /** Leads to the experience, and into the meeting of an online one. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { experience, status, location } = ticket
@@ -47,7 +50,7 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
         <Button
           text={tCA('follow_experience_here')}
           disabled={!location}
-          onPress={() => void system.open(location).catch(() => {})}
+          onPress={() => void system.open(pageOf(location.trim())).catch(() => {})}
         />
       )}
       {isOnline && status === 'complete' && <Button text={tCA('experience_completed')} disabled />}
