@@ -38,8 +38,9 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
       complaint.createChat({
         ...{ service_id, role, description, media },
         cb() {
-          setDescription('')
-          setMedia([])
+          // What was written meanwhile is the next message.
+          setDescription((now) => (now === description ? '' : now))
+          setMedia((now) => now.filter((each) => !media.includes(each)))
           onSent()
         },
       }),

@@ -17,7 +17,7 @@ export const CardMyVoucherCell = ({ voucher }: { voucher: Voucher }) => (
     <TicketPart end="top" {...blue}>
       <VoucherSummary voucher={voucher} />
     </TicketPart>
-    <View>
+    <View style={tw`z-10`}>
       <TicketPerforation {...blue} next="white" edge="outline" />
       <VoucherBadge style="-top-[18px] right-6" />
     </View>

@@ -55,7 +55,7 @@ export const PromoTicket = ({ name, status, about, rows, onPressSettings, childr
           <Typography type="xSmall-Regular" color="black40">
             {' : '}
           </Typography>
-          <Typography type="xSmall-Semibold" numberOfLines={1} containerStyle="flex-1">
+          <Typography type="xSmall-Semibold" numberOfLines={2} containerStyle="flex-1">
             {String(value)}
           </Typography>
         </View>
