@@ -64,6 +64,20 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   assert.equal(sum, before - 155_000)
 })
 
+test('who goes back while the money is sent is told that it has left', async () => {
+  const page = await openApp({ as: 'bima' })
+  const before = bima().total_balance
+  await openHistory(page)
+  await askForMoney(page, '20000')
+  await order({ path: 'balance/withdraw', delay: 1500 })
+  await press(page, 'Next')
+  await requests('balance/withdraw', 1)
+  await page.goBack()
+  await see(page, 'Withdrawal In Process')
+  await press(page, 'Close')
+  await see(page, rupiah(before - 25_000))
+})
+
 test('a bank that does not take the money is told of, and nothing has left', async () => {
   const page = await openApp({ as: 'bima' })
   const before = bima().total_balance

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, order, press, see, seesNot, tab, type } from './app.ts'
 
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
 
@@ -103,7 +103,10 @@ test('a rejected complaint goes on with customer support', async () => {
   await press(ayu, 'Discuss with Kelvaro Support')
   await see(ayu, 'Nobody was there')
   await type(ayu, 'Reply', 'When will you know?')
+  await order({ path: 'chat/create', delay: 1000 })
   await ayu.getByText('Send', { exact: true }).click()
+  await type(ayu, 'Reply', 'We are in Bandung')
   await see(ayu, 'Thank you. We will look into it today.')
-  await see(ayu, 'When will you know?')
+  await ayu.locator('div').getByText('When will you know?').waitFor()
+  assert.equal(await ayu.getByPlaceholder('Reply').inputValue(), 'We are in Bandung')
 })

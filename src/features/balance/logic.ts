@@ -6,12 +6,20 @@ import { dashboardBusiness } from '../business/dashboard/actions'
 import { profile } from '../profile/user/actions'
 import { accountBalance, registerBalance } from './actions'
 
+/** Who has gone back while the money is sent is told as well, before withdrawing it again. */
+const onTheWay: (string | undefined)[] = [
+  name.OTP_WITHDRAW,
+  name.WITHDRAW_BALANCE,
+  name.WITHDRAW_BANK_LIST,
+  name.BALANCE_HISTORY,
+]
+
 export const accountBalanceSlice = registerBalance({
   withdrawBalance: {
-    done(_reply, { payload: { withdrawPayload } }, { dispatch, isInFront }) {
+    done(_reply, { payload: { withdrawPayload } }, { dispatch }) {
       const { withdrawal_fee } = withdrawPayload
       // No way back leads to the code that has been used.
-      if (isInFront())
+      if (onTheWay.includes(service.getCurrentRoute()))
         service.dispatch(
           reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
         )

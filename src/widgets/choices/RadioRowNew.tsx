@@ -26,7 +26,7 @@ export function RadioRowNew({ labels, initialSelected = 0, value, onSelect }: Pr
     onSelect?.(index)
   }
   return (
-    <View accessibilityRole="radiogroup" style={tw`flex-row flex-wrap`}>
+    <View accessibilityRole="radiogroup" style={tw`flex-row flex-wrap gap-y-3`}>
       {labels.map((label, index) => (
         <TouchableOpacity
           key={label}

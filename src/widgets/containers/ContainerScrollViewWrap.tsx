@@ -27,6 +27,8 @@ export const ContainerScrollViewWrap = memo((props: Props) => (
     safeAreaViewStyle={[tw`bg-white`, props.safeAreaViewStyle]}
   >
     <ScrollView
+      // Where nothing in it takes the focus, the arrow keys need the list itself.
+      tabIndex={0}
       {...scrolling(props, props.scrollViewStyle)}
       onScroll={props.onScrollScrollView}
       {...props.scrollViewProps}

@@ -36,7 +36,7 @@ export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.
   const { t, tCA } = translator
   const hasFailed = entry.status === 'Failed'
   return (
-    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`} scrollViewProps={{ tabIndex: 0 }}>
+    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
       <ResultHead
         picture={hasFailed ? ImgFailedPayment1 : ImgSuccessPayment1}
         title={entry.status_name}

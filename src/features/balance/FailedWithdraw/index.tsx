@@ -25,8 +25,6 @@ export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`p-5`}
-      // Nothing in it takes the focus, so the arrow keys need the list itself.
-      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         <FormFooter>
           <Button

@@ -28,8 +28,6 @@ export default function SuccessWithdraw({ route }: ScreenProps<typeof name.SUCCE
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`p-5`}
-      // Nothing in it takes the focus, so the arrow keys need the list itself.
-      scrollViewProps={{ tabIndex: 0 }}
       ListHeaderComponent={
         <View style={tw`items-end bg-white px-4 pt-4`}>
           <TouchableOpacity accessibilityLabel={t('close_panel')} hitSlop={12} onPress={service.goBack}>

@@ -25,7 +25,7 @@ export default function BroadCastTicketDetail({ route }: ScreenProps<typeof name
   useDidMount(ask)
   const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketDetail, ask)
   return (
-    <ContainerScrollViewWrap scrollViewProps={{ tabIndex: 0 }}>
+    <ContainerScrollViewWrap>
       <Loaded of={load} placeholder={<ActivityIndicator unFull boxProps={{ style: tw`py-12` }} />}>
         <Typography type="Heading2" role="heading">
           {broadcast.title}

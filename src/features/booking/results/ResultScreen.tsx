@@ -21,8 +21,6 @@ export function ResultScreen({ picture, title, isReschedule, children }: Props) 
   const result = useSelector(selectors.bookingResult)
   return (
     <ContainerScrollViewWrap
-      // Nothing in it takes the focus: the arrow keys scroll it themselves.
-      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
           <Button text={translator.tCA('view_booking_list')} onPress={service.goBack} />

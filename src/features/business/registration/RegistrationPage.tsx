@@ -14,11 +14,7 @@ interface Props {
 
 /** The frame of the registration: what to do, how far it is, and the way on. */
 export const RegistrationPage = ({ step = 0, intro, footer, children }: Props) => (
-  <ContainerScrollViewWrap
-    scrollViewStyle={tw`p-0`}
-    scrollViewProps={{ tabIndex: step ? undefined : 0 }}
-    ListFooterComponent={<FormFooter>{footer}</FormFooter>}
-  >
+  <ContainerScrollViewWrap scrollViewStyle={tw`p-0`} ListFooterComponent={<FormFooter>{footer}</FormFooter>}>
     <View style={tw`bg-blue`}>
       <Typography type="Small-Regular" color="white" containerStyle="px-5 pb-5 pt-1">
         {intro}

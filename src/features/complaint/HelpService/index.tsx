@@ -46,7 +46,6 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
-      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         isOpen && (
           <AnswerBox

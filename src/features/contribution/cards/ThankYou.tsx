@@ -18,8 +18,6 @@ interface Props {
 /** The end of a long form, with two ways on. */
 export const ThankYou = ({ picture, title, text, first, second }: Props) => (
   <ContainerScrollViewWrap
-    // On small phones it scrolls, also with the keys.
-    scrollViewProps={{ tabIndex: 0 }}
     scrollViewStyle={tw`items-center justify-center gap-3`}
     ListFooterComponent={
       <FormFooter>

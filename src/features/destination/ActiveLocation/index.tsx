@@ -20,7 +20,6 @@ export default function ActiveLocation({ route }: ScreenProps<typeof name.ACTIVE
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`justify-center`}
-      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         <FormFooter>
           <Button text={t('active_location')} isLoading={isReading} onPress={activate} />

@@ -15,11 +15,7 @@ const places = [...names, ...names].map((name, i) => ({ id: i + 1, name }))
 export default function ListHiddenGem() {
   const width = Math.min(useWindowDimensions().width, widest) / 2.35
   return (
-    <ContainerScrollViewWrap
-      scrollViewStyle={tw`flex-row justify-center`}
-      // Nothing in it takes the focus, so the arrow keys need the list itself.
-      scrollViewProps={{ tabIndex: 0 }}
-    >
+    <ContainerScrollViewWrap scrollViewStyle={tw`flex-row justify-center`}>
       {[0, 1].map((column) => (
         <View key={column}>
           {places.map(({ id, name }, i) =>

@@ -9,7 +9,6 @@ export default function SuccessPageExperience() {
   const { t } = translator
   return (
     <ContainerScrollViewWrap
-      scrollViewProps={{ tabIndex: 0 }}
       ListFooterComponent={
         <FormFooter>
           <Button text={t('see_list_experience')} onPress={() => resetToBusiness()} />

@@ -35,7 +35,6 @@ export default function TncExperience({ route }: ScreenProps<typeof name.TNC_WEB
 
   return (
     <ContainerScrollViewWrap
-      scrollViewProps={{ tabIndex: 0 }}
       scrollViewStyle={tw`p-0`}
       ListFooterComponent={
         <FormFooter>

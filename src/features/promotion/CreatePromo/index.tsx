@@ -52,7 +52,7 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
           />
         </Card>
         <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap items-end gap-2`}>
+          <View style={tw`flex-row flex-wrap items-start gap-2`}>
             <Moment label={tCA('start2')}>
               <InputDateNew
                 placeholder={tCA('date')}

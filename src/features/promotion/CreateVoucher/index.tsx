@@ -132,7 +132,7 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
           )}
         </Card>
         <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap items-end gap-2`}>
+          <View style={tw`flex-row flex-wrap items-start gap-2`}>
             <Moment label={tCA('start2')}>
               <InputDateNew
                 placeholder={tCA('date')}

@@ -13,7 +13,7 @@ interface Props {
 /** The start or the end of a promotion, side by side where there is room. */
 export const Moment = ({ label, mark, children }: Props) => (
   <View style={[tw`grow gap-1`, { flexBasis: 140 }]}>
-    <View style={tw`flex-row items-center gap-2`}>
+    <View style={tw`min-h-6 flex-row items-center gap-2`}>
       {mark}
       <Typography type="xSmall-Regular" color="black40">
         {label}
