@@ -52,7 +52,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
   )
 
   const available = availableKinds(all)
-  const hasAllTickets = tickets.length === available.length
+  const hasAllTickets = tickets.length > 0 && tickets.length === available.length
   const isAllDaySlotChecked = coversEverySlot(slotData, tickets, all)
   const isAllDayTicketSlot = isSwitchedToAll || (isAllDaySlotChecked && hasAllTickets)
 
