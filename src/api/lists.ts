@@ -1,6 +1,6 @@
 /** The fields of answers that hold lists. An empty one may come as null, and is an empty list from there on. */
 export const lists: ReadonlySet<string> = new Set(
-  `address agenda agendas amenities area avatars badges balances base_group_price base_private_group_price
+  `agenda agendas amenities area avatars badges balances base_group_price base_private_group_price
   booking_items bookings broadcasts cancellation_terms cancellation_terms_detail categories certificates
   chat_list chse collections contributions coupons data_experience datas destinations disabled_days
   errors experiences facilities files group group_price groups holidays images individu insider_tips

@@ -31,7 +31,7 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
         data: { keyword },
         cb({ data }) {
           if (latest.current !== keyword) return
-          if (data?.address.length) return setList(data.address)
+          if (data?.address?.length) return setList(data.address)
           tell('place_not_found')
           setSelected(keyword)
         },

@@ -97,13 +97,13 @@ const sameSizes = (one: StoredTier) => (other: StoredTier) =>
   Number(one.from) === Number(other.from) && Number(one.to) === Number(other.to)
 
 /** The general prices of groups. The server also lists the price that each slot has of each of them. */
-function tiersOf(general: StoredTier[] | null, ofSlots: StoredTierPrice[] | null) {
-  const all = general?.length ? general : (ofSlots ?? [])
+function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
+  const all = general.length ? general : ofSlots
   return all
     .filter((tier, i) => all.findIndex(sameSizes(tier)) === i)
     .map(
       (tier): PriceTier => ({
-        tier_price_id: ofSlots?.find(sameSizes(tier))?.tier_price_id,
+        tier_price_id: ofSlots.find(sameSizes(tier))?.tier_price_id,
         from: textOf(tier.from),
         to: textOf(tier.to),
         price: textOf(tier.price),
@@ -113,11 +113,10 @@ function tiersOf(general: StoredTier[] | null, ofSlots: StoredTierPrice[] | null
 
 /** A stored experience as the editor shows it. */
 export function openedExperience(experience: StoredExperience): EditorState {
-  const { city_name, state_name, max_reschedule_time } = experience
-  const language = experience.language ?? []
+  const { city_name, state_name, max_reschedule_time, duration = 0.5 } = experience
   return {
     ...emptyEditor,
-    file: experience.files ?? [],
+    file: experience.files,
     name: experience.name,
     dataLocation: {
       address: textOf(experience.address),
@@ -127,13 +126,13 @@ export function openedExperience(experience: StoredExperience): EditorState {
       postal_code: textOf(experience.postal_code),
     },
     location: city_name ? `${city_name} - ${state_name}` : '',
-    duration: [experience.duration || 0.5],
+    duration: [duration],
     valueDuration: textOf(experience.duration_format),
-    language: language.map((name, i) => ({
+    language: experience.language.map((name, i) => ({
       name,
       language_id: Number(experience.language_id[i]),
     })),
-    valueLanguage: language.join(','),
+    valueLanguage: experience.language.join(','),
     activity: textOf(experience.description),
     facility: textOf(experience.facilities),
     activeCheckbox: isOn(experience.is_facilities_empty),
@@ -153,7 +152,7 @@ export function openedExperience(experience: StoredExperience): EditorState {
       special_requirements: textOf(experience.special_requirements),
       use_cancellation_policy: experience.cancellation_policy === 'not refundable' ? 0 : 1,
       cancellation_time_limit: textOf(experience.cancellation_time_limit),
-      cancellation_terms: (experience.cancellation_terms ?? []).map(({ limit, percent }) => ({
+      cancellation_terms: experience.cancellation_terms.map(({ limit, percent }) => ({
         limit,
         percent: textOf(percent),
       })),
@@ -167,7 +166,7 @@ export function openedExperience(experience: StoredExperience): EditorState {
     selectedMood: experience.mood_id ?? [],
     type_experience: experience.type,
     themes: experience.theme_id ?? [],
-    other_theme: experience.other_theme ?? undefined,
+    other_theme: experience.other_theme,
     status: experience.status,
   }
 }

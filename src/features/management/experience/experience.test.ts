@@ -99,8 +99,13 @@ const names = (parts: string[]) => parts.map((part) => part.split('=')[0])
 
 test('an edit names its experience and what it has lost, and keeps rows without a price', async () => {
   const stored = { file_id: 9, file: 'old.jpg', thumbnail: 'old.jpg', image_source: 'kelvaro' }
-  const edited = { ...editor, file: [photo('new'), stored, stored], deleted_file_id: [41, 57] }
-  const parts = await sent(edited, { experienceId: 42 }, 'In Progress')
+  const edited: EditorState = {
+    ...{ ...editor, file: [photo('new'), stored, stored], deleted_file_id: [41, 57] },
+    // Its guests came by video call before.
+    ...{ type_experience: 'online', url_type: 'manual' },
+  }
+  const parts = await sent(edited, { experienceId: 42, type: 'offline' }, 'In Progress')
+  expect(parts).toContain('url_type=')
   expect(parts.filter((part) => part.startsWith('file='))).toEqual(['file=file_0.jpg'])
   expect(names(parts).filter((name) => name === 'group_price')).toHaveLength(2)
   expect(parts.slice(-5)).toEqual([

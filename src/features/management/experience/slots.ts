@@ -16,8 +16,7 @@ export const slotsOn = (slots: StoredSlot[], day: number) => slots.filter((slot)
 
 /** The booking slots of a stored experience, as their setup takes them. */
 export function slotSetupOf(experience: StoredExperience): BookingSlotSetup {
-  const { max_booking_time, max_confirm_time, reguler_price_adult } = experience
-  const slot_time = experience.slot_time ?? []
+  const { slot_time, max_booking_time, max_confirm_time, reguler_price_adult } = experience
   const setupOf = (slot: StoredSlot): SlotTime & { price?: number } => ({
     day: Number(slot.day),
     quota: String(slot.quota),
