@@ -8,6 +8,7 @@ import { openApp, order, press, requests, see, type } from './app.ts'
 
 /** What has been ordered since the world began. */
 const ordered = () => bookings().filter(({ request_id }) => request_id)
+const balance = () => findAccount('ayu')!.total_balance
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
 
 async function chooseTicket(page: Page) {
@@ -73,6 +74,7 @@ test('from the home to a paid ticket by bank transfer', async () => {
 })
 
 test('the balance pays alone, after a code', async () => {
+  const before = balance()
   const page = await openApp({ as: 'ayu', path: experience(104) })
   await chooseTicket(page)
   await press(page, 'Select payment method')
@@ -87,7 +89,7 @@ test('the balance pays alone, after a code', async () => {
     ordered().map(({ status, price }) => [status, price.balance, price.bill]),
     [['complete_payment', 155_000, 0]],
   )
-  assert.equal(findAccount('ayu')!.total_balance, 250_000 - 155_000)
+  assert.equal(balance(), before - 155_000)
 })
 
 test('an order waits until its price is the one that will be paid', async () => {
@@ -141,6 +143,7 @@ test('who has no e-mail address gives one; the balance pays a part and the card 
 })
 
 test('a refused payment looks like one, and keeps neither places nor money', async () => {
+  const before = balance()
   const page = await openApp({ as: 'ayu', path: experience(101) })
   await chooseTicket(page)
   await chooseMethod(page, 'Credit Card', 'Credit Card')
@@ -148,10 +151,7 @@ test('a refused payment looks like one, and keeps neither places nor money', asy
   await pay(page, 'Let the bank refuse')
   await see(page, 'Payment Failed')
   await see(page, 'Your order is automatically cancelled')
-  assert.deepEqual(
-    [ordered().map(({ status }) => status), findAccount('ayu')!.total_balance],
-    [['cancel'], 250_000],
-  )
+  assert.deepEqual([ordered().map(({ status }) => status), balance()], [['cancel'], before])
 })
 
 test('an order whose answer is lost is placed once, however often it is tried', async () => {

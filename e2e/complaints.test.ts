@@ -3,9 +3,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
+import { complaints } from '../sandbox/complaint/store.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, order, press, see, seesNot, tab, type } from './app.ts'
 
+const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
 
 /** A traveller complains about a day with the second account's business. */
@@ -52,7 +54,7 @@ test('a complaint is paid back once its business approves it', async () => {
   await see(bima, 'Mei Lin Hartono')
   await seesNot(bima, 'Ayu Lestari')
 
-  const { price } = bookings().find((each) => each.complain_id === 4)!
+  const { price } = bookings().find((each) => each.complain_id === latest())!
   const [traveller, business] = balances().map((balance, i) => balance - before[i]!)
   assert.deepEqual([traveller, business], [price.subtotal, -price.subtotal])
   await device(ayu, 'go', name.NOTIFICATION)
@@ -70,7 +72,7 @@ test('a rejected complaint goes on with customer support', async () => {
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Profile').waitFor()
   const before = balances()
-  await device(bima, 'go', name.COMPLAINT_DETAIL, { complaintId: 4 })
+  await device(bima, 'go', name.COMPLAINT_DETAIL, { complaintId: latest() })
   await press(bima, 'Reject')
   await type(
     bima,
@@ -96,11 +98,11 @@ test('a rejected complaint goes on with customer support', async () => {
   await press(ayu, 'Send Complaint')
   await see(ayu, 'Thank you for reporting your complaint')
   await press(ayu, 'Close')
-  // Back in the list from which the complaint was opened.
-  await ayu.getByRole('button', { name: 'Complaint rejected', exact: true }).waitFor()
-
-  await device(ayu, 'go', name.COMPLAINT_STATUS, { complain_id: 4 })
-  await press(ayu, 'Discuss with Kelvaro Support')
+  // Back in the list from which the complaint was opened. Customer support settles it now.
+  await press(ayu, 'Complaint rejected')
+  await ayu.getByRole('radio', { name: 'Complaint mediated' }).click()
+  await press(ayu, 'Select')
+  await ayu.getByRole('button', { name: 'Discuss with Kelvaro Support' }).first().click()
   await see(ayu, 'Nobody was there')
   await type(ayu, 'Reply', 'When will you know?')
   await order({ path: 'chat/create', delay: 1000 })

@@ -19,7 +19,7 @@ const pressOf = (page: Page, place: number, action: string) =>
 test('a ticket is moved to another day', async () => {
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
-  await pressOf(page, 1, 'Request reschedule')
+  await press(page, 'Request reschedule')
   await press(page, dayjs().add(9, 'day').format('dddd, D MMMM YYYY'))
   await press(page, 'Next')
   await page
@@ -153,7 +153,7 @@ test('a push message leads to the bookings, and each shows its own ticket only',
 test('a review with a picture can be read at the experience', async () => {
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
-  await page.getByRole('button', { name: /^3 Order completed/ }).click()
+  await page.getByRole('button', { name: /^4 Order completed/ }).click()
   await press(page, 'Write A Review')
   await press(page, 'Add Media')
   const [chooser] = await Promise.all([

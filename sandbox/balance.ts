@@ -11,7 +11,7 @@ import { on } from './api.ts'
 import { type Booking, bookings, numberOf, offerOf } from './booking/bookings.ts'
 import { experienceOf } from './booking/checkout.ts'
 import { methodName } from './booking/methods.ts'
-import { itemsOf, paymentDetail, ticketValue } from './booking/prices.ts'
+import { itemsOf, paymentDetail } from './booking/prices.ts'
 import { findBankAccount } from './business/banks.ts'
 import { pdf, workbook } from './documents.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from './format.ts'
@@ -102,7 +102,7 @@ on<{ balance_id: number }>('GetBalanceDetail', 'member', ({ data, user, lang }):
     merchant: { name: findOrganiser(offer.bussiness_id).name },
     booking_items: itemsOf(booking!.price, lang),
     payment_detail: paymentDetail(booking!.price, methodName(booking!.payment_code, lang)),
-    total_income_format: balance_type === 'income' ? rupiah(ticketValue(booking!.price)) : '',
+    total_income_format: balance_type === 'income' ? rupiah(amount) : '',
   }
 })
 

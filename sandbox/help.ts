@@ -41,7 +41,12 @@ const answered: Words = [
 
 /** Conversations that have begun before: by whom, about what, and the request. */
 const begun: [username: string, topic: string, reference_id: number, request: string][] = [
-  ['ayu', 'complain', 2, 'The class was much shorter than announced. Could you look at my complaint again?'],
+  [
+    'ayu',
+    'complain',
+    4,
+    'A longer walk does not bring the light back. Could you look at my complaint again?',
+  ],
   ['bima', 'experience_suspend', 406, 'Halo, kenapa experience saya belum bisa tayang?'],
 ]
 
@@ -97,7 +102,9 @@ on<Request>('CreateContactUs', 'member', ({ data, user }) => {
   const { topic, description } = data
   if (!description?.trim()) refuse('Please tell us what it is about')
   const reference_id = data.reference_id && Number(data.reference_id)
-  if (topic === 'complain') findComplaint(user, reference_id ?? '')
+  const complaint = topic === 'complain' && findComplaint(user, reference_id ?? '')
+  // A rejection is now customer support's to settle.
+  if (complaint && complaint.status === 'reject') complaint.status = 'review_admin'
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
   return { service_id: openService(user, topic, reference_id, description, files) }
 })

@@ -18,6 +18,8 @@ import { resetWorld, wait } from '../world'
 
 beforeEach(resetWorld)
 
+/** What Ayu has on her balance. */
+const saved = 400_000
 const balanceOf = (name: string) => accounts.list.find((each) => each.username === name)!.total_balance
 
 /** A ticket of a slot that nobody has booked, in a week or later. */
@@ -85,7 +87,7 @@ test.each<[string, id: number, TicketType, Partial<PreviewRequest>, sums: number
     101,
     'individu',
     { use_balance_amount: true },
-    [560_000, 10_000, 570_000, 250_000, 320_000],
+    [560_000, 10_000, 570_000, saved, 170_000],
   ],
   ['with a voucher', 101, 'individu', { coupon_code: 'LIBURAN10' }, [560_000, 10_000, 570_000, 0, 514_000]],
 ])('%s', async (_, experience_id, kind, change, sums) => {
@@ -133,7 +135,7 @@ test('the balance pays only after a code, and once for an order that is sent twi
   expect(created.message).toBe('No Payment Needed')
   expect(await order(ask, cheap, 'kelvaro_balance')).toEqual(created)
   await expect(order(ask, { ...cheap, adult_participant: 2 }, 'bca_va')).rejects.toThrow('before you changed')
-  expect(balanceOf('ayu')).toBe(250_000 - 155_000)
+  expect(balanceOf('ayu')).toBe(saved - 155_000)
 })
 
 test('both sides are told: of an order that is paid, and of what the organizer decides', async () => {
@@ -162,19 +164,19 @@ test('money comes back: all of it before the organizer confirms, by the terms af
   const cancel = (booking_id: number) => ask('ActionBooking', { booking_id, status: 'cancel' })
   const first = await paid()
   await cancel(first)
-  expect(balanceOf('ayu')).toBe(250_000 + 130_000)
+  expect(balanceOf('ayu')).toBe(saved + 130_000)
   await expect(cancel(first)).rejects.toThrow('no longer')
 
   const second = await paid()
   await business('ActionBooking', { booking_id: second, status: 'rejected', reject_reason: 'Rain' })
-  expect(balanceOf('ayu')).toBe(250_000 + 2 * 130_000)
+  expect(balanceOf('ayu')).toBe(saved + 2 * 130_000)
   expect(await ask('GetMyTicketDetail', { booking_id: second })).toMatchObject([{ reject_reason: 'Rain' }])
 
   const third = await paid()
   await business('ActionBooking', { booking_id: third, status: 'confirmed', experience_id: 403 })
   const earned = balanceOf('bima')
   await cancel(third)
-  const refund = balanceOf('ayu') - 250_000 - 2 * 130_000
+  const refund = balanceOf('ayu') - saved - 2 * 130_000
   expect(refund).toBe(125_000)
   expect(balanceOf('bima')).toBe(earned)
 })

@@ -232,7 +232,8 @@ export function cancel(booking: Booking, reason?: string) {
 }
 
 /** After a complaint the traveller gets the tickets paid back, by the organizer who has earned with them. */
-export const payBack = (booking: Booking) => refund(booking, ticketValue(booking.price))
+export const payBack = (booking: Booking, created?: number) =>
+  refund(booking, ticketValue(booking.price), created)
 
 inTime(() => {
   for (const booking of state.list) {

@@ -155,6 +155,7 @@ const saver: Seed[] = [
 const past = [
   ['ayu', 402],
   ['Mei Lin Hartono', 401],
+  ['ayu', 201],
 ] as const
 const visits = past.map(
   ([by, experience], i): Seed => ({

@@ -26,12 +26,14 @@ import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
 import { timeOf } from '../slots.ts'
 import { keepFiles } from '../uploads.ts'
+import { now } from '../world.ts'
 import {
   addComplaint,
   bookingOf,
   complaintAbout,
   complaints,
   findComplaint,
+  isFinal,
   ownerOf,
   type StoredComplaint,
 } from './store.ts'
@@ -164,7 +166,7 @@ on<{ complain_id: string }>('ComplaintDetail', 'member', ({ data, user, lang }):
     can_reject: mayDecide,
     can_refund: mayDecide,
     service_id: serviceOfComplaint(complain_id),
-    show_discussion_section: 1,
+    show_discussion_section: isFinal(complaint) ? 0 : 1,
   }
 })
 
@@ -191,7 +193,7 @@ on<Verdict>('ActionComplaint', 'member', ({ data, user }) => {
   if (ownerOf(complaint) !== user.user_id) refuse('Only the organizer decides on a complaint')
   if (complaint.status !== 'pending') refuse('This complaint has been decided already')
   if (!verdicts[data.status]) refuse('Unknown status')
-  complaint.status = data.status
+  Object.assign(complaint, { status: data.status, decided: now() })
   if (data.status === 'approve') payBack(booking)
   else complaint.reason = [data.reject_reason ?? '', data.reject_reason ?? '']
   if (booking.user_id)

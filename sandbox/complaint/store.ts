@@ -1,6 +1,6 @@
 import type { ComplaintStatus } from '../../src/features/complaint/records.ts'
 import type { Account } from '../accounts.ts'
-import { type Booking, bookings, offerOf } from '../booking/bookings.ts'
+import { type Booking, bookings, offerOf, payBack } from '../booking/bookings.ts'
 import type { Words } from '../format.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
@@ -15,6 +15,8 @@ export interface StoredComplaint {
   status: ComplaintStatus
   reason?: Words
   created: number
+  /** When the business has decided. */
+  decided?: number
 }
 
 type Seed = [experience_id: number, name: string, status: ComplaintStatus, text: Words, reason?: Words]
@@ -48,6 +50,16 @@ const seeds: Seed[] = [
       'Sesi sangrai dibatalkan karena hujan, dan tidak ada gantinya.',
     ],
   ],
+  [
+    201,
+    'Ayu Lestari',
+    'review_admin',
+    [
+      'Our guide came an hour late, and the best light was gone.',
+      'Pemandu kami terlambat satu jam, dan cahaya terbaiknya sudah lewat.',
+    ],
+    ['The walk was made longer for that.', 'Sebagai gantinya, turnya diperpanjang.'],
+  ],
 ]
 
 const bookingFor = (experience_id: number, name: string) =>
@@ -60,7 +72,9 @@ const state = seeded(() => ({
   list: seeds.map(([experience_id, name, status, text, reason], i): StoredComplaint => {
     const booking = bookingFor(experience_id, name)
     booking.complain_id = i + 1
-    const created = now() - (seeds.length - i) * 86_400_000
+    const created = now() - (seeds.length - i) * 43_200_000
+    const decided = status === 'pending' ? undefined : created + 3_600_000
+    if (status === 'approve') payBack(booking, decided)
     return {
       complain_id: i + 1,
       booking_id: booking.booking_id,
@@ -69,6 +83,7 @@ const state = seeded(() => ({
       status,
       reason,
       created,
+      decided,
     }
   }),
 }))
@@ -89,6 +104,12 @@ export function addComplaint(booking: Booking, text: string, files: string[]) {
   state.list.push({ complain_id, booking_id, text: [text, text], files, status: 'pending', created: now() })
   return complain_id
 }
+
+/** So long a traveller can take a rejection to customer support. */
+const daysToObject = 3
+
+export const isFinal = ({ status, decided = now() }: StoredComplaint) =>
+  status === 'reject' && decided + daysToObject * 86_400_000 < now()
 
 /** Who decides on it. */
 export const ownerOf = (complaint: StoredComplaint) =>

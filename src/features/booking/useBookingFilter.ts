@@ -16,6 +16,9 @@ interface Words {
 /** Whose question each held list answers. */
 const holders: Record<string, object> = {}
 
+/** Something in a held list has changed: it is fetched anew once its screen is in front again. */
+export const outdate = (list: string) => void delete holders[list]
+
 /**
  * The status and the experience that a list of bookings is narrowed to. `ask` fetches what the slice then holds as
  * `list`, and calls back once it has.

@@ -1,3 +1,5 @@
+import type { Action } from 'redux'
+import type { Tools } from '../../state/chain'
 import { feature } from '../../state/feature'
 import { heldList, noList, paginationLimit } from '../../state/heldList'
 import { only } from '../../state/persistence'
@@ -175,9 +177,16 @@ const { creators, register } = feature({
 })
 
 export const complaint = creators
+
+/** All complaints counted, and the rejected ones. */
+export function loadOverview(dispatch: (action: Action) => void) {
+  dispatch(creators.complaintSummary())
+  dispatch(creators.complaintList({ status: 'reject', experience_id: 'all', is_first_page: 1 }))
+}
+
+// The overview that lies below would go on as before.
+const changesOverview = { done: (_: unknown, __: unknown, { dispatch }: Tools) => loadOverview(dispatch) }
 export const complaintSlice = register({
-  createComplaint: {
-    // The overview below would go on without the new one.
-    done: (_, __, { dispatch }) => void dispatch(creators.complaintSummary()),
-  },
+  createComplaint: changesOverview,
+  createComplaintContactUs: changesOverview,
 })

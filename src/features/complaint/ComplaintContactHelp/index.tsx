@@ -20,6 +20,7 @@ import {
   SuccessPopUpSheet,
   Typography,
 } from '../../../widgets'
+import { outdate } from '../../booking/useBookingFilter'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
 import { useHeldComplaint } from '../useComplaint'
@@ -46,6 +47,8 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
       complaint.createComplaintContactUs({
         ...{ reference_id: complain_id, description, media, topic: 'complain' },
         cb: () => {
+          // Its complaint has got another status, and a conversation.
+          outdate('complaintOrderList')
           if (navigation.isFocused()) thanksSheet.current?._onOpen()
         },
       }),

@@ -12,7 +12,7 @@ import { useDidMount } from '../../../utilities/hooks'
 import { inRows } from '../../../utilities/lists'
 import { ButtonNew, ContainerScrollViewWrap, Loaded, TouchableOpacity, Typography } from '../../../widgets'
 import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
-import { complaint } from '../actions'
+import { complaint, loadOverview } from '../actions'
 import { CardComplaintTicket } from '../cards/CardComplaintTicket'
 import { complaintStatusFilter } from '../statuses'
 
@@ -21,12 +21,8 @@ export default function ComplaintList() {
   const dispatch = useDispatch()
   const summary: RootState['complaint']['complaintSummary'] = useSelector(selectors.dataComplaintSummary)
   const { complains = [] }: RootState['complaint']['complaintList'] = useSelector(selectors.dataComplaintList)
-  const ask = () =>
-    void dispatch(complaint.complaintList({ status: 'reject', experience_id: 'all', is_first_page: 1 }))
-  useDidMount(() => {
-    dispatch(complaint.complaintSummary())
-    ask()
-  })
+  const ask = () => loadOverview(dispatch)
+  useDidMount(ask)
   const load = useLoadState((root) => root.complaint.statusComplaintList, ask)
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
