@@ -129,4 +129,10 @@ test('the days before are read and downloaded', async () => {
 
   await page.getByText(dayjs(shown[0]!.created).format('D MMM YYYY, HH:mm')).click()
   await see(page, /^Time’s up/i)
+  const booking = (await page.getByText(/^KLV-/).last().textContent())!
+  // A push message opens another entry above this one.
+  await device(page, 'push.open', { entity: 'detail_balance', entity_id: 1 })
+  await see(page, 'Withdrawal Successful')
+  await press(page, 'Back')
+  await see(page, booking)
 })

@@ -54,7 +54,7 @@ const { creators, register } = feature({
       endpoint: 'GetBalanceDetail',
       status: 'statusGetBalanceDetail',
       send: ({ balanceId }) => ({ balance_id: balanceId }),
-      keep: ({ data }) => ({ balanceDetail: data ?? {} }),
+      keep: ({ data }, _, { balanceId }) => ({ balanceDetail: { ...data, balanceId } }),
     }),
     getTotalBalance: request<never, TotalBalance>({
       type: types.GET_TOTAL_BALANCE,

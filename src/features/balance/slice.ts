@@ -10,7 +10,8 @@ export const initial = {
   statusGetBalanceListMore: '' as Status,
   balanceList: noList<BalanceHistoryItem>(),
   statusGetBalanceDetail: '' as Status,
-  balanceDetail: {} as Partial<BalanceDetail>,
+  /** With the id that it was asked for. */
+  balanceDetail: {} as Partial<BalanceDetail> & { balanceId?: number | string },
   statusDownloadBalanceHistory: '' as Status,
   downloadBalanceHistory: null as { s3_url: string } | null,
   /** The system is opening a downloaded file. */

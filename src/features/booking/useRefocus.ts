@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import { useDidMount } from '../../utilities/hooks'
 
 /** Runs each time the screen is in front again, not when it first opens. */
 export function useRefocus(run: () => void) {
@@ -12,4 +13,15 @@ export function useRefocus(run: () => void) {
       run()
     }
   }, [isFocused])
+}
+
+/**
+ * Asks for the record that a screen shows when it opens, and once more if the slice holds another when it is in front
+ * again: a push message may have opened the same screen above this one.
+ */
+export function useRecord(record: unknown, ask: () => void) {
+  useDidMount(ask)
+  useRefocus(() => {
+    if (!record) ask()
+  })
 }

@@ -2,8 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../state/selectors'
 import type { RootState } from '../../state/slices'
 import { useLoadState } from '../../state/useLoadState'
-import { useDidMount } from '../../utilities/hooks'
-import { useRefocus } from '../booking/useRefocus'
+import { useRecord } from '../booking/useRefocus'
 import { complaint } from './actions'
 import type { Complaint } from './records'
 
@@ -21,8 +20,6 @@ export function useComplaint(id: number | string) {
   const dispatch = useDispatch()
   const detail = useHeldComplaint(id)
   const ask = () => void dispatch(complaint.getComplaintDetail({ complain_id: String(id) }))
-  useDidMount(ask)
-  // A push message may have opened another complaint above this one.
-  useRefocus(() => detail || ask())
+  useRecord(detail, ask)
   return { detail, load: useLoadState((root) => root.complaint.statusGetComplaintDetail, ask) }
 }

@@ -1,15 +1,16 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { ImgFailedPayment1, ImgSuccessPayment1 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
+import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { ActivityIndicator, ContainerScrollViewWrap, Loaded } from '../../../widgets'
 import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
 import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
+import { useRecord } from '../../booking/useRefocus'
 import { accountBalance } from '../actions'
 import { DetailLines } from '../parts/DetailLines'
 import { ResultHead } from '../parts/ResultHead'
@@ -24,14 +25,14 @@ declare module '../../../navigation/name' {
 export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.BALANCE_HISTORY_DETAIL>) {
   const { balanceId } = route.params
   const dispatch = useDispatch()
-  const entry = useSelector(selectors.balanceDetail) as BalanceDetail
-  const load = () => dispatch(accountBalance.getBalanceDetail({ balanceId }))
-  // Until it is answered, the slice may hold the money of another entry.
-  const loading = useLoadState((root) => root.account_balance.statusGetBalanceDetail, load)
-  useEffect(() => {
-    load()
-  }, [])
-  if (!loading.isLoaded) return <Loaded of={loading} placeholder={<ActivityIndicator />} />
+  const held: RootState['account_balance']['balanceDetail'] = useSelector(selectors.balanceDetail)
+  // The slice may hold the money of another entry.
+  const entry = String(held.balanceId) === String(balanceId) && (held as BalanceDetail)
+  const ask = () => void dispatch(accountBalance.getBalanceDetail({ balanceId }))
+  useRecord(entry, ask)
+  const load = useLoadState((root) => root.account_balance.statusGetBalanceDetail, ask)
+  if (!entry || load.isLoading)
+    return <Loaded of={{ ...load, isLoaded: false }} placeholder={<ActivityIndicator />} />
 
   const { t, tCA } = translator
   const hasFailed = entry.status === 'Failed'

@@ -9,7 +9,6 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
 import {
   ContainerScrollViewWrap,
   InfoSheet,
@@ -24,7 +23,7 @@ import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/ce
 import { guestsText } from '../../booking/guests'
 import { booking } from '../../booking/order/actions'
 import type { MerchantOrderDetail } from '../../booking/records'
-import { useRefocus } from '../../booking/useRefocus'
+import { useRecord } from '../../booking/useRefocus'
 import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
 import { CustomerOrderPreviewCell, YellowNote } from '../cards/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
@@ -49,12 +48,10 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const { t, tCA } = translator
 
   const ask = () => void dispatch(booking.getBookingDetail({ orderId }))
-  useDidMount(ask)
   const load = useLoadState((root) => root.booking.statusGetBookingDetail, ask)
   // The slice may hold another order: nobody shall confirm or reject that one.
   const order = held && String(held.booking_id) === String(orderId) ? held : undefined
-  // A push message may have opened another order above this one.
-  useRefocus(() => order || ask())
+  useRecord(order, ask)
 
   const reject = (reject_reason: string) =>
     dispatch(

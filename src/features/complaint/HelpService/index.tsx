@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcInfo } from '../../../asset/icons'
@@ -8,8 +8,8 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
 import { colors, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
 import { ContainerScrollViewWrap, Grey, Loaded, Shimmer, Typography } from '../../../widgets'
+import { useRecord } from '../../booking/useRefocus'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
 import type { Attachment, ServiceChat } from '../records'
@@ -34,7 +34,9 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const thread: typeof held = String(held.service_id) === String(service_id) ? held : {}
   const { contact_us, chat_list = [], experience, complain } = thread
   const ask = () => void dispatch(complaint.getListChat({ service_id }))
-  useDidMount(ask)
+  useRecord(contact_us, ask)
+  const isHeld = useRef(false)
+  isHeld.current = !!contact_us
   const load = useLoadState((root) => root.complaint.statusGetListChat, ask)
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
@@ -51,7 +53,8 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
           <AnswerBox
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
-            onSent={ask}
+            // Another conversation may have been opened meanwhile.
+            onSent={() => isHeld.current && ask()}
           />
         )
       }
