@@ -96,6 +96,14 @@ export const handlers: Handlers<Profile> = {
     appLanguage: payload.data.language ?? slice.appLanguage,
     formerLanguage: slice.statusUpdate === RequestStatus.LOADING ? slice.formerLanguage : slice.appLanguage,
   }),
+  // The balance has a request of its own, which brings a newer one than the profile did.
+  [`${types.GET_TOTAL_BALANCE}_SUCCESS`]: (slice, { payload: { data } }) =>
+    data
+      ? {
+          ...slice,
+          profileBalance: { amount: data.total_balance, amountFormat: data.total_balance_format },
+        }
+      : slice,
   [`${types.UPDATE_PROFILE}_FAIL`]: notUpdated('fail'),
   [types.UPDATE_PROFILE_FAIL_II]: notUpdated('fail'),
   [`${types.UPDATE_PROFILE}_ERROR`]: notUpdated('error'),
