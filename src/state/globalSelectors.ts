@@ -23,10 +23,6 @@ export const activeLocationError = ({ error }: RootState) =>
 export const getReqErrMessage = ({ error }: RootState) =>
   [...new Set(error.messages.map((message) => message ?? ''))].join(', ') || translator.t('networkfailed')
 
-/** The last configuration value, if it is the fee. */
-export const withdrawalFee = ({ main }: RootState) =>
-  main.configKey === 'withdrawal_fee' ? main.configData : undefined
-
 export const haveUnreadChat = ({ chat }: RootState) => chat?.totalUnread > 0
 
 export function haveFilterSearch({ destination }: RootState) {

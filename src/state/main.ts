@@ -19,7 +19,6 @@ const initial = {
   phoneType: '',
   systemVersion: '',
   statusGetConfig: false as string | false,
-  configKey: '',
   configData: null as unknown,
   message: '' as unknown,
   entityName: null as string | null | undefined,
@@ -61,7 +60,7 @@ const { creators, register } = feature({
       status: 'statusGetConfig',
       forInstallation: true,
       send: ({ key }) => ({ key }),
-      keep: ({ data }, _, { key }) => ({ configKey: key, configData: data }),
+      keep: ({ data }) => ({ configData: data }),
     }),
     setDeeplinkData: setter<DeeplinkData>(types.SET_DEEPLINK_DATA, (_, { entity, entity_id, title }) => ({
       entityName: entity,

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ErrorInput, ModalDatePickerRef, SelectBoxNew, Typography } from '../../../widgets'
+import { ModalDatePickerRef, SelectBoxNew, Typography } from '../../../widgets'
 
 interface Props {
   label: string
@@ -36,7 +35,6 @@ export function DateFilterInput({ label, placeholder, value, onChange, ...limits
         placeholder={placeholder}
         onPress={open}
       />
-      {!value && <ErrorInput error={[translator.t('required')]} style={tw`ml-0 mt-0`} />}
     </View>
   )
 }
