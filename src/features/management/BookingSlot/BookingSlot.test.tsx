@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { open, settled, startApp } from '../../../app/testApp'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { ModalDatePickerRef } from '../../../widgets'
 import type { BookingSlotSetup, OpenDay } from '../setup/records'
 import BookingSlot from '.'
 import { type Hours, isReversed, moved } from './slots'
@@ -29,11 +30,11 @@ const slot = (number: number, quota = '5') => ({
 })
 const monday: OpenDay = { id: 1, slot: [slot(1), slot(2), slot(3)] }
 
-async function openSlots(data?: BookingSlotSetup) {
+async function openSlots(data?: BookingSlotSetup, hours = 1) {
   const cb = jest.fn<void, [BookingSlotSetup]>()
   await startApp({ BookingSlot }, { as: 'bima' })
   await open(name.BOOKING_SLOT_EXPERIENCE, {
-    ...{ screen: 'wysiwyg', duration: { value: 1, label: '1 Jam' }, data, cb },
+    ...{ screen: 'wysiwyg', duration: { value: hours, label: `${hours} Jam` }, data, cb },
   })
   return cb
 }
@@ -83,4 +84,33 @@ test('all days are set at once, but only when there are some', async () => {
     [0, '3', '7'],
     [3, '3'],
   ])
+})
+
+test('slots of a day that are not shown hold nobody up while all days are set at once', async () => {
+  const tuesday = { id: 2, slot: [{ ...slot(1), day: 2 }] }
+  const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }
+  const cb = await openSlots({ listOpenDays: [monday, tuesday], ...limits })
+  await pressText('Terapkan ke semua hari buka')
+  await press('Tambah Slot')
+  await type('Maks. Tamu Slot 1', '4')
+  await type('Maks. Tamu Slot 2', '6')
+  await pressText('Simpan')
+  const { listOpenDays } = cb.mock.calls[0]![0]
+  expect(listOpenDays.map(({ slot }) => slot.map(({ quota }) => quota))).toEqual([
+    ['4', '6', '5'],
+    ['4', '6'],
+  ])
+})
+
+test('wrong hours are forgotten with their day', async () => {
+  const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }
+  const cb = await openSlots({ listOpenDays: [{ id: 1, slot: [slot(1)] }], ...limits }, 3)
+  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(at('11:00')))
+  await press('Senin Slot 1 Mulai 09.00')
+  screen.getByText(/^Jam Buka/)
+  await press('Senin')
+  await press('Minggu')
+  await type('Maks. Tamu Minggu Slot 1', '4')
+  await pressText('Simpan')
+  expect(cb).toHaveBeenCalled()
 })

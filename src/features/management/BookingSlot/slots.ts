@@ -9,9 +9,9 @@ export function hoursFromNow(length: number): Hours {
   return { open_time: now.toDate(), close_time: now.add(length * 60, 'minute').toDate() }
 }
 
-export const withNewSlot = (day: OpenDay, hours: Hours): OpenDay => ({
+export const withNewSlot = (day: OpenDay, row: Hours | SlotRow): OpenDay => ({
   ...day,
-  slot: [...day.slot, { day: day.id, ...hours, quota: '', slot: day.slot.length + 1 }],
+  slot: [...day.slot, { day: day.id, quota: '', ...row, slot: day.slot.length + 1 }],
 })
 
 /** A day that has no such slot stays as it is. */
@@ -19,6 +19,10 @@ export const withSlot = (day: OpenDay, index: number, change: Partial<SlotRow>):
   ...day,
   slot: day.slot.map((slot, i) => (i === index ? { ...slot, ...change } : slot)),
 })
+
+/** The last of the rows that all days share is new. A day may have had more slots than are shown, or fewer. */
+export const withLastRow = (day: OpenDay, rows: SlotRow[]) =>
+  withSlot(rows.slice(day.slot.length).reduce(withNewSlot, day), rows.length - 1, rows.at(-1)!)
 
 export const withoutSlot = (day: OpenDay, index: number): OpenDay => ({
   ...day,

@@ -16,6 +16,7 @@ import {
   moved,
   numbered,
   type SlotRow,
+  withLastRow,
   withNewSlot,
   withoutSlot,
   withSlot,
@@ -72,46 +73,52 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const booking = options.findIndex(({ id }) => id === limit_time)
   const newHours = () => hoursFromNow(duration.value)
 
+  function change(next: OpenDay[]) {
+    setDays(next)
+    // Hours that are gone hold nobody up.
+    if (!next.some(({ slot }) => slot.some(isReversed))) setError(undefined)
+  }
+
   function editorOf(day: OpenDay): SlotEditor {
-    const change = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
+    const changeDay = (next: OpenDay) => change(days.map((each) => (each === day ? next : each)))
     return {
       rows: day.slot,
       error,
       setTime(i, end, time) {
         const hours = moved(day.slot[i]!, end, time, duration.value !== 3)
-        change(withSlot(day, i, hours))
+        changeDay(withSlot(day, i, hours))
         setError(errorOf(hours))
       },
-      setQuota: (i, text) => change(withSlot(day, i, { quota: toPriceFormat(digitsOf(text)) })),
-      add: () => change(withNewSlot(day, newHours())),
-      remove: (i) => change(withoutSlot(day, i)),
+      setQuota: (i, text) => changeDay(withSlot(day, i, { quota: toPriceFormat(digitsOf(text)) })),
+      add: () => changeDay(withNewSlot(day, newHours())),
+      remove: (i) => changeDay(withoutSlot(day, i)),
     }
   }
 
   function editorOfAll(rows: SlotRow[]): SlotEditor {
     /** The days get the hours that are shown, also where a slot of theirs had others. */
-    function change(index: number, fields: Partial<SlotRow>) {
+    function changeRow(index: number, fields: Partial<SlotRow>) {
       const { open_time, close_time } = rows[index]!
       setAllDays(rows.map((row, i) => (i === index ? { ...row, ...fields } : row)))
-      setDays(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
+      change(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
     }
     return {
       rows,
       error: errorAllDays,
       setTime(i, end, time) {
         const hours = moved(rows[i]!, end, time, false)
-        change(i, hours)
+        changeRow(i, hours)
         setErrorAllDays(errorOf(hours))
       },
-      setQuota: (i, text) => change(i, { quota: text.replace(/\D/g, '') }),
+      setQuota: (i, text) => changeRow(i, { quota: text.replace(/\D/g, '') }),
       add() {
-        const hours = newHours()
-        setAllDays([...rows, { ...hours, quota: '' }])
-        setDays(days.map((day) => withNewSlot(day, hours)))
+        const next = [...rows, { ...newHours(), quota: '' }]
+        setAllDays(next)
+        change(days.map((day) => withLastRow(day, next)))
       },
       remove(index) {
         setAllDays(rows.filter((_, i) => i !== index))
-        setDays(days.map((day) => withoutSlot(day, index)))
+        change(days.map((day) => withoutSlot(day, index)))
       },
     }
   }
@@ -128,15 +135,16 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
 
     toggleDay(id: number) {
       const others = days.filter((day) => day.id !== id)
-      if (others.length < days.length) return setDays(others)
-      setDays([...days, withNewSlot({ id, slot: [] }, newHours())])
+      if (others.length < days.length) return change(others)
+      change([...days, withNewSlot({ id, slot: [] }, newHours())])
       setErrorDate(undefined)
     },
     toggleAllDays() {
       if (!days.length) return setErrorDate(translator.t('error_choose_date'))
       const hours = newHours()
-      setDays(days.map((day) => withSlot(day, 0, hours)))
+      change(days.map((day) => withSlot(day, 0, hours)))
       setAllDays(allDays ? undefined : [{ ...hours, quota: '' }])
+      setErrorAllDays(undefined)
     },
 
     canSave:
