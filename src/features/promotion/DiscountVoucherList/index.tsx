@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { DetailSheet, type SheetHandle } from '../../../widgets'
+import { DetailSheet, Loading, type SheetHandle } from '../../../widgets'
 import { promoMerchant } from '../business/actions'
 import type { PromoVoucher, PromoVoucherDetail } from '../business/records'
 import { VoucherCard } from '../cards/VoucherCard'
@@ -19,6 +19,9 @@ export default function DiscountVoucherList() {
     dispatch(
       promoMerchant.getPromoVoucherDetail({
         data: { rule_id },
+        // No other voucher is opened before this one has come.
+        onStart: Loading.show,
+        onDone: Loading.hide,
         cb: ({ data }) => data && isFocused() && show(data),
       }),
     )

@@ -50,7 +50,9 @@ function Terms({ voucher }: { voucher: Voucher }) {
         <VoucherBadge style="-bottom-7 right-6" />
       </View>
       <Condition title={tCA('valid_until')} value={to_date || '-'} />
-      <Condition title={tCA('minimum_purchase2')} value={minimum_purchase_format} />
+      {!!voucher.minimum_purchase && (
+        <Condition title={tCA('minimum_purchase2')} value={minimum_purchase_format} />
+      )}
       {!isFixed(voucher) && <Condition title={tCA('maximal_cut')} value={maximum_discount_format} />}
       <View style={tw`my-4`}>
         <DashedLine />

@@ -11,6 +11,9 @@ export const isFixed = ({ discount_type }: Partial<Voucher>) => discount_type ==
 export function VoucherSummary({ voucher }: { voucher: Partial<Voucher> }) {
   const { name, discount_amount_format = '', minimum_purchase_format, maximum_discount_format } = voucher
   const { t, tCA } = translator
+  const condition = isFixed(voucher)
+    ? voucher.minimum_purchase && `${t('minimum_purchase2')} ${minimum_purchase_format}`
+    : maximum_discount_format && `${t('maximal_cut')} ${maximum_discount_format}`
   return (
     <View style={tw`gap-1`}>
       <Typography type="Small-Regular" color="white2" numberOfLines={2}>
@@ -19,11 +22,11 @@ export function VoucherSummary({ voucher }: { voucher: Partial<Voucher> }) {
       <Typography color="white2" style="font-poppinsBold text-[30px] leading-[38px]" numberOfLines={2}>
         {isFixed(voucher) ? `${discount_amount_format},-` : `${tCA('discount2')} ${discount_amount_format}`}
       </Typography>
-      <Typography type="xSmall-Regular" color="white2" containerStyle="pr-16">
-        {isFixed(voucher)
-          ? `${t('minimum_purchase2')} ${minimum_purchase_format ?? ''}`
-          : `${t('maximal_cut')} ${maximum_discount_format ?? ''}`}
-      </Typography>
+      {!!condition && (
+        <Typography type="xSmall-Regular" color="white2" containerStyle="pr-16">
+          {condition}
+        </Typography>
+      )}
     </View>
   )
 }
