@@ -40,14 +40,15 @@ async function pickDate(page: Page, field: number, days: number) {
   await press(page, 'Pilih')
 }
 
-/** Orders what is on the screen, and tells what has been billed. */
+/** Orders and pays what is on the screen, and tells what has been billed. */
 async function billOf(page: Page) {
   await press(page, 'Select payment method')
   await press(page, 'Bank Transfer')
-  await page.getByRole('radio', { name: 'Mandiri Bill Payment' }).click()
+  await page.getByRole('radio', { name: 'BCA' }).click()
   await press(page, 'Select payment method')
   await press(page, 'Order now')
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay later' }).waitFor()
+  await page.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
+  await see(page, 'Payment Successful')
   return bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : []))
 }
 
@@ -154,6 +155,10 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
     .click()
   await see(traveller, 'Rp 700.000')
   assert.deepEqual(await billOf(traveller), [700_000])
+  // The business hears of it.
+  await press(page, 'Okay')
+  await press(page, 'Active')
+  await see(page, /^4$/)
 })
 
 test('a discount is switched off, and goes once the server agrees', async () => {

@@ -7,6 +7,7 @@ import { dateText, type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
+import { countDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { takePlaces, timeOf } from '../slots.ts'
 import { inTime, now, seeded } from '../world.ts'
@@ -144,6 +145,7 @@ export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(book
 
 function settle(booking: Booking) {
   countUse(booking.price.coupon)
+  countDiscounts(booking.price.items.map(({ rule_id }) => rule_id))
   tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
 }
 

@@ -2,7 +2,7 @@ import type { PaymentDetail } from '../../src/features/booking/records.ts'
 import type { TicketType } from '../../src/features/experience/records.ts'
 import { fewestGuests, type Offer, tiersOf } from '../experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
-import { discounted } from '../promotion/discounts.ts'
+import { bestDiscount } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { redeem } from './coupons.ts'
 
@@ -16,7 +16,7 @@ type Visit = Party & { slot_id: number }
 
 /** Whole rupiah. */
 export interface Price {
-  items: { name: Words; amount: number }[]
+  items: { name: Words; amount: number; rule_id?: number }[]
   /** What the tickets cost, and what belongs to the organizer once the day is over, less the discount. */
   subtotal: number
   /** For each guest, and for moving a booking. */
@@ -40,8 +40,10 @@ const groupNames: Record<'group' | 'private_group', Words> = {
 
 function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lang: Lang): Price['items'] {
   const guests = adults + children
-  const toPay = (amount: number, guest?: 'adult' | 'child') =>
-    discounted(offer, amount, { kind, slot_id, guest }) || amount
+  const item = (name: Words, amount: number, count: number, guest?: 'adult' | 'child') => {
+    const { price = amount, discount } = bestDiscount(offer, amount, { kind, slot_id, guest }) ?? {}
+    return { name, amount: price * count, rule_id: discount?.rule_id }
+  }
   if (kind === 'individu') {
     const { adult, child = adult } = offer.price
     const least = fewestGuests(offer)
@@ -50,11 +52,8 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
     if (guests < least)
       refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
     return [
-      { name: [`Adult x ${adults}`, `Dewasa x ${adults}`] as const, amount: toPay(adult, 'adult') * adults },
-      {
-        name: [`Child x ${children}`, `Anak x ${children}`] as const,
-        amount: toPay(child!, 'child') * children,
-      },
+      item([`Adult x ${adults}`, `Dewasa x ${adults}`], adult, adults, 'adult'),
+      item([`Child x ${children}`, `Anak x ${children}`], child!, children, 'child'),
     ].filter(({ amount }) => amount)
   }
   const tiers = tiersOf(offer, kind === 'group' ? 'group' : 'party')
@@ -66,8 +65,7 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
     )
   }
   const [en, id] = groupNames[kind]
-  const amount = toPay(tier.price) * (kind === 'group' ? guests : 1)
-  return [{ name: [`${en} x ${guests}`, `${id} x ${guests}`], amount }]
+  return [item([`${en} x ${guests}`, `${id} x ${guests}`], tier.price, kind === 'group' ? guests : 1)]
 }
 
 interface Extras {

@@ -59,11 +59,19 @@ function covers({ kinds, slots }: Discount, { kind, slot_id, guest = 'adult' }: 
 const startKind = ({ price }: Offer): TicketKind =>
   price.adult !== undefined ? 'individu' : price.group ? 'group' : 'private_group'
 
-/** The price after the best discount that runs now; 0 when there is none. */
-export function discounted(offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) {
-  const prices = discounts.list
+/** The best discount that runs now, with the price that it leaves. */
+export const bestDiscount = (offer: Offer, amount: number, ticket: Ticket) =>
+  discounts.list
     .filter((each) => each.experience_id === offer.experience_id && isRunning(each) && covers(each, ticket))
-    .map((each) => amount - cutOf(each, amount))
-    .filter((price) => price > 0 && price < amount)
-  return prices.length ? Math.min(...prices) : 0
+    .map((discount) => ({ discount, price: amount - cutOf(discount, amount) }))
+    .filter(({ price }) => price > 0 && price < amount)
+    .sort((one, other) => one.price - other.price)[0]
+
+/** The price to pay; 0 when there is no discount. */
+export const discounted = (offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) =>
+  bestDiscount(offer, amount, ticket)?.price ?? 0
+
+/** Once an order is paid: each discount counts once, for however many guests. */
+export function countDiscounts(rule_ids: (number | undefined)[]) {
+  for (const discount of discounts.list) if (rule_ids.includes(discount.rule_id)) discount.time_used++
 }

@@ -1,12 +1,13 @@
-import type {
-  DirectDiscount,
-  DirectDiscountDetail,
-  DiscountType,
-  PromoList,
-  PromoSlot,
-  PromoSlotList,
-  PromoStatus,
-  TicketKind,
+import {
+  type DirectDiscount,
+  type DirectDiscountDetail,
+  type DiscountType,
+  notSet,
+  type PromoList,
+  type PromoSlot,
+  type PromoSlotList,
+  type PromoStatus,
+  type TicketKind,
 } from '../../src/features/promotion/business/records.ts'
 import { on } from '../api.ts'
 import { findOwn } from '../business/own.ts'
@@ -78,7 +79,7 @@ on<{ experience_id: number }>('GetPromoSlotList', 'member', ({ data, user, lang 
   }
 })
 
-const dateOf = (date: string, lang: Lang) => (/^\d/.test(date) ? dateText(date, lang, 'D MMM YYYY') : date)
+const dateOf = (date: string, lang: Lang) => (date === notSet ? '' : dateText(date, lang, 'D MMM YYYY'))
 
 function itemOf(discount: Discount, lang: Lang): DirectDiscount {
   const { rule_id, name, status, discount_type, discount_amount, maximum_discount, time_used } = discount
