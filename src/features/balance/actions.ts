@@ -53,6 +53,8 @@ const { creators, register } = feature({
       type: types.GET_BALANCE_DETAIL,
       endpoint: 'GetBalanceDetail',
       status: 'statusGetBalanceDetail',
+      // The answer to an entry that was closed before must not take the place of the one that is read.
+      timing: { latest: true },
       send: ({ balanceId }) => ({ balance_id: balanceId }),
       keep: ({ data }, _, { balanceId }) => ({ balanceDetail: { ...data, balanceId } }),
     }),
