@@ -42,7 +42,7 @@ export function SlotPriceCell({ slot, date, guest, price, priceChild, unit, type
             ['child', priceChild],
           ] as const
         )
-          .filter(([, value]) => value !== undefined && value !== '')
+          .filter(([, value]) => digitsOf(value))
           .map(([kind, value]) => (
             <View key={kind}>
               <Typography type="xSmall-Regular">{`${translator.tCA(kind)}:`}</Typography>

@@ -7,7 +7,7 @@ import type { PriceEdit } from '../prices/records'
 import { tiersByDay } from '../prices/slots'
 
 /** Tickets of groups, or of groups that have a slot for themselves. */
-export function useGroupPrices({ type, dataPrice, slotTime, ...given }: PriceEdit) {
+export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: PriceEdit) {
   const isExclusive = type === 'group_private'
   const { t } = translator
   const [known, ofSlots, isOwn] = isExclusive

@@ -10,7 +10,7 @@ export type Option = 'all' | 'adult' | 'child'
 const none = { all: '', adult: '', child: '' }
 
 /** Tickets for one guest: one price for everybody, or one for adults and one for children. */
-export function useIndividualPrices({ dataPrice, slotTime, ...given }: PriceEdit) {
+export function useIndividualPrices({ dataPrice, slotTime = [], ...given }: PriceEdit) {
   const { personal } = dataPrice ?? {}
   const { t } = translator
   const isOne = isOn(personal?.set_price_for_all_tickets)

@@ -2,8 +2,8 @@ import { digitsOf, toPriceFormat } from '../../../utilities/money'
 import type { Amount, DaySlots, GroupTier } from './records'
 
 /** An amount as it stands in its box while it is typed; nothing stays nothing. */
-export const boxText = (amount: Amount | undefined) =>
-  amount === undefined || amount === '' ? '' : toPriceFormat(digitsOf(amount))
+export const boxText = (amount: Amount | null | undefined) =>
+  digitsOf(amount) && toPriceFormat(digitsOf(amount))
 
 /** A price while it is typed: an emptied box stands for a free ticket. */
 export const typedPrice = (text: string) => toPriceFormat(digitsOf(text))

@@ -3,6 +3,7 @@ import { resetWorld } from '../../../../sandbox/world'
 import { formOf } from '../../../utilities/forms'
 import { openedExperience } from '../experience/editor'
 import type { OwnExperienceDetail } from '../experience/records'
+import { boxText } from './edit'
 import type { Prices } from './records'
 import { pricesOf, slotPriceSetup } from './setup'
 import { priceRoad, tiersByDay } from './slots'
@@ -40,6 +41,10 @@ test('a slot is told by its weekday and number, and its prices by their digits',
       JSON.stringify(`{"from":"2","to":"5","price":"150000","temporary_code":"${code}"}`),
     ),
   })
+})
+
+test('a ticket that is not sold is not a free one', () => {
+  expect([null, '', 0, '1500'].map(boxText)).toEqual(['', '', '0', '1.500'])
 })
 
 test('of groups that begin with the same size only the first is priced slot by slot', async () => {
