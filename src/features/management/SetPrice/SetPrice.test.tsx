@@ -85,7 +85,10 @@ test('a price is asked for where one is missing, and nothing changes until it is
   await settled(() => service.goBack())
 
   await press(/Tiket Grup$/)
+  await pressText('Simpan')
+  screen.getByText(missing)
   await pressText('Tambah Grup')
+  expect(screen.queryByText(missing)).toBeNull()
   await pressText('Tambah Grup')
   screen.getByText(missing)
   await pressText('Simpan')

@@ -33,7 +33,7 @@ export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: Pri
     days,
     isPerSlot,
     error,
-    add: () => (rows.every(isComplete) ? setRows([...rows, emptyRow]) : refuse()),
+    add: () => (rows.every(isComplete) ? change([...rows, emptyRow]) : refuse()),
     remove: (index: number) => change(rows.filter((_, i) => i !== index)),
     type: (index: number, field: keyof TierRow, text: string) =>
       change(
@@ -54,13 +54,12 @@ export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: Pri
         })),
       ),
     togglePerSlot() {
-      if (!rows.every(isPriced)) return refuse()
+      if (!rows.every(isPriced) || !(rows.length || isPerSlot)) return refuse()
       if (!isPerSlot) setDays(tiersByDay(slotTime, rows))
       setPerSlot(!isPerSlot)
     },
     save() {
-      if (!rows.length) return
-      if (!rows.every(isComplete)) return refuse()
+      if (!rows.length || !rows.every(isComplete)) return refuse()
       const isOn = isPerSlot ? 1 : 0
       given.cb(
         isExclusive
