@@ -36,6 +36,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
   const { editor, change, type, opening, ...more } = useEditor(route)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
   const page = useRef<ScrollViewInstance>(null)
+  const photosHeight = useRef(0)
   const photoSheet = useRef<SheetHandle>(null)
   const placeSheet = useRef<SheetHandle>(null)
   const durationSheet = useRef<SheetHandle>(null)
@@ -71,6 +72,9 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
         onPressLocation={() => placeSheet.current?._onOpen()}
         onPressDuration={() => durationSheet.current?._onOpen()}
         onPressLanguage={() => languageSheet.current?._onOpen()}
+        onPhotosHeight={(height) => {
+          photosHeight.current = height
+        }}
       />
       <Card>
         <InputTextNew<string>
@@ -178,8 +182,8 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             color={tw.color('blue')}
             style={tw`flex-1`}
             onPress={() => {
-              // What is missing is told above.
-              if (!more._onSaveDraft()) page.current?.scrollTo({ y: 0 })
+              // What is missing is told below the photos, which may fill the screen.
+              if (!more._onSaveDraft()) page.current?.scrollTo({ y: photosHeight.current })
             }}
           />
         )}

@@ -29,6 +29,8 @@ interface Props {
   onPressLocation(): void
   onPressDuration(): void
   onPressLanguage(): void
+  /** How much room the photos take above the texts. */
+  onPhotosHeight(height: number): void
 }
 
 /** What guests see first. */
@@ -36,7 +38,9 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
   const { t } = translator
   return (
     <View style={tw`gap-4`}>
-      <PhotoSlides images={images} onSelectPhoto={on.onSelectPhoto} onDeletePhoto={on.onDeletePhoto} />
+      <View onLayout={({ nativeEvent }) => on.onPhotosHeight(nativeEvent.layout.height)}>
+        <PhotoSlides images={images} onSelectPhoto={on.onSelectPhoto} onDeletePhoto={on.onDeletePhoto} />
+      </View>
       <Card style={tw`gap-1`}>
         <TextInput
           accessibilityLabel={t('activity_name')}
