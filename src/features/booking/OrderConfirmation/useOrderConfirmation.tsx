@@ -23,7 +23,8 @@ import { usePartySheet } from './usePartySheet'
 /** Names an order before the server has given it a number. */
 const newRequestId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
-const isSameCode = (one = '', other = '') => one.toUpperCase() === other.toUpperCase()
+const isSameCode = (one?: string | null, other?: string | null) =>
+  (one || '').toUpperCase() === (other || '').toUpperCase()
 
 /** The order whose price the store holds or waits for: a link may have opened another one above the first. */
 let priced = ''
@@ -45,12 +46,13 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const [isPriced, setPriced] = useState(false)
   const preview = isPriced && priced === request_id ? (stored as BookingConfirmation) : undefined
 
-  // A percentage has a limit: what it takes off this order is known once the order has been priced with it.
   const { coupon_code, discount_format } = preview?.payment_detail ?? {}
-  const pricedVoucher =
-    selectedVoucher && discount_format && isSameCode(selectedVoucher.coupon_code, coupon_code)
-      ? { ...selectedVoucher, discount_amount_format: discount_format }
-      : selectedVoucher
+  const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, coupon_code)
+  // The lines of the bill belong together: a voucher chosen since is not among them before the order is priced anew.
+  const pricedVoucher = {
+    name: isOtherVoucher ? coupon_code : selectedVoucher?.name,
+    discount_amount_format: discount_format,
+  }
 
   const askPrice = (change: Partial<PreviewRequest> = {}) =>
     void dispatch(
@@ -139,7 +141,6 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     const { customer, booking_detail, payment_detail } = preview
     // Balance or voucher have changed and their price is not there: nobody shall pay another amount than the one shown.
     const isOtherBalance = load.hasFailed && isUseBalance !== !!payment_detail.balance_amount
-    const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, payment_detail.coupon_code)
     if (isOtherBalance || isOtherVoucher) {
       const { adult_participant, child_participant } = booking_detail
       return askPrice({
