@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { AppEvent } from '../../../widgets'
-import type { MovedExperience } from '../../management/records'
+import type { BookedSlot, MovedExperience } from '../../management/records'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import { monthsFrom, startDate } from './days'
@@ -25,6 +25,7 @@ interface CalendarListParams {
   /** The slot that a business moves, on that day. */
   oldSlotId?: number
   oldBookDate?: string
+  slotList?: BookedSlot[]
   experienceData?: MovedExperience
   adult_participant?: number
   child_participant?: number

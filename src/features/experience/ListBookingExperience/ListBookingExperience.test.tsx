@@ -123,3 +123,18 @@ test('a booking of an experience for private groups only moves to a ticket that 
     oldBookingId: 55,
   })
 })
+
+test('a business moves the guests of a slot only to one that has room for all of them', async () => {
+  const booked = { slot: 1, open_time: '09:00', close_time: '11:00', timezone: 'WIB', quota: 12 }
+  const slotList = [
+    { ...booked, slot_id: 1, total_booked: 13, can_reschedule: true },
+    { ...booked, slot_id: 2, total_booked: 2, can_reschedule: true },
+  ]
+  const moved = { experience_id: 401, from: 'agenda', date: '2026-07-14', slotList } as const
+  const push = await open({ ...moved, oldSlotId: 1 }, 'bima')
+  await tap(/13:00 - 16:00/)
+  expect(push).not.toHaveBeenCalled()
+  await open({ ...moved, oldSlotId: 2 }, 'bima')
+  await tap(/13:00 - 16:00/)
+  expect(push).toHaveBeenCalledWith(name.RESCHEDULE_EXPERIENCE, expect.objectContaining({ oldSlotId: 2 }))
+})

@@ -76,7 +76,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
       <TicketList
         slots={screen.slots}
         tickets={allTickets(screen.slots, screen.showsParties)}
-        cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen), isAgenda)}
+        cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen.party), isAgenda)}
         isWaiting={screen.isWaiting}
         onRetry={screen._onRetry}
         onChoose={screen._onGotoSummary}

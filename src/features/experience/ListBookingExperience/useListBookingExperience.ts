@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
-import type { MovedExperience } from '../../management/records'
+import type { BookedSlot, MovedExperience } from '../../management/records'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
 import { chosenTicket } from '../tickets/order'
 import { type Count, guestBounds, isForPartiesOnly, unknownSlots } from '../tickets/tickets'
@@ -29,6 +29,8 @@ export interface ListBookingParams {
   oldBookingId?: number
   oldBookDate?: string
   oldSlotId?: number
+  /** The booked slots of that day. */
+  slotList?: BookedSlot[]
   experienceData?: MovedExperience
 }
 
@@ -50,6 +52,8 @@ export function useListBookingExperience(params: ListBookingParams) {
 
   const today = dayjs().format('YYYY-MM-DD')
   const date = selectedCalendar || dateParam || today
+
+  const movedSlot = params.slotList?.find(({ slot_id }) => slot_id === params.oldSlotId)
 
   /** A ticket that was bought before changes its day. */
   const isMoved = from !== 'detail'
@@ -121,6 +125,8 @@ export function useListBookingExperience(params: ListBookingParams) {
     date,
     adult,
     child,
+    /** Who needs a place: all guests of a slot that a business moves. */
+    party: movedSlot ? { adult: movedSlot.total_booked, child: 0 } : { adult, child },
     showsParties: isMoved ? isForPartiesOnly(slots ?? unknownSlots) : is_private_group,
     slots: slots ?? unknownSlots,
     isWaiting: isWaiting || !slots,
