@@ -8,6 +8,7 @@ import { container, service } from '../../navigation/service'
 import { SheetHost } from '../../widgets'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
+import MenuExperience from './MenuExperience'
 
 const press = (label: RegExp | string, ms?: number) =>
   settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!), ms)
@@ -21,6 +22,17 @@ test('of two slots pressed one after the other the later one is moved', async ()
   await press(/Slot 1/, 100)
   await press(/Slot 2/, 3000)
   expect(container.getCurrentRoute()).toMatchObject({ name: name.CALENDAR_LIST, params: { oldSlotId: 12 } })
+})
+
+test('whoever changes the theme before the experience has arrived changes that experience', async () => {
+  await startApp({ MenuExperience }, { as: 'bima' })
+  await order({ path: 'experience/detail', delay: 5000 })
+  await open(name.MENU_EXPERIENCE, { experienceId: 402 })
+  await settled(() => void fireEvent.press(screen.getByText(/^Ide/)))
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: name.CHOOSE_TYPE_EXPERIENCE,
+    params: { screen: 'edit', data: { experience_id: 402 } },
+  })
 })
 
 test('a link that is accepted late leaves the day alone that has been opened since', async () => {

@@ -81,7 +81,8 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     contact,
     open: {
       preview: () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, id),
-      ideas: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data }),
+      // Without an id the road would end in a new experience.
+      ideas: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data: data ?? id }),
       detail: () => service.navigate(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
       slots() {
         if (!stored?.duration) return
