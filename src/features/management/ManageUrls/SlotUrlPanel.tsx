@@ -41,6 +41,7 @@ export function SlotUrlPanel({ slot = 1, date, url, participant = [], type = 'on
           <TouchableOpacity
             accessibilityLabel={`${t('edit')} Slot ${slot}`}
             disabled={!props.canEdit}
+            style={tw.style(!props.canEdit && 'opacity-40')}
             boxProps={{ style: tw`h-11 w-11 items-center justify-center` }}
             onPress={props.onEdit}
           >

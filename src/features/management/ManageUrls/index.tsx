@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, View } from 'react-native'
 import { IcBroadcastList } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
@@ -28,6 +28,8 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
   const { experience = params.data.experience, slots } = places
   const sheet = useRef<SheetHandle<string>>(null)
   const edited = useRef(0)
+  const row = useRef<ScrollViewInstance>(null)
+  const chosen = dates.findIndex((day) => day.book_date === (book_date || params.data.book_date))
   const { t } = translator
   return (
     <>
@@ -49,7 +51,9 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
           {t('create_broadcast')}
         </ButtonNew>
         <ScrollView
+          ref={row}
           horizontal
+          onContentSizeChange={() => row.current?.scrollTo({ x: chosen * chipStep, animated: false })}
           showsHorizontalScrollIndicator={false}
           style={tw`-mx-4 mt-4 grow-0`}
           contentContainerStyle={tw`gap-2 px-4`}
@@ -101,6 +105,9 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
     </>
   )
 }
+
+/** From one chip to the next, with letters of the usual size. */
+const chipStep = 70
 
 interface DateProps {
   active?: boolean
