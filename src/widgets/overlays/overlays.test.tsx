@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter, Text } from 'react-native'
+import { DeviceEventEmitter, Keyboard, Text } from 'react-native'
 import { name } from '../../navigation/name'
 import { statusBar } from '../../platform/statusBar'
 import { Layer } from './Layer'
@@ -7,7 +7,8 @@ import { Loading } from './Loading'
 import { ModalDatePickerRef } from './ModalDatePickerRef'
 import { ModalPanel } from './ModalPanel'
 
-test('the spinner is not counted, and asks before it stands are lost', async () => {
+test('the spinner is not counted, closes the keyboard, and asks before it stands are lost', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
   Loading.show()
   await render(<Loading />)
   const isShown = () => screen.queryByTestId('loading-overlay') !== null
@@ -17,6 +18,7 @@ test('the spinner is not counted, and asks before it stands are lost', async () 
     Loading.show()
   })
   expect(isShown()).toBe(true)
+  expect(dismiss).toHaveBeenCalledTimes(1)
   await act(() => Loading.hide())
   expect(isShown()).toBe(false)
 })

@@ -135,21 +135,21 @@ async function confirm(ask: Caller) {
 const detail = (ask: Caller, experience_id: number): Promise<OwnExperienceDetail> =>
   ask('DetailExperience', { experience_id })
 
-test.each([401, 404, 406, 407, 409])(
-  'experience %i, opened and handed in again, is what it was',
-  async (experience_id) => {
+/** A number that was sent comes back as its text. */
+const inTexts = (record: object) =>
+  JSON.parse(JSON.stringify(record, (_, value) => (typeof value === 'number' ? String(value) : value)))
+
+test.each([...[401, 404, 406, 407, 409].map((id) => [id, 'In Progress'] as const), [408, 'Draft'] as const])(
+  'experience %i, opened and sent again as "%s", is what it was',
+  async (experienceId, status) => {
     resetWorld()
     const ask = await caller('bima')
-    const { experience } = await detail(ask, experience_id)
+    const { experience } = await detail(ask, experienceId)
     await confirm(ask)
-    const opened = openedExperience(experience)
-    const record = experienceRecord(opened, { experienceId: experience_id }, 'In Progress')
+    const record = experienceRecord(openedExperience(experience), { experienceId }, status)
     await ask('EditExperience', await experienceForm(record))
-    const after = (await detail(ask, experience_id)).experience
-    expect(JSON.parse(JSON.stringify(openedExperience(after)))).toEqual(
-      JSON.parse(JSON.stringify({ ...opened, status: 'In Progress' })),
-    )
-    expect(after.slot_time).toEqual(experience.slot_time)
+    const after = (await detail(ask, experienceId)).experience
+    expect(inTexts(after)).toEqual(inTexts({ ...experience, status }))
   },
 )
 
