@@ -5,14 +5,14 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { complaints } from '../sandbox/complaint/store.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
 
 const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
 
 /** A traveller complains about a day with the second account's business. */
 async function complain(page: Page, text: string) {
-  await tab(page, 'Profile').click()
+  await openProfile(page)
   await press(page, /^Order Complaint/i)
   await page.getByRole('button', { name: /^0 ?Complaint filed/ }).waitFor()
   await press(page, 'Create a New Complain')
@@ -21,15 +21,19 @@ async function complain(page: Page, text: string) {
   await type(page, 'Tell Kelvaro what made you uncomfortable', text)
 }
 
+async function addPhoto(page: Page) {
+  await press(page, 'Add Media')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Choose from your gallery collection'),
+  ])
+  await chooser.setFiles('sandbox/files/experiences/rafting.webp')
+}
+
 test('a complaint is paid back once its business approves it', async () => {
   const ayu = await openApp({ as: 'ayu' })
   await complain(ayu, 'The sangrai was cold')
-  await press(ayu, 'Add Media')
-  const [chooser] = await Promise.all([
-    ayu.waitForEvent('filechooser'),
-    press(ayu, 'Choose from your gallery collection'),
-  ])
-  await chooser.setFiles('sandbox/files/experiences/rafting.webp')
+  await addPhoto(ayu)
   await see(ayu, '1/10 Media')
   await press(ayu, 'Continue')
   // The overview below counts it at once.
@@ -105,10 +109,15 @@ test('a rejected complaint goes on with customer support', async () => {
   await ayu.getByRole('button', { name: 'Discuss with Kelvaro Support' }).first().click()
   await see(ayu, 'Nobody was there')
   await type(ayu, 'Reply', 'When will you know?')
+  await addPhoto(ayu)
+  // It can be looked at before it goes out.
+  await press(ayu, 'Media 1')
+  await press(ayu, 'Close')
   await order({ path: 'chat/create', delay: 1000 })
   await ayu.getByText('Send', { exact: true }).click()
   await type(ayu, 'Reply', 'We are in Bandung')
   await see(ayu, 'Thank you. We will look into it today.')
   await ayu.locator('div').getByText('When will you know?').waitFor()
+  await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
   assert.equal(await ayu.getByPlaceholder('Reply').inputValue(), 'We are in Bandung')
 })

@@ -10,7 +10,6 @@ import {
   ImageAlt,
   MediaSheet,
   type PickedMedia,
-  RoundButton,
   Sheet,
   type SheetHandle,
   TextBox,
@@ -48,7 +47,11 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   return (
     <View style={tw`gap-2 border-t border-outline bg-white px-4 py-3`}>
       {media.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw`gap-2`}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={tw`gap-4 pr-2 pt-2`}
+        >
           {media.map((each, i) => (
             <View key={`${each.path} ${i}`}>
               <TouchableOpacity
@@ -57,12 +60,19 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
               >
                 <ImageAlt source={{ uri: each.path }} style={tw`h-14 w-14 rounded-2 border border-blue50`} />
               </TouchableOpacity>
-              <RoundButton
-                icon={<IcClose width={18} height={18} />}
-                label={`${t('delete')} ${i + 1}`}
-                style={tw`absolute -right-2 -top-2 scale-75`}
+              <TouchableOpacity
+                accessibilityLabel={`${t('delete')} ${i + 1}`}
+                // In the corner alone: a tap on the picture opens it.
+                style={tw`absolute -right-2 -top-2`}
+                boxProps={{ style: tw`h-7 w-7 items-center justify-center` }}
                 onPress={() => setMedia(media.filter((other) => other !== each))}
-              />
+              >
+                <View
+                  style={tw`h-5 w-5 items-center justify-center rounded-full border border-outline bg-white`}
+                >
+                  <IcClose width={14} height={14} />
+                </View>
+              </TouchableOpacity>
             </View>
           ))}
         </ScrollView>
