@@ -12,11 +12,11 @@ import {
   ContainerScrollViewWrap,
   FormFooter,
   InputTextNew,
+  Loading,
   SelectBoxNew,
   type SheetHandle,
   SuccessPopUpSheet,
   Typography,
-  useSending,
 } from '../../../widgets'
 import { dashboardBusiness } from '../../business/dashboard/actions'
 import { StepHeader } from '../broadcast/StepHeader'
@@ -48,7 +48,6 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
   const [message, setMessage] = useState(detail || { title: '', description: '', delivery_time: '' })
   const { title, description, delivery_time } = message
   const time = options.find(({ id }) => id === delivery_time)
-  const { sending, unlessBusy } = useSending()
   const times = useRef<SheetHandle>(null)
   const success = useRef<SheetHandle>(null)
   const { t, tCA } = translator
@@ -68,7 +67,12 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       description,
       delivery_time,
     }
-    const whenDone = (show: () => void) => ({ ...sending, cb: () => navigation.isFocused() && show() })
+    const whenDone = (show: () => void) => ({
+      // Who left meanwhile would not learn that it was sent, and send it again.
+      onStart: Loading.show,
+      onDone: Loading.hide,
+      cb: () => navigation.isFocused() && show(),
+    })
     if (screen === 'broadcast')
       dispatch(
         dashboardBusiness.editBroadcast({
@@ -91,11 +95,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
         ListHeaderComponent={<StepHeader step={2} />}
         ListFooterComponent={
           <FormFooter>
-            <Button
-              text={tCA('go_on')}
-              disabled={!title || !description || !time}
-              onPress={() => unlessBusy(send)}
-            />
+            <Button text={tCA('go_on')} disabled={!title || !description || !time} onPress={send} />
           </FormFooter>
         }
         scrollViewStyle={tw`gap-8`}

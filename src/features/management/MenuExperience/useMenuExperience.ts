@@ -42,6 +42,8 @@ export function menuRecord({ experience: stored, ...verdict }: OwnExperienceDeta
   }
 }
 
+const waiting = { onStart: Loading.show, onDone: Loading.hide }
+
 /** One of the business's own experiences, and the ways to all that can be done with it. */
 export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPERIENCE>['route']) {
   const { experienceId } = params
@@ -65,8 +67,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           reference_id: experienceId,
           description: `${translator.t('why_my_experience_hasbeen_suspend')} ${data?.title}`,
         },
-        onStart: Loading.show,
-        onDone: Loading.hide,
+        ...waiting,
         cb(reply) {
           if (isAccepted(reply) && reply.data && navigation.isFocused())
             service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
@@ -96,7 +97,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
       prices: () => stored && service.navigate(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
       reviews: () => service.navigate(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
-    remove: () => dispatch(experience.deleteExperience({ data: id })),
-    unpublish: () => dispatch(experience.unpublishExperience({ data: id })),
+    remove: () => dispatch(experience.deleteExperience({ data: id, ...waiting })),
+    unpublish: () => dispatch(experience.unpublishExperience({ data: id, ...waiting })),
   }
 }
