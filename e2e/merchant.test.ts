@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { setStatus } from '../sandbox/business/owners.ts'
+import { rupiah } from '../sandbox/format.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 
@@ -82,7 +83,7 @@ test('a rejected order is paid back, and its traveller reads why', async () => {
   await see(page, 'Ayu Lestari')
   const card = page.getByText('Ayu Lestari').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await card.getByRole('button', { name: 'View Details' }).click()
-  await see(page, 'Rp 314.000')
+  await see(page, rupiah(price.subtotal))
   await press(page, 'Reject')
   await page.getByRole('radio', { name: 'Other' }).click()
   await type(page, 'Enter cancellation reason', 'The road is closed')

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import type { RootState, Status } from '../../state/slices'
+import { useLoadState } from '../../state/useLoadState'
 import { useDidMount } from '../../utilities/hooks'
 import type { BookedExperienceOption } from './records'
 import { useRefocus } from './useRefocus'
@@ -19,13 +21,23 @@ const holders: Record<string, object> = {}
 /** Something in a held list has changed: it is fetched anew once its screen is in front again. */
 export const outdate = (list: string) => void delete holders[list]
 
+/** A list that a slice holds, and how its requests stand. */
+interface Held {
+  list: string
+  status(root: RootState): Status
+  statusMore(root: RootState): Status
+  more(): void
+}
+
+export type BookingFilter = ReturnType<typeof useBookingFilter>
+
 /**
- * The status and the experience that a list of bookings is narrowed to. `ask` fetches what the slice then holds as
- * `list`, and calls back once it has.
+ * The status and the experience that a held list of bookings is narrowed to. `ask` fetches it, and calls back once the
+ * slice has it.
  */
 export function useBookingFilter(
   start: { filter: Filter; labels: Words },
-  list: string,
+  { list, status, statusMore, more }: Held,
   ask: (filter: Filter, onAnswer: () => void) => void,
 ) {
   const [filter, setFilter] = useState(start.filter)
@@ -52,10 +64,16 @@ export function useBookingFilter(
     if (holders[list] !== self) refresh()
   })
 
+  const isAnswered = answered === filter
+  const load = useLoadState(status, () => refresh())
   return {
     filter,
     labels,
-    isAnswered: answered === filter,
+    isAnswered,
+    isRefreshing: load.isLoading && isAnswered,
+    load: { ...load, isLoaded: isAnswered },
+    nextPage: useLoadState(statusMore, more),
+    more,
     refresh: () => refresh(),
     setStatus: ({ status, text }: { status: string; text: string }) => choose({ status }, { status: text }),
     setExperience: ({ experience_id, name: experience }: BookedExperienceOption) =>

@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
 import type { BookedExperienceOption } from '../records'
 import { myTicket } from '../ticket/actions'
 import { useBookingFilter } from '../useBookingFilter'
@@ -33,27 +32,25 @@ export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKE
   const { data: months } = useSelector(selectors.myTicketList)
   const booked: BookedExperienceOption[] = useSelector(selectors.dovuzezezExperienceListMaster)
   const { tCA } = translator
-  const { isAnswered, refresh, ...narrowed } = useBookingFilter(
+  const list = useBookingFilter(
     {
       filter: { status: params.statusCode, experienceId: 'all' },
       labels: { status: params.statusText, experience: tCA('all_experience') },
     },
-    'myTicketList',
+    {
+      list: 'myTicketList',
+      status: (root) => root.my_ticket.statusGetMyTicketList,
+      statusMore: (root) => root.my_ticket.statusGetMyTicketListMore,
+      more: () => void dispatch(myTicket.getMyTicketListMore()),
+    },
     (filter, cb) => {
       dispatch(myTicket.getMyTicketList({ filter, cb }))
       dispatch(myTicket.getDovuzezezExperienceMaster())
     },
   )
-  const more = () => void dispatch(myTicket.getMyTicketListMore())
-  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketList, refresh)
   return {
-    ...narrowed,
-    refresh,
-    rows: isAnswered ? months.flatMap((month) => [month.month_name, ...month.data]) : [],
-    load: { ...load, isLoaded: isAnswered },
-    nextPage: useLoadState((root) => root.my_ticket.statusGetMyTicketListMore, more),
-    isRefreshing: load.isLoading && isAnswered,
-    more,
+    ...list,
+    rows: list.isAnswered ? months.flatMap((month) => [month.month_name, ...month.data]) : [],
     experiences: [{ experience_id: 'all' as const, name: tCA('all_business') }, ...booked],
   }
 }

@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
 import { booking } from '../../booking/order/actions'
 import type { BookedExperienceOption, MerchantOrder } from '../../booking/records'
 import { useBookingFilter } from '../../booking/useBookingFilter'
@@ -39,27 +38,25 @@ export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST
   const { data } = useSelector(selectors.bookingList)
   const own: BookedExperienceOption[] = useSelector(selectors.experienceListMaster)
   const all = translator.tCA('all_business')
-  const { isAnswered, refresh, ...narrowed } = useBookingFilter(
+  const list = useBookingFilter(
     {
       filter: { status: params.statusCode ?? 'all', experienceId: params.experienceId ?? 'all' },
       labels: { status: params.statusText, experience: params.experienceText ?? all },
     },
-    'bookingList',
+    {
+      list: 'bookingList',
+      status: (root) => root.booking.statusGetBookingList,
+      statusMore: (root) => root.booking.statusGetBookingListMore,
+      more: () => void dispatch(booking.getBookingListMore()),
+    },
     (filter, cb) => {
       dispatch(booking.getBookingList({ filter, cb }))
       dispatch(experience.getExperienceListMaster())
     },
   )
-  const more = () => void dispatch(booking.getBookingListMore())
-  const load = useLoadState((root) => root.booking.statusGetBookingList, refresh)
   return {
-    ...narrowed,
-    refresh,
-    orders: (isAnswered ? data : []) as MerchantOrder[],
-    load: { ...load, isLoaded: isAnswered },
-    nextPage: useLoadState((root) => root.booking.statusGetBookingListMore, more),
-    isRefreshing: load.isLoading && isAnswered,
-    more,
+    ...list,
+    rows: (list.isAnswered ? data : []) as MerchantOrder[],
     experiences: [{ experience_id: 'all' as const, name: all }, ...own],
   }
 }

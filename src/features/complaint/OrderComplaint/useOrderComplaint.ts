@@ -3,7 +3,6 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
-import { useLoadState } from '../../../state/useLoadState'
 import type { BookedExperienceOption } from '../../booking/records'
 import { useBookingFilter } from '../../booking/useBookingFilter'
 import { complaint } from '../actions'
@@ -21,25 +20,23 @@ export function useOrderComplaint({ params }: ScreenProps<typeof name.ORDER_COMP
   )
   const booked: BookedExperienceOption[] = useSelector(selectors.dovuzezezExperienceListMaster)
   const { tCA } = translator
-  const { isAnswered, refresh, ...narrowed } = useBookingFilter(
+  const list = useBookingFilter(
     {
       filter: { status: params.statusCode, experienceId: 'all' },
       labels: { status: params.statusText, experience: tCA('all_experience') },
     },
-    'complaintOrderList',
+    {
+      list: 'complaintOrderList',
+      status: (root) => root.complaint.statusOrderComplaintList,
+      statusMore: (root) => root.complaint.statusOrderComplaintListMore,
+      more: () => void dispatch(complaint.orderComplaintListMore()),
+    },
     ({ status, experienceId: experience_id }, cb) =>
       void dispatch(complaint.orderComplaintList({ status, experience_id, is_first_page: '0', cb })),
   )
-  const more = () => void dispatch(complaint.orderComplaintListMore())
-  const load = useLoadState((root) => root.complaint.statusOrderComplaintList, refresh)
   return {
-    ...narrowed,
-    refresh,
-    rows: isAnswered ? complaints.flatMap((month) => [month.month_name, ...month.data]) : [],
-    load: { ...load, isLoaded: isAnswered },
-    nextPage: useLoadState((root) => root.complaint.statusOrderComplaintListMore, more),
-    isRefreshing: load.isLoading && isAnswered,
-    more,
+    ...list,
+    rows: list.isAnswered ? complaints.flatMap((month) => [month.month_name, ...month.data]) : [],
     experiences: [{ experience_id: 'all' as const, name: tCA('all_business') }, ...booked],
   }
 }

@@ -1,0 +1,87 @@
+import { type ReactElement, type ReactNode, useRef } from 'react'
+import { IcEmptyI } from '../../../asset/icons'
+import { tw } from '../../../theme'
+import {
+  CardEmptyPanel,
+  ContainerFlatListWrap,
+  FilterByExperienceIdSheet,
+  FilterByStatusSheet,
+  Loaded,
+  NextPage,
+  type SheetHandle,
+  Typography,
+} from '../../../widgets'
+import type { BookedExperienceOption } from '../records'
+import type { BookingFilter } from '../useBookingFilter'
+import { FilterPills } from './FilterPills'
+import { TicketPlaceholder } from './TicketPlaceholder'
+
+interface Props<Item> {
+  list: BookingFilter & {
+    /** Texts are the headings of what follows them. */
+    rows: (Item | string)[]
+    experiences: BookedExperienceOption[]
+  }
+  statuses: readonly { status: string; text: string }[]
+  idOf(item: Item): number
+  renderCard(item: Item): ReactElement
+  /** What the cards show beyond their item. */
+  extraData?: unknown
+  empty: { title: string; subTitle?: string }
+  isStatusFirst?: boolean
+  /** Sheets that the cards open. */
+  children?: ReactNode
+}
+
+/** Bookings, or what is said about them, narrowed to a status and to an experience. */
+export function BookingList<Item extends object>({ list, idOf, renderCard, ...props }: Props<Item>) {
+  const { rows, filter, labels } = list
+  const statusSheet = useRef<SheetHandle<string | undefined>>(null)
+  const experienceSheet = useRef<SheetHandle>(null)
+  const pills = [
+    { text: labels.experience, onPress: () => experienceSheet.current?._onOpen() },
+    { text: labels.status, onPress: () => statusSheet.current?._onOpen(filter.status) },
+  ]
+  return (
+    <>
+      <ContainerFlatListWrap
+        safeAreaViewStyle={tw`bg-white`}
+        disableKeyboardListener
+        ListHeaderComponent={<FilterPills pills={props.isStatusFirst ? pills.reverse() : pills} />}
+        data={rows}
+        keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
+        // Headings bring their own space.
+        flatListStyle={tw`pb-6 ${typeof rows[0] === 'string' ? 'pt-0' : 'pt-2'}`}
+        isLoading={list.isRefreshing}
+        onRefresh={list.refresh}
+        renderItem={({ item }) =>
+          typeof item === 'string' ? (
+            <Typography type="Body-Semibold" role="heading" containerStyle="pb-3 pt-2">
+              {item}
+            </Typography>
+          ) : (
+            renderCard(item)
+          )
+        }
+        flatListProps={{
+          extraData: props.extraData,
+          onEndReached: list.more,
+          getItemType: ([row]) => typeof row,
+          ListEmptyComponent: (
+            <Loaded of={list.load} placeholder={<TicketPlaceholder />}>
+              <CardEmptyPanel icon={<IcEmptyI />} {...props.empty} />
+            </Loaded>
+          ),
+          ListFooterComponent: <NextPage of={list.nextPage} />,
+        }}
+      />
+      <FilterByExperienceIdSheet
+        ref={experienceSheet}
+        list={list.experiences}
+        onSubmit={list.setExperience}
+      />
+      <FilterByStatusSheet ref={statusSheet} list={props.statuses} onSubmit={list.setStatus} />
+      {props.children}
+    </>
+  )
+}
