@@ -35,20 +35,21 @@ test('whoever changes the theme before the experience has arrived changes that e
   })
 })
 
+const Page = (props: ComponentProps<typeof ManageUrls>) => (
+  <>
+    <ManageUrls {...props} />
+    <SheetHost />
+  </>
+)
+function openDay(id: number) {
+  const visit = bookings().find(
+    ({ experience_id, status }) => experience_id === id && status === 'confirmed',
+  )!
+  return open(name.MANAGE_URL, { data: { book_date: visit.date, experience: offerOf(visit) } })
+}
+
 test('a link that is accepted late leaves the day alone that has been opened since', async () => {
-  const Page = (props: ComponentProps<typeof ManageUrls>) => (
-    <>
-      <ManageUrls {...props} />
-      <SheetHost />
-    </>
-  )
   await startApp({ ManageUrls: Page }, { as: 'bima' })
-  const openDay = (id: number) => {
-    const visit = bookings().find(
-      ({ experience_id, status }) => experience_id === id && status === 'confirmed',
-    )!
-    return open(name.MANAGE_URL, { data: { book_date: visit.date, experience: offerOf(visit) } })
-  }
   await openDay(406)
   await press(/Slot \d$/)
   await settled(() => void fireEvent.changeText(screen.getByDisplayValue(/meet/), 'https://meet.example/new'))
@@ -59,4 +60,14 @@ test('a link that is accepted late leaves the day alone that has been opened sin
   await settled(undefined, 5000)
   expect((await asked('update/location'))[0]).toMatchObject({ location: 'https://meet.example/new' })
   expect((await asked('agenda/detail')).map(({ experience_id }) => experience_id)).toEqual([406, 402])
+})
+
+test('the marked day is the one whose links are shown, also when the days could not be renewed', async () => {
+  await startApp({ ManageUrls: Page }, { as: 'bima' })
+  await openDay(402)
+  await order({ path: 'agenda/next-date', code: 400 })
+  const day = screen.getAllByRole('radio', { checked: false })[0]!
+  await settled(() => void fireEvent.press(day))
+  expect((await asked('agenda/detail')).length).toBe(2)
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(day.props.accessibilityLabel)
 })

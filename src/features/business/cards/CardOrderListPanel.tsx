@@ -1,12 +1,12 @@
-import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { IcChattingBlue } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type ColorName, tw } from '../../../theme'
-import { Button, ButtonNew, Typography } from '../../../widgets'
+import { ButtonNew, Typography } from '../../../widgets'
 import type { MerchantOrder } from '../../booking/records'
+import { CardAction } from './CardAction'
 import { Face } from './CustomerOrderPreviewCell'
 
 interface Props {
@@ -56,20 +56,20 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
         </View>
       </View>
       <View style={tw`flex-row flex-wrap gap-2.5`}>
-        <Action
+        <CardAction
           onlyBorder
           text={tCA('see_details')}
           onPress={() => service.navigate(name.ORDER_DETAIL, { orderId: booking_id })}
         />
         {status === 'complete_payment' && (
-          <Action
+          <CardAction
             text={tCA('confirmation')}
             isLoading={isConfirming}
             onPress={() => onPressConfirmation?.()}
           />
         )}
         {status === 'complain' && (
-          <Action
+          <CardAction
             text={tCA('see_complain')}
             onPress={() => service.navigate(name.COMPLAINT_DETAIL, { complaintId: complain_id! })}
           />
@@ -88,9 +88,3 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
     </View>
   )
 }
-
-const Action = (props: ComponentProps<typeof Button>) => (
-  <View style={[tw`grow`, { flexBasis: 120 }]}>
-    <Button {...props} style={tw`px-2 py-3`} loaderStyle={tw`items-center`} />
-  </View>
-)

@@ -2,7 +2,8 @@ import { View } from 'react-native'
 import { IcPerson } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { Button, ImageAlt, Typography } from '../../../widgets'
+import { ImageAlt, Typography } from '../../../widgets'
+import { CardAction } from '../../business/cards/CardAction'
 import type { BookedSlot } from '../records'
 
 interface Props {
@@ -71,28 +72,14 @@ export function CardAgendaCell({
         </View>
       </View>
       <View style={tw`flex-row flex-wrap gap-2.5`}>
-        <Action
+        <CardAction
           onlyBorder
           text={t(type === 'online' ? 'manage_url' : 'manage_meeting_point')}
           onPress={on.onPressLink}
         />
-        <Action text={t('see_list_order')} onPress={on.onPressOrder} />
-        <Action onlyBorder isWide text={tCA('reschedule')} onPress={on.onPressReschedule} />
+        <CardAction text={t('see_list_order')} onPress={on.onPressOrder} />
+        <CardAction onlyBorder isWide text={tCA('reschedule')} onPress={on.onPressReschedule} />
       </View>
     </View>
   )
 }
-
-interface ActionProps {
-  text: string
-  onlyBorder?: boolean
-  /** Alone in its line. */
-  isWide?: boolean
-  onPress?(): void
-}
-
-const Action = ({ isWide, ...props }: ActionProps) => (
-  <View style={[tw`grow justify-center`, { flexBasis: isWide ? '100%' : 130 }]}>
-    <Button {...props} style={tw`px-2 py-3`} />
-  </View>
-)

@@ -3,7 +3,8 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Button, Typography } from '../../../widgets'
+import { Typography } from '../../../widgets'
+import { CardAction } from '../../business/cards/CardAction'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
 import type { BroadcastView } from '../records'
 
@@ -29,21 +30,15 @@ export function BroadcastPanel({ data, onRefresh }: Props) {
         {data.description}
       </Typography>
       <View style={tw`flex-row flex-wrap gap-2.5 pt-4`}>
-        <View style={[tw`grow`, { flexBasis: 130 }]}>
-          <Button
-            onlyBorder
-            text={t('edit_broadcast')}
-            style={tw`px-2 py-3`}
-            onPress={() => service.navigate(name.BROADCAST_STEP_1, { screen: 'broadcast', broadcast_group })}
-          />
-        </View>
-        <View style={[tw`grow`, { flexBasis: 130 }]}>
-          <Button
-            text={t('viewMore')}
-            style={tw`px-2 py-3`}
-            onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group, cb: onRefresh })}
-          />
-        </View>
+        <CardAction
+          onlyBorder
+          text={t('edit_broadcast')}
+          onPress={() => service.navigate(name.BROADCAST_STEP_1, { screen: 'broadcast', broadcast_group })}
+        />
+        <CardAction
+          text={t('viewMore')}
+          onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group, cb: onRefresh })}
+        />
       </View>
     </View>
   )

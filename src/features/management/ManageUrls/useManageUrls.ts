@@ -18,6 +18,7 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
   const dispatch = useDispatch()
   const dates: AgendaDate[] = useSelector(selectors.getListDateAgenda)
   const places: Partial<MeetingPlaces> = useSelector(selectors.getListLinkAgenda)
+  // The day whose links are shown, whatever became of the list of days.
   const [book_date, setDate] = useState('')
   // What another visit has left is shown meanwhile, but must not be changed.
   const [isReady, setReady] = useState(false)
@@ -27,8 +28,12 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
     asked.current = day
     setReady(false)
     const question = { book_date: day, experience_id }
-    dispatch(dashboardBusiness.getListDateAgenda({ data: { ...question, limit }, cb: () => setDate(day) }))
-    dispatch(dashboardBusiness.getLinkUrl({ data: question, cb: () => setReady(true) }))
+    dispatch(dashboardBusiness.getListDateAgenda({ data: { ...question, limit } }))
+    const show = () => {
+      setDate(day)
+      setReady(true)
+    }
+    dispatch(dashboardBusiness.getLinkUrl({ data: question, cb: show }))
   }
   const load = () => ask(data.book_date, 100)
   // A change that is accepted late must not fill the page of another day, which has been opened since.
