@@ -59,6 +59,10 @@ async function describe(page: Page) {
 /** From the filled editor to the thanks. */
 async function handIn(page: Page) {
   await press(page, 'Next')
+  await confirm(page)
+}
+
+async function confirm(page: Page) {
   await see(page, 'Agreement')
   await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
   await page.frameLocator('iframe').getByText('What you offer').waitFor()
@@ -157,6 +161,30 @@ test('an experience is handed in with a code, and booked once it has been looked
     .last()
     .click()
   await see(guest, 'Total Invoice')
+})
+
+test('two experiences that are open at once are not mixed up', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  const rename = async (text: string) => {
+    await page.waitForTimeout(1000)
+    await type(page, 'Activity name', text)
+    await press(page, 'Next')
+    await see(page, text)
+  }
+  await edit(page, 402)
+  await rename('First')
+  const other = findExperience(401).name
+  await device(page, 'go', name.MENU_EXPERIENCE, { screen: 'edit', experienceId: 401 })
+  await press(page, /^Experience Details/)
+  await rename('Second')
+  for (const below of ['Edit Price', 'Experience Details', 'First']) {
+    await page.waitForTimeout(1000)
+    await page.goBack()
+    await see(page, below)
+  }
+  await confirm(page)
+  assert.deepEqual([findExperience(402).name, findExperience(401).name], ['First', other])
 })
 
 test('a business sets who may come, what is paid back, and until when guests can take another time', async () => {

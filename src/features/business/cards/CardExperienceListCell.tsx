@@ -42,7 +42,7 @@ export function CardExperienceListCell({ data }: { data: BusinessExperience }) {
         <TouchableOpacity
           boxProps={{ style: tw`min-h-11 flex-row items-center gap-1` }}
           onPress={() =>
-            service.navigate(name.EXPERIENCE_STATISTIC, {
+            service.push(name.EXPERIENCE_STATISTIC, {
               experienceId: experience_id,
               experienceName: title,
               experienceImage: image,
@@ -65,7 +65,7 @@ function Banner({ experience_id, name: title, image, status, status_name }: Busi
   return (
     <TouchableOpacity
       accessibilityLabel={`${title}, ${status_name}`}
-      onPress={() => service.navigate(name.MENU_EXPERIENCE, { screen: 'edit', experienceId: experience_id })}
+      onPress={() => service.push(name.MENU_EXPERIENCE, { screen: 'edit', experienceId: experience_id })}
     >
       <ImageBackgroundAlt
         url={image}

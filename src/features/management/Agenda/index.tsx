@@ -94,10 +94,10 @@ function Day({ entry }: { entry: AgendaEntry }) {
       slot={slots}
       image={experience.thumbnail}
       type={experience.type}
-      onPressLink={() => service.navigate(name.MANAGE_URL, { data: entry })}
+      onPressLink={() => service.push(name.MANAGE_URL, { data: entry })}
       onPressOrder={() => openOrdersOf(experience)}
       onPressReschedule={() =>
-        service.navigate(name.LIST_SLOT_AGENDA, {
+        service.push(name.LIST_SLOT_AGENDA, {
           slotList: slots,
           experienceId: experience.experience_id,
           oldBookDate: book_date,

@@ -55,7 +55,7 @@ export function useChangePrice(road: PriceRoad) {
     prices,
     days,
     choose: (type: TicketKind, day: number) => setDays({ ...days, [type]: day }),
-    edit: (type: TicketKind) => service.navigate(name.SET_PRICE, editor(type)),
+    edit: (type: TicketKind) => service.push(name.SET_PRICE, editor(type)),
     isAgreed,
     setAgreed,
     isBusy,

@@ -46,7 +46,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
           style="px-2 py-2.5"
           disabled={!isReady}
           leftIcon={<IcBroadcastList width={20} height={20} />}
-          onPress={() => service.navigate(name.BROADCAST_STEP_1, { experience, screen: 'experience' })}
+          onPress={() => service.push(name.BROADCAST_STEP_1, { experience, screen: 'experience' })}
         >
           {t('create_broadcast')}
         </ButtonNew>

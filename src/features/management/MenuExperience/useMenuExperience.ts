@@ -80,22 +80,23 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     ...answer,
     data,
     contact,
+    // Always on top: the editor of another experience may be open below, and must not take this one's id.
     open: {
       preview: () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, id),
       // Without an id the road would end in a new experience.
-      ideas: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data: data ?? id }),
-      detail: () => service.navigate(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
+      ideas: () => service.push(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data: data ?? id }),
+      detail: () => service.push(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
       slots() {
         if (!stored?.duration) return
-        service.navigate(name.BOOKING_SLOT_EXPERIENCE, {
+        service.push(name.BOOKING_SLOT_EXPERIENCE, {
           ...id,
           data: slotSetupOf(stored),
           duration: { value: stored.duration, label: stored.duration_format },
           screen: 'menu',
         })
       },
-      prices: () => stored && service.navigate(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
-      reviews: () => service.navigate(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
+      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
+      reviews: () => service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
     remove: () => dispatch(experience.deleteExperience({ data: id, ...waiting })),
     unpublish: () => dispatch(experience.unpublishExperience({ data: id, ...waiting })),

@@ -23,7 +23,7 @@ export function PriceFrame({ edit, isPerSlot, onChangeToggle, onSave, children, 
   const { slotTime = [], dataBooking, duration, experience_id } = edit
   const addSlot = () =>
     duration &&
-    service.navigate(name.BOOKING_SLOT_EXPERIENCE, {
+    service.push(name.BOOKING_SLOT_EXPERIENCE, {
       data: dataBooking,
       duration,
       screen: 'menu',

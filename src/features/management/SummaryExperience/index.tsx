@@ -42,7 +42,9 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
   const source = photo && (isNewPhoto(photo) ? { uri: photo.path } : stored(photo.file))
   const { t } = translator
 
-  const _onNext = () =>
+  function _onNext() {
+    // The editor of another experience may have been opened above this page and left again.
+    dispatch(experience.saveExperience({ data }))
     dispatch(
       experience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
@@ -50,6 +52,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
         cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen }),
       }),
     )
+  }
 
   return (
     <ContainerScrollViewWrap
