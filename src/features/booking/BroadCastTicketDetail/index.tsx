@@ -8,6 +8,7 @@ import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, ContainerScrollViewWrap, ImageAlt, Loaded, Typography } from '../../../widgets'
 import { myTicket } from '../ticket/actions'
+import { useRefocus } from '../useRefocus'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
@@ -23,10 +24,16 @@ export default function BroadCastTicketDetail({ route }: ScreenProps<typeof name
   const broadcast = useSelector(selectors.broadcastTicketDetail)
   const ask = () => void dispatch(myTicket.getBroadcastTicketDetail({ broadcastId }))
   useDidMount(ask)
+  // A push message may have opened another one above.
+  const isOwn = broadcast.broadcast_id === Number(broadcastId)
+  useRefocus(() => isOwn || ask())
   const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketDetail, ask)
   return (
     <ContainerScrollViewWrap>
-      <Loaded of={load} placeholder={<ActivityIndicator unFull boxProps={{ style: tw`py-12` }} />}>
+      <Loaded
+        of={{ ...load, isLoaded: load.isLoaded && isOwn }}
+        placeholder={<ActivityIndicator unFull boxProps={{ style: tw`py-12` }} />}
+      >
         <Typography type="Heading2" role="heading">
           {broadcast.title}
         </Typography>

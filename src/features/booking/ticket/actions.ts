@@ -122,7 +122,9 @@ const { creators, register } = feature({
       status: 'statusGetBroadcastTicketDetail',
       timing: { latest: true },
       send: ({ broadcastId }) => ({ broadcast_id: broadcastId }),
-      keep: ({ data }) => ({ broadcastTicketDetail: data ?? {} }),
+      keep: ({ data }, _, { broadcastId }) => ({
+        broadcastTicketDetail: { ...data, broadcast_id: Number(broadcastId) },
+      }),
     }),
     toggleReadBroadcastTicket: setter<{ broadcast_id: number }>(
       types.TOGGLE_READ_BROADCAST_TICKET,
