@@ -40,7 +40,7 @@ import {
 
 const names: Record<ComplaintStatus, Words> = {
   pending: ['Complaint filed', 'Komplain diajukan'],
-  approve: ['Complaint approved', 'Komplain diterima'],
+  approve: ['Complaint approved', 'Komplain disetujui'],
   reject: ['Complaint rejected', 'Komplain ditolak'],
   review_admin: ['Complaint mediated', 'Komplain dimediasi'],
 }
