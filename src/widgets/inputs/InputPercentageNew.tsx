@@ -11,6 +11,8 @@ const Percent = () => (
 export const InputPercentageNew = (props: InputTextNewProps) => (
   <InputTextNew
     keyboardType="number-pad"
+    // Typed before the 0 that an empty field shows, 50 would become 500.
+    selectTextOnFocus={!props.value}
     rightIcon={Percent}
     textFormatter={percentageText}
     onChangeTextFormatter={clampPercentage}

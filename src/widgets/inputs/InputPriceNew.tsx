@@ -16,6 +16,8 @@ const Rupiah = () => (
 export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
   <InputTextNew
     keyboardType="number-pad"
+    // Typed before the 0 that an empty field shows, 50 would become 500.
+    selectTextOnFocus={!props.value}
     leftIcon={withLeftIcon ? Rupiah : undefined}
     textFormatter={(value) => priceText(value, props.placeholder)}
     onChangeTextFormatter={wholeNumber}
