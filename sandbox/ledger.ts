@@ -68,13 +68,19 @@ export const payment = ({ booking_id, user_id }: Paid, amount: number, created?:
 export const income = (owner: number | undefined, { booking_id }: Paid, amount: number, created?: number) =>
   owner && add({ user_id: owner, booking_id, balance_type: 'income', amount, created })
 
+const earnings = ({ booking_id, user_id }: Paid) =>
+  state.entries.filter((entry) => entry.booking_id === booking_id && entry.user_id !== user_id)
+
+/** What a booking has brought its business, less what was given back. */
+export const earnedWith = (booking: Paid) => earnings(booking).reduce((sum, { amount }) => sum + amount, 0)
+
 /** Gives a traveller money back. What the business has earned with the booking already, it gives for that. */
-export function refund({ booking_id, user_id }: Paid, amount: number, created?: number) {
-  const earned = state.entries.filter((entry) => entry.booking_id === booking_id && entry.user_id !== user_id)
-  const sum = earned.reduce((total, entry) => total + entry.amount, 0)
+export function refund(booking: Paid, amount: number, created?: number) {
+  const { booking_id, user_id } = booking
+  const sum = earnedWith(booking)
   if (sum > 0)
     add({
-      user_id: earned[0]!.user_id,
+      user_id: earnings(booking)[0]!.user_id,
       booking_id,
       balance_type: 'purchase',
       amount: -Math.min(sum, amount),

@@ -179,6 +179,7 @@ test('money comes back: all of it before the organizer confirms, by the terms af
   const refund = balanceOf('ayu') - saved - 2 * 130_000
   expect(refund).toBe(125_000)
   expect(balanceOf('bima')).toBe(earned)
+  expect(await business('GetBookingDetail', { booking_id: third })).toMatchObject({ total_income_format: '' })
 })
 
 test('a booking moves once its new day is paid and confirmed; until then the old one can come back', async () => {

@@ -11,6 +11,7 @@ import { complaintAbout } from '../complaint/store.ts'
 import type { Offer } from '../experiences.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
 import { serviceOfComplaint } from '../help.ts'
+import { earnedWith } from '../ledger.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
@@ -114,6 +115,7 @@ const findOrder = (user: Account, id: number | string) =>
 on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }): MerchantOrderDetail => {
   const booking = findOrder(user, data.booking_id)
   const payment_method = methodName(booking.payment_code, lang)
+  const income = statusOf(booking) === 'cancel' ? earnedWith(booking) : ticketValue(booking.price)
   return {
     ...orderOf(booking, lang),
     booking_number: numberOf(booking),
@@ -123,7 +125,7 @@ on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }):
     booking_items: itemsOf(booking.price, lang),
     payment_detail: paymentDetail(booking.price, payment_method),
     payment_method,
-    total_income_format: rupiah(ticketValue(booking.price)),
+    total_income_format: income ? rupiah(income) : '',
     old_booking_id: booking.old_booking_id,
     reject_reason: booking.reason,
   }

@@ -32,6 +32,8 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
       <ContainerScrollViewWrap
         scrollViewStyle={tw`py-5`}
         ListFooterComponent={
+          // One that is held from before may have been decided meanwhile.
+          load.isLoaded &&
           detail &&
           (detail.can_reject || detail.can_refund) && (
             <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
