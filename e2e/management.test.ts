@@ -3,11 +3,13 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
+import { bookings } from '../sandbox/booking/bookings.ts'
 import { storedOf } from '../sandbox/business/own.ts'
 import { experiences, findExperience } from '../sandbox/experiences.ts'
+import { server } from '../sandbox/server.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, press, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -56,13 +58,13 @@ async function describe(page: Page) {
   await type(page, 'What to do', 'Bamboo, paper, and wind')
 }
 
-/** From the filled editor to the thanks. */
-async function handIn(page: Page) {
+/** From the filled editor to the thanks; the server may refuse at first. */
+async function handIn(page: Page, refusal?: string) {
   await press(page, 'Next')
-  await confirm(page)
+  await confirm(page, refusal)
 }
 
-async function confirm(page: Page) {
+async function confirm(page: Page, refusal?: string) {
   await see(page, 'Agreement')
   await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
   await page.frameLocator('iframe').getByText('What you offer').waitFor()
@@ -72,6 +74,11 @@ async function confirm(page: Page) {
   await page.getByLabel(/1\/4/).click()
   await page.keyboard.type(codeFor(findAccount('bima')!.phone_number), { delay: 30 })
   await press(page, 'Next')
+  if (refusal) {
+    await see(page, refusal)
+    await press(page, 'Close')
+    await press(page, 'Next')
+  }
   await see(page, /in the curation process/)
 }
 
@@ -143,7 +150,8 @@ test('an experience is handed in with a code, and booked once it has been looked
   await page.getByRole('checkbox').first().click()
   await press(page, 'Next')
   await type(page, 'Activity name', 'Latte Art for Three')
-  await handIn(page)
+  await order({ path: 'experience/edit', code: 400, message: 'Come back in a minute' })
+  await handIn(page, 'Come back in a minute')
   await press(page, 'View Experience List')
   await see(page, 'Your experience list')
   const { status, about } = findExperience(408)
@@ -270,7 +278,7 @@ async function setTime(page: Page, field: RegExp, time: string) {
   await press(page, 'Pilih')
 }
 
-test('a new experience gets its slots, its price and its terms, and is handed in', async () => {
+test('a new experience gets its slots, its price and its terms, is handed in and looked at, and then sold', async () => {
   const page = await openApp({ as: 'bima' })
   await begin(page)
   await describe(page)
@@ -316,6 +324,33 @@ test('a new experience gets its slots, its price and its terms, and is handed in
     slots.map(({ day, open_time, close_time, quota }) => [day, open_time, close_time, quota]),
     [[1, '09:00', '10:30', 8]],
   )
+
+  const { experience_id } = experiences.list.at(-1)!
+  await server.request('/sandbox/curation', { method: 'POST', body: JSON.stringify({ experience_id }) })
+  const guest = await openApp({
+    as: 'ayu',
+    joins: true,
+    path: `/experience?entity=experience_detail&entity_id=${experience_id}`,
+  })
+  await see(guest, 'Build a Balinese Kite')
+  await press(guest, /^Select .*09:00/)
+  await see(guest, 'Total Invoice')
+  await press(guest, /^Edit/)
+  await press(guest, /^Adult \+/i)
+  await press(guest, 'Apply')
+  await see(guest, 'Rp 360.000')
+  await press(guest, 'Select payment method')
+  await press(guest, 'Credit Card')
+  await guest.getByRole('radio', { name: 'Credit Card' }).click()
+  await press(guest, 'Select payment method')
+  await press(guest, 'Order now')
+  await guest.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await see(guest, 'Payment Successful')
+  const [booking] = bookings().filter((each) => each.experience_id === experience_id)
+  assert.deepEqual([booking?.status, booking?.adults, booking?.price.bill], ['complete_payment', 2, 360_000])
+
+  await device(page, 'go', name.ORDER_LIST, { statusCode: 'all', statusText: 'All Status' })
+  await see(page, 'Build a Balinese Kite')
 })
 
 test('an experience on sale gets other slots from its menu', async () => {

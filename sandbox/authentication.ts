@@ -168,15 +168,27 @@ interface CodeCheck {
 }
 
 /** Codes count once, and only for a while. */
-export function useCode({ phone_number, otp_code, action }: CodeCheck) {
-  const code = state.codes.find(
-    (each) => each.phone_number === digits(phone_number) && each.action === action,
-  )
+const isFor =
+  ({ phone_number, action }: Pick<CodeCheck, 'phone_number' | 'action'>) =>
+  (code: (typeof state.codes)[number]) =>
+    code.phone_number === digits(phone_number) && code.action === action
+
+/** Leaves the code valid, for what has to be confirmed again when it could not be done. */
+export function checkCode({ otp_code, ...purpose }: CodeCheck) {
+  const code = state.codes.find(isFor(purpose))
   if (code?.otp_code !== String(otp_code))
     refuseField('otp_code', ['The OTP code is not correct', 'Kode OTP salah'])
-  state.codes = state.codes.filter((each) => each !== code)
   if (code!.expires < Date.now())
     refuseField('otp_code', ['The OTP code has expired', 'Kode OTP sudah kedaluwarsa'])
+}
+
+export function endCode(purpose: Pick<CodeCheck, 'phone_number' | 'action'>) {
+  state.codes = state.codes.filter((code) => !isFor(purpose)(code))
+}
+
+export function useCode(check: CodeCheck) {
+  checkCode(check)
+  endCode(check)
 }
 
 on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {

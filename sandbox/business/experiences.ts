@@ -1,7 +1,7 @@
 import type { BusinessExperienceList, ExperienceStatusChip } from '../../src/features/business/records.ts'
 import type { SlotPriceSetup } from '../../src/features/management/experience/records.ts'
 import { on } from '../api.ts'
-import { sendCode, useCode } from '../authentication.ts'
+import { checkCode, endCode, sendCode } from '../authentication.ts'
 import { type ExperienceStatus, experiences, type Offer } from '../experiences.ts'
 import { pageOf, say, type Words } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
@@ -67,7 +67,7 @@ on<{ is_live: string }>('GenerateOTPExperience', 'member', ({ data, user }) =>
   sendCode({ phone_number: user.phone_number, is_live: data.is_live, action }),
 )
 on<{ otp_code: string }>('VerifyOTPExperience', 'member', ({ data, user, session }) => {
-  useCode({ phone_number: user.phone_number, otp_code: data.otp_code, action })
+  checkCode({ phone_number: user.phone_number, otp_code: data.otp_code, action })
   session.confirmed = action
 })
 
@@ -80,6 +80,7 @@ for (const endpoint of ['AddExperience', 'EditExperience'] as const)
     const offer = writeExperience(user, data)
     if (!isDraft) {
       session.confirmed = undefined
+      endCode({ phone_number: user.phone_number, action })
       submit(offer)
     }
     return { experience_id: offer.experience_id }
