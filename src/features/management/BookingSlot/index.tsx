@@ -29,7 +29,7 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
   const { t } = translator
   return (
     <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-7 p-5`}
+      scrollViewStyle={tw`gap-7`}
       ListFooterComponent={
         <FormFooter>
           <Button text={t('save')} disabled={!form.canSave} isLoading={form.isBusy} onPress={form.save} />

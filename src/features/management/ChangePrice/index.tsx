@@ -32,7 +32,7 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
     list.find(({ id }) => id === days[type])
   return (
     <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewStyle={tw`gap-4`}
       ListFooterComponent={
         <FormFooter>
           <Button

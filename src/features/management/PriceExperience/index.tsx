@@ -42,7 +42,7 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
   )
   return (
     <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-6 p-5`}
+      scrollViewStyle={tw`gap-6`}
       ListFooterComponent={
         <FormFooter>
           <Button text={t('save')} disabled={!setup.canSave} onPress={setup.save} />

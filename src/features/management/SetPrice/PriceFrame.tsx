@@ -31,7 +31,7 @@ export function PriceFrame({ edit, isPerSlot, onChangeToggle, onSave, children, 
     })
   return (
     <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewStyle={tw`gap-4`}
       ListFooterComponent={
         <FormFooter>
           <Button text={translator.t('save')} onPress={onSave} />

@@ -41,17 +41,17 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
 
   return (
     <WizardPage label={translator.t('activity_category')}>
-      <View style={tw`flex-row flex-wrap gap-3`}>
-        <Loaded
-          of={themes}
-          placeholder={
-            <Shimmer style="flex-row flex-wrap gap-3">
-              {[0, 1, 2, 3, 4, 5].map((i) => (
-                <Grey key={i} style={[tw`rounded-3`, size]} />
-              ))}
-            </Shimmer>
-          }
-        >
+      <Loaded
+        of={themes}
+        placeholder={
+          <Shimmer style="flex-row flex-wrap gap-3">
+            {[0, 1, 2, 3, 4, 5].map((i) => (
+              <Grey key={i} style={[tw`rounded-3`, size]} />
+            ))}
+          </Shimmer>
+        }
+      >
+        <View style={tw`flex-row flex-wrap gap-3`}>
           {[...(themes.data ?? []), other].map((theme) => (
             <PictureTile
               key={theme.theme_id}
@@ -69,8 +69,8 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
               }
             />
           ))}
-        </Loaded>
-      </View>
+        </View>
+      </Loaded>
     </WizardPage>
   )
 }

@@ -104,7 +104,7 @@ export function useEditor({ params = {} }: EditorRoute) {
       setUnsaved({ ...unsaved, language: others.length < language.length ? others : [...language, entry] })
     },
     saveLanguage: (language: ExperienceLanguage[]) =>
-      change({ language, valueLanguage: language.map(({ name }) => name).join(',') }),
+      change({ language, valueLanguage: language.map(({ name }) => name).join(', ') }),
     toggleMood(mood: number) {
       const others = selectedMood.filter((each) => each !== mood)
       change({ selectedMood: others.length < selectedMood.length ? others : [...selectedMood, mood] })

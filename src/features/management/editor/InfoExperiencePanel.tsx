@@ -10,7 +10,7 @@ import {
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
 import { TouchableOpacity, Typography } from '../../../widgets'
-import type { ExperiencePhoto } from '../experience/form'
+import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
 import { Card } from './Card'
 import { PhotoSlides } from './PhotoSlides'
 
@@ -39,7 +39,13 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
   return (
     <View style={tw`gap-4`}>
       <View onLayout={({ nativeEvent }) => on.onPhotosHeight(nativeEvent.layout.height)}>
-        <PhotoSlides images={images} onSelectPhoto={on.onSelectPhoto} onDeletePhoto={on.onDeletePhoto} />
+        <PhotoSlides
+          // Leafs back to the photo that has just come to the front.
+          key={images[0] && (isNewPhoto(images[0]) ? images[0].path : images[0].file_id)}
+          images={images}
+          onSelectPhoto={on.onSelectPhoto}
+          onDeletePhoto={on.onDeletePhoto}
+        />
       </View>
       <Card style={tw`gap-1`}>
         <TextInput

@@ -132,7 +132,7 @@ export function openedExperience(experience: StoredExperience): EditorState {
       name,
       language_id: Number(experience.language_id[i]),
     })),
-    valueLanguage: experience.language.join(','),
+    valueLanguage: experience.language.join(', '),
     activity: textOf(experience.description),
     facility: textOf(experience.facilities),
     activeCheckbox: isOn(experience.is_facilities_empty),

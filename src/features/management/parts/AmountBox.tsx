@@ -1,5 +1,5 @@
-import { type ReactNode, useRef } from 'react'
-import { Text, TextInput, type TextInputInstance, View } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native'
 import { colors, tw } from '../../../theme'
 import { FieldBox, Typography } from '../../../widgets'
 
@@ -34,6 +34,7 @@ export function AmountBox({
   ...text
 }: Props) {
   const input = useRef<TextInputInstance>(null)
+  const [hasFocus, setFocus] = useState(false)
   const { value, onChangeText, placeholder = '0', maxLength } = text
   const unit = isRupiah ? 'Rp' : isPercent ? '%' : ''
   return (
@@ -41,7 +42,7 @@ export function AmountBox({
       input={input}
       style={tw.style(
         'min-h-11 justify-center rounded-2 border px-2 py-1',
-        isWrong ? 'border-redError' : 'border-black20',
+        isWrong ? 'border-redError' : hasFocus ? 'border-blue50' : 'border-black20',
         disabled ? 'bg-black10' : 'bg-white',
         style,
       )}
@@ -69,7 +70,10 @@ export function AmountBox({
           placeholder={placeholder}
           placeholderTextColor={colors.black40}
           onChangeText={onChangeText}
+          onFocus={() => setFocus(true)}
+          onBlur={() => setFocus(false)}
           style={[
+            styles.text,
             tw`min-w-0 flex-1 p-0 font-poppinsRegular text-sm text-black60`,
             title || unit ? {} : tw`text-center`,
           ]}
@@ -78,3 +82,6 @@ export function AmountBox({
     </FieldBox>
   )
 }
+
+// The frame shows the focus, not the browser's outline.
+const styles = StyleSheet.create({ text: { outlineStyle: 'solid', outlineWidth: 0 } })

@@ -11,6 +11,8 @@ interface Props {
   price?: string
   /** The first row stays. */
   index: number
+  /** No other row has a button that it must stand in line with. */
+  isAlone?: boolean
   /** Stands under a row without a price, and marks what is empty. */
   error?: string
   disabled?: boolean
@@ -26,6 +28,7 @@ export function PriceGroupCell({
   max = '',
   price = '',
   index,
+  isAlone,
   error = '',
   disabled,
   ...on
@@ -71,7 +74,7 @@ export function PriceGroupCell({
               <IcClose2 width={14} height={14} />
             </TouchableOpacity>
           ) : (
-            <View style={tw`w-9`} />
+            !isAlone && <View style={tw`w-9`} />
           )}
         </View>
       </View>
