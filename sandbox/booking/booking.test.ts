@@ -9,10 +9,14 @@ import type {
   TicketList,
 } from '../../src/features/booking/records'
 import type { BookingSlots, ExperienceDetail, TicketType } from '../../src/features/experience/records'
+import { chosenTicket } from '../../src/features/experience/tickets/order'
+import { allTickets, pricesOf } from '../../src/features/experience/tickets/tickets'
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
 import { codeFor } from '../authentication'
 import { type Caller, caller } from '../caller'
+import { findExperience } from '../experiences'
+import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
 
@@ -95,6 +99,32 @@ test.each<[string, id: number, TicketType, Partial<PreviewRequest>, sums: number
   const { payment_detail } = await preview(ask, { ...(await ticket(ask, experience_id, kind)), ...change })
   const { subtotal, convenience_fee, grand_total, balance_amount, grand_total_invoice } = payment_detail
   expect([subtotal, convenience_fee, grand_total, balance_amount, grand_total_invoice]).toEqual(sums)
+})
+
+test('each ticket is billed at the price of its card, when some kinds and guests have a discount', async () => {
+  const ask = await caller('ayu')
+  const slot_ids = findExperience(401).slots.map(({ slot_id }) => slot_id)
+  discounts.list.find((each) => each.experience_id === 401)!.slots = {
+    slot_individu: slot_ids.map((slot_id) => ({ slot_id, adult: 0, child: 1 })),
+    slot_group: slot_ids,
+    slot_private_group: [],
+  }
+  const { book_date } = await ticket(ask, 401, 'private_group')
+  const party = { adult_participant: 1, child_participant: 1 }
+  const day = { experience_id: 401, book_date, is_private_group: 1 }
+  const slots = await ask<BookingSlots>('BookingSlotExperience', { ...day, ...party })
+  const amount = (text?: string | number) => Number(String(text).replace(/\D/g, ''))
+  for (const each of allTickets(slots, true).filter(({ slot }) => !slot.is_sold_out)) {
+    const { data } = chosenTicket(each.slot, { ...day, adult: 1, child: 1 })
+    const { payment_detail } = await preview(ask, data)
+    const card = pricesOf(each)
+    const main = amount(card.strikePrice ? card.strikePriceFormat : card.price)
+    const child = amount(card.childStrikePrice ? card.childStrikePriceFormat : card.childPrice)
+    const heads = Number(data.adult_participant) + Number(data.child_participant)
+    const shown = { individu: main + child, group: main * heads, private_group: main }
+    expect([each.key, payment_detail.subtotal]).toEqual([each.key, shown[each.type]])
+  }
+  expect(pricesOf(allTickets(slots, true)[0]!)).toMatchObject({ strikePrice: 0, childStrikePrice: 76_500 })
 })
 
 test('places are taken by an order and come back when nobody pays in time', async () => {
