@@ -35,7 +35,7 @@ interface Props {
 }
 
 /** Takes a one-time code: its boxes, the countdown to another one, and what the server says of it. */
-export function CodeScreen({ ask, check, onAccepted, sentCode, ...texts }: Props) {
+export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }: Props) {
   const navigation = useNavigation()
   const { setForm, field, tell, submit, isBusy, sending } = useForm({ otp_code: '' })
   const { ref, errorProps: errors, onFocus } = field('otp_code')
@@ -59,7 +59,7 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, ...texts }: Props
     ask({ cb: (reply) => isAccepted(reply) || refuse(reply) })
   }
 
-  const next = () =>
+  const checkCode = () =>
     submit(({ otp_code }) => {
       if (otp_code.length < 4) return tell({ otp_code: t('otp_code_is_required') })
       check(otp_code, {
@@ -72,7 +72,7 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, ...texts }: Props
     })
 
   return (
-    <FormScreen {...texts} isBusy={isBusy} onNext={next}>
+    <FormScreen {...texts} button={{ text: next ?? t('next'), isLoading: isBusy, onPress: checkCode }}>
       <OTPInput
         ref={(handle) => {
           boxes.current = handle

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../i18n'
 import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
+import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 
 /** Stays at the bottom, while the form fades away behind it. */
@@ -22,38 +22,38 @@ export const FormFooter = ({ children }: { children: ReactNode }) => (
   </View>
 )
 
-interface Props {
-  title: string
-  description: string
-  /** The text of the button that goes on. */
-  next?: string
-  isBusy: boolean
-  onNext(): void
-  children: ReactNode
+interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
+  title?: string
+  description?: string
+  /** The way on, always in reach. */
+  button?: ComponentProps<typeof Button> | false
+  /** Of the files that go out with the form. */
+  progress?: ComponentProps<typeof UploadProgress> | false | null
 }
 
-/** One step of a road: what to do, the fields for it, and the way on. */
-export const FormScreen = ({
-  title,
-  description,
-  next = translator.t('next'),
-  isBusy,
-  onNext,
-  children,
-}: Props) => (
+/** A page with one way on: what to do, the fields for it, and the button. */
+export const FormScreen = ({ title, description, button, progress, children, ...page }: Props) => (
   <ContainerScrollViewWrap
+    {...page}
     ListFooterComponent={
-      <FormFooter>
-        <Button text={next} isLoading={isBusy} onPress={onNext} />
-      </FormFooter>
+      button && (
+        <FormFooter>
+          {progress && <UploadProgress {...progress} />}
+          <Button {...button} />
+        </FormFooter>
+      )
     }
   >
-    <Typography type="Heading2" role="heading">
-      {title}
-    </Typography>
-    <Typography color="black2" containerStyle="mt-2 mb-7">
-      {description}
-    </Typography>
+    {title && (
+      <Typography type="Heading2" role="heading">
+        {title}
+      </Typography>
+    )}
+    {description && (
+      <Typography color="black2" containerStyle="mt-2 mb-7">
+        {description}
+      </Typography>
+    )}
     {children}
   </ContainerScrollViewWrap>
 )

@@ -20,9 +20,11 @@ export default function StepNewPassword({ route }: ScreenProps<typeof name.FORGO
     <FormScreen
       title={tCA('reset_password')}
       description={t('create_new_password')}
-      next={tCA(from === 'resetPassword' ? 'sign_in' : 'continue')}
-      isBusy={isBusy}
-      onNext={submit}
+      button={{
+        text: tCA(from === 'resetPassword' ? 'sign_in' : 'continue'),
+        isLoading: isBusy,
+        onPress: submit,
+      }}
     >
       <View style={tw`gap-5`}>
         {from === 'deeplink' && <AccountInput {...field('username')} />}

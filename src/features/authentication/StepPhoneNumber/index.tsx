@@ -24,7 +24,11 @@ export default function StepPhoneNumber({ route }: ScreenProps<typeof name.REGIS
   const { field, isBusy, submit } = useStepPhoneNumber(route.params)
   const [title, description] = words(route.params.from)
   return (
-    <FormScreen title={title} description={description} isBusy={isBusy} onNext={submit}>
+    <FormScreen
+      title={title}
+      description={description}
+      button={{ text: translator.t('next'), isLoading: isBusy, onPress: submit }}
+    >
       <PhoneInput {...field('phone_number')} textInputProps={{ onSubmitEditing: submit }} />
     </FormScreen>
   )

@@ -7,7 +7,7 @@ import { name, type ScreenProps } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { FormScreen, Typography } from '../../../widgets'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
@@ -64,13 +64,9 @@ export default function StepSuccess({ route }: ScreenProps<typeof name.REGISTER_
   const { t, tCA } = translator
   useEffect(Keyboard.dismiss, [])
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`justify-center`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA(button)} onPress={() => leave(hasVoucher)} />
-        </FormFooter>
-      }
+      button={{ text: tCA(button), onPress: () => leave(hasVoucher) }}
     >
       <Image source={picture} resizeMode="contain" style={tw`w-full h-[253px]`} aria-hidden />
       <Typography type="Heading2" color="gray2" style="text-center" containerStyle="mt-[53px]" role="heading">
@@ -79,6 +75,6 @@ export default function StepSuccess({ route }: ScreenProps<typeof name.REGISTER_
       <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="mt-4">
         {t(description)}
       </Typography>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

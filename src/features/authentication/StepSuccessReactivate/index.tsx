@@ -4,19 +4,15 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { FormScreen, Typography } from '../../../widgets'
 
 /** A link has brought a suspended account back. */
 export default function StepSuccessReactivate() {
   const { t } = translator
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`items-center justify-center`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('login')} onPress={() => service.dispatch(reset([name.LOGIN]))} />
-        </FormFooter>
-      }
+      button={{ text: t('login'), onPress: () => service.dispatch(reset([name.LOGIN])) }}
     >
       <Image
         source={ImgSuccessSuit}
@@ -30,6 +26,6 @@ export default function StepSuccessReactivate() {
       <Typography color="black40" style="text-center" containerStyle="mt-2">
         {t('prepare_to_explore_experience')}
       </Typography>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

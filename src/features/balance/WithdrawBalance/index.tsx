@@ -3,14 +3,7 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { groupThousands, toIDR } from '../../../utilities/money'
-import {
-  ActivityIndicator,
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  InputTextNew,
-  Typography,
-} from '../../../widgets'
+import { ActivityIndicator, FormScreen, InputTextNew, Typography } from '../../../widgets'
 import type { BankAccount } from '../../business/records'
 import { BankAccountLine } from '../parts/BankAccountLine'
 import { DetailLines } from '../parts/DetailLines'
@@ -30,18 +23,14 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
   const screen = useWithdrawBalance(bankAccount)
   const { t, tCA } = translator
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`gap-6 p-5`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button
-            text={t('continue')}
-            disabled={!screen.canContinue}
-            isLoading={screen.isBusy}
-            onPress={screen.next}
-          />
-        </FormFooter>
-      }
+      button={{
+        text: t('continue'),
+        disabled: !screen.canContinue,
+        isLoading: screen.isBusy,
+        onPress: screen.next,
+      }}
     >
       <View style={tw`gap-4`}>
         <Typography type="Body-Semibold" role="heading">
@@ -74,6 +63,6 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
           ...(screen.total ? [[tCA('total'), toIDR(screen.total, true)] as [string, string]] : []),
         ]}
       />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

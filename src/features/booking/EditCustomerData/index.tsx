@@ -4,14 +4,7 @@ import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  DefaultTextInput,
-  FormFooter,
-  PhoneInput,
-  useForm,
-} from '../../../widgets'
+import { DefaultTextInput, FormScreen, PhoneInput, useForm } from '../../../widgets'
 import { booking } from '../order/actions'
 import type { BookingSlice } from '../order/slice'
 
@@ -37,13 +30,7 @@ export default function EditCustomerData() {
     })
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('save')} onPress={save} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: tCA('save'), onPress: save }}>
       <View style={tw`gap-5`}>
         <DefaultTextInput
           {...field('name')}
@@ -66,6 +53,6 @@ export default function EditCustomerData() {
           textInputProps={{ onSubmitEditing: save }}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

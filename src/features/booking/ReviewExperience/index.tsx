@@ -6,10 +6,8 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
 import {
-  Button,
-  ContainerScrollViewWrap,
   FilterChips,
-  FormFooter,
+  FormScreen,
   ImageAlt,
   InputTextNew,
   Loaded,
@@ -17,7 +15,6 @@ import {
   Stars,
   SuccessPopUpSheet,
   Typography,
-  UploadProgress,
 } from '../../../widgets'
 import { ChipsPlaceholder } from '../../contribution/rating/ChipsPlaceholder'
 import { Heading } from '../../contribution/rating/Heading'
@@ -32,18 +29,14 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   const { t, tLC } = translator
   return (
     <>
-      <ContainerScrollViewWrap
-        ListFooterComponent={
-          <FormFooter>
-            {progress && <UploadProgress {...progress} />}
-            <Button
-              text={t('send')}
-              disabled={!screen.canSend}
-              isLoading={screen.isLoading}
-              onPress={screen._onSend}
-            />
-          </FormFooter>
-        }
+      <FormScreen
+        button={{
+          text: t('send'),
+          disabled: !screen.canSend,
+          isLoading: screen.isLoading,
+          onPress: screen._onSend,
+        }}
+        progress={progress}
       >
         <ReviewedExperience {...screen.experience} />
         <View style={tw`my-5 h-px bg-outline`} />
@@ -76,7 +69,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           withMaximize
           containerStyle="mt-6"
         />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SuccessPopUpSheet
         ref={screen.successSheet}
         withCloseButton

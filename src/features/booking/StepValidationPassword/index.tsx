@@ -4,14 +4,7 @@ import { isAccepted } from '../../../api/reply'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  PasswordInput,
-  Typography,
-  useForm,
-} from '../../../widgets'
+import { FormScreen, PasswordInput, Typography, useForm } from '../../../widgets'
 import { booking } from '../order/actions'
 
 interface PasswordParams {
@@ -50,13 +43,7 @@ export default function StepValidationPassword({ route }: ScreenProps<typeof nam
     )
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('continue')} isLoading={isBusy} onPress={check} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: tCA('continue'), isLoading: isBusy, onPress: check }}>
       <Typography type="Heading2" role="heading" containerStyle="mb-7">
         {t('enter_your_password')}
       </Typography>
@@ -70,6 +57,6 @@ export default function StepValidationPassword({ route }: ScreenProps<typeof nam
           onSubmitEditing: check,
         }}
       />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -36,8 +36,7 @@ export default function ChangeBusinessPhoneNumber() {
     <FormScreen
       title={tCA('input_your_number')}
       description={t('we_send_otp_to_your_new_number')}
-      isBusy={isBusy}
-      onNext={next}
+      button={{ text: t('next'), isLoading: isBusy, onPress: next }}
     >
       <PhoneInput {...field('phone_number')} textInputProps={{ onSubmitEditing: next }} />
     </FormScreen>

@@ -6,9 +6,8 @@ import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import {
-  Button,
   ContainerScrollViewWrap,
-  FormFooter,
+  FormScreen,
   imagePickerOpt,
   Loaded,
   Sheet,
@@ -16,7 +15,6 @@ import {
   SheetTitle,
   TouchableOpacity,
   Typography,
-  UploadProgress,
 } from '../../../widgets'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile } from '../account/forms'
@@ -66,19 +64,15 @@ function Form(known: BusinessProfile) {
   const { t } = translator
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-6 p-5`}
-        ListFooterComponent={
-          <FormFooter>
-            {business.isBusy && <UploadProgress {...business.progress} />}
-            <Button
-              text={t('save_changes')}
-              disabled={!business.isFilled}
-              isLoading={business.isBusy}
-              onPress={business.save}
-            />
-          </FormFooter>
-        }
+        button={{
+          text: t('save_changes'),
+          disabled: !business.isFilled,
+          isLoading: business.isBusy,
+          onPress: business.save,
+        }}
+        progress={business.isBusy && business.progress}
       >
         <NameFields field={field} />
         <Line />
@@ -105,7 +99,7 @@ function Form(known: BusinessProfile) {
         <Section title={t('organizer_certification')} isOptional text={t('organizer_certification_desc')}>
           <CertificatesInput {...business.certificates} />
         </Section>
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <Sheet
         ref={infoSheet}
         withCloseButton

@@ -10,10 +10,9 @@ import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import {
-  Button,
   ConfirmationChangeProfileSheet,
   ContainerScrollViewWrap,
-  FormFooter,
+  FormScreen,
   Loaded,
   type SheetHandle,
   SuccessPopUpSheet,
@@ -78,18 +77,14 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
 
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-5 p-5`}
-        ListFooterComponent={
-          <FormFooter>
-            <Button
-              text={t('save_changes')}
-              disabled={!owner.isFilled}
-              isLoading={owner.isBusy}
-              onPress={owner.save}
-            />
-          </FormFooter>
-        }
+        button={{
+          text: t('save_changes'),
+          disabled: !owner.isFilled,
+          isLoading: owner.isBusy,
+          onPress: owner.save,
+        }}
       >
         <OwnerFields
           {...owner}
@@ -99,7 +94,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
             </Typography>
           }
         />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <ConfirmationChangeProfileSheet
         ref={phoneSheet}
         onPressYes={changePhone}

@@ -7,10 +7,8 @@ import { type TextKey, translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import {
-  Button,
   CheckBoxCell,
-  ContainerScrollViewWrap,
-  FormFooter,
+  FormScreen,
   Grey,
   Loaded,
   ModalDatePickerRef,
@@ -31,19 +29,15 @@ export default function SetClosingTime() {
   const { t, tCA } = translator
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-4 px-5 py-5`}
-        ListFooterComponent={
-          closing.load.isLoaded && (
-            <FormFooter>
-              <Button
-                text={tCA('save_changes')}
-                disabled={!closing.canSave}
-                isLoading={closing.isBusy}
-                onPress={closing.save}
-              />
-            </FormFooter>
-          )
+        button={
+          closing.load.isLoaded && {
+            text: tCA('save_changes'),
+            disabled: !closing.canSave,
+            isLoading: closing.isBusy,
+            onPress: closing.save,
+          }
         }
       >
         <Loaded of={closing.load} placeholder={<Bars />}>
@@ -88,7 +82,7 @@ export default function SetClosingTime() {
             ))
           )}
         </Loaded>
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <ChooseSheet ref={sheet} {...closing} />
     </>
   )

@@ -9,10 +9,8 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
   FormRow,
+  FormScreen,
   InputTextNew,
   MediaInput,
   type PickedMedia,
@@ -55,13 +53,9 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
     )
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-6 p-5`}
-        ListFooterComponent={
-          <FormFooter>
-            <Button text={t('send_complaint')} disabled={!description} isLoading={isLoading} onPress={send} />
-          </FormFooter>
-        }
+        button={{ text: t('send_complaint'), disabled: !description, isLoading, onPress: send }}
       >
         <View style={tw`gap-2`}>
           <Typography type="Heading3" role="heading">
@@ -97,7 +91,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
         <FormRow label={`${t('add_media_attachment')} (${tLC('optional')})`}>
           <MediaInput media={media} onChange={setMedia} />
         </FormRow>
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SuccessPopUpSheet
         ref={thanksSheet}
         withCloseButton

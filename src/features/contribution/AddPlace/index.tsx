@@ -4,12 +4,10 @@ import { ImgMapsPin } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
 import {
-  Button,
   ButtonNew,
-  ContainerScrollViewWrap,
   DefaultTextInput,
-  FormFooter,
   FormRow,
+  FormScreen,
   Image,
   InputTextNew,
   LabelPlaceCell,
@@ -24,13 +22,7 @@ export default function AddPlace() {
   const { form, setForm, field, category, address, canGoOn, isBusy, ...on } = useAddPlace()
   const { t, tCA } = translator
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('go_on')} disabled={!canGoOn} isLoading={isBusy} onPress={on._onNext} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on._onNext }}>
       <Typography type="Heading2" role="heading">
         {t('title_add_place')}
       </Typography>
@@ -117,7 +109,7 @@ export default function AddPlace() {
           withMaximize
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 

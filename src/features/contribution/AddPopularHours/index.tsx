@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { Button, ContainerScrollViewWrap, FormFooter, LabelPlaceCell, Typography } from '../../../widgets'
+import { FormScreen, LabelPlaceCell, Typography } from '../../../widgets'
 import type { PlaceDayHours } from '../records'
 import { HoursSection } from './HoursSection'
 
@@ -33,16 +33,12 @@ export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_P
     service.goBack()
   }
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button
-            text={t(data.openHour?.length ? 'label_edit_open_hour' : 'label_save_open_hour')}
-            disabled={!openHour.length}
-            onPress={_onSave}
-          />
-        </FormFooter>
-      }
+    <FormScreen
+      button={{
+        text: t(data.openHour?.length ? 'label_edit_open_hour' : 'label_save_open_hour'),
+        disabled: !openHour.length,
+        onPress: _onSave,
+      }}
     >
       <Typography type="Heading2" role="heading" containerStyle="mb-4">
         {t('label_add_open_place')}
@@ -61,6 +57,6 @@ export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_P
         addLabel="label_add_popular_hour"
         editLabel="label_edit_popular_hour"
       />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

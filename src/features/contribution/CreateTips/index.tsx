@@ -1,16 +1,7 @@
 import { ImgSuccessTips } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  InputTextNew,
-  LabelPlaceCell,
-  MediaInput,
-  SuccessPopUpSheet,
-  UploadProgress,
-} from '../../../widgets'
+import { FormScreen, InputTextNew, LabelPlaceCell, MediaInput, SuccessPopUpSheet } from '../../../widgets'
 import { useCreateTips } from './useCreateTips'
 
 /** Advice for others who want to go there. */
@@ -19,13 +10,9 @@ export default function CreateTips() {
   const { t, tCA } = translator
   return (
     <>
-      <ContainerScrollViewWrap
-        ListFooterComponent={
-          <FormFooter>
-            {isBusy && <UploadProgress {...progress} />}
-            <Button text={tCA('add_tips')} isLoading={isBusy} onPress={_onSubmit} />
-          </FormFooter>
-        }
+      <FormScreen
+        button={{ text: tCA('add_tips'), isLoading: isBusy, onPress: _onSubmit }}
+        progress={isBusy && progress}
       >
         <InputTextNew<string>
           {...field('title')}
@@ -52,7 +39,7 @@ export default function CreateTips() {
           textRight={`${form.medias.length}/10 ${t('photos')}`}
         />
         <MediaInput withVideo inOrder media={form.medias} onChange={(medias) => setForm('medias', medias)} />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SuccessPopUpSheet
         ref={successSheet}
         withCloseButton

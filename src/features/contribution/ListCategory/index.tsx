@@ -5,15 +5,7 @@ import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import {
-  ActivityIndicator,
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  Loaded,
-  SubCategoryCell,
-  Typography,
-} from '../../../widgets'
+import { ActivityIndicator, FormScreen, Loaded, SubCategoryCell, Typography } from '../../../widgets'
 import { place } from '../actions'
 import { CategoryCell } from '../cards/CategoryCell'
 import type { PlaceCategory } from '../records'
@@ -53,15 +45,7 @@ export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CAT
   }
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        subCategory.length > 0 && (
-          <FormFooter>
-            <Button text={t('save_category')} onPress={_onSave} />
-          </FormFooter>
-        )
-      }
-    >
+    <FormScreen button={subCategory.length > 0 && { text: t('save_category'), onPress: _onSave }}>
       <Typography type="Heading2" role="heading" containerStyle="mb-4">
         {tCA('choose_place_category')}
       </Typography>
@@ -82,7 +66,7 @@ export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CAT
           ))}
         </Loaded>
       )}
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 

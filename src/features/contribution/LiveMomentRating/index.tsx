@@ -3,7 +3,7 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
-import { Button, ContainerScrollViewWrap, FormFooter, UploadProgress } from '../../../widgets'
+import { FormScreen } from '../../../widgets'
 import { liveMoment } from '../actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { RatingQuestions } from '../rating/RatingQuestions'
@@ -32,18 +32,14 @@ export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQU
   })
   return (
     <>
-      <ContainerScrollViewWrap
-        ListFooterComponent={
-          <FormFooter>
-            {progress && <UploadProgress {...progress} />}
-            <Button
-              text={translator.t('send_review')}
-              disabled={!categories.length || !isComplete}
-              isLoading={isBusy}
-              onPress={_onSend}
-            />
-          </FormFooter>
-        }
+      <FormScreen
+        button={{
+          text: translator.t('send_review'),
+          disabled: !categories.length || !isComplete,
+          isLoading: isBusy,
+          onPress: _onSend,
+        }}
+        progress={progress}
       >
         <StepMarker step={2} />
         <RatingQuestions {...questions} />
@@ -51,7 +47,7 @@ export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQU
           value={reviewText}
           onChangeText={(text) => dispatch(liveMoment.setReviewText({ text }))}
         />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       {thanks}
     </>
   )

@@ -2,14 +2,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  MediaInput,
-  Typography,
-  UploadProgress,
-} from '../../../widgets'
+import { FormScreen, MediaInput, Typography } from '../../../widgets'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
@@ -23,18 +16,14 @@ export default function RatingReview({ route }: ScreenProps<typeof name.RATING_A
   const { known, images, progress, ...screen } = useRatingReview(route)
   const { t, tCA } = translator
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          {progress && <UploadProgress {...progress} />}
-          <Button
-            text={tCA('go_on')}
-            disabled={!screen.canGoOn}
-            isLoading={screen.isBusy}
-            onPress={screen._onNext}
-          />
-        </FormFooter>
-      }
+    <FormScreen
+      button={{
+        text: tCA('go_on'),
+        disabled: !screen.canGoOn,
+        isLoading: screen.isBusy,
+        onPress: screen._onNext,
+      }}
+      progress={progress}
     >
       <Typography type="Heading2" role="heading">
         {t('how_do_you_rate_this_place')}
@@ -50,6 +39,6 @@ export default function RatingReview({ route }: ScreenProps<typeof name.RATING_A
       <AmenityChoice chosen={screen.chse} onChange={screen.setChse} />
       <RatingQuestions {...screen.questions} />
       <ReviewText optional value={screen.reviewText} onChangeText={screen.setText} />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -4,7 +4,7 @@ import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Button, ChoiceRow, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { ChoiceRow, FormScreen, Typography } from '../../../widgets'
 import type { PlaceStep1 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import { PlaceLine } from '../rating/ReviewedPlace'
@@ -28,13 +28,7 @@ export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMIL
   }
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('next')} disabled={!chosen} onPress={_onNext} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: tCA('next'), disabled: !chosen, onPress: _onNext }}>
       <Typography type="Heading2" role="heading">
         {t('label_found_place')}
       </Typography>
@@ -63,6 +57,6 @@ export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMIL
           onPress={() => setChosen('none')}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, MediaInput } from '../../../widgets'
+import { FormScreen, MediaInput } from '../../../widgets'
 import { writereview } from '../actions'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
@@ -17,13 +17,7 @@ export default function WriteReviewStep1() {
   const dispatch = useDispatch()
   const { t } = translator
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('next')} disabled={!media.media.length || !level} onPress={_onNext} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: t('next'), disabled: !media.media.length || !level, onPress: _onNext }}>
       <StepMarker step={1} />
       <ReviewedPlace />
       <View style={tw`mt-5 h-px bg-outline`} />
@@ -36,6 +30,6 @@ export default function WriteReviewStep1() {
         onChange={(isCrowded) => dispatch(writereview.setCrowdLevel({ level: isCrowded ? 3 : 1 }))}
       />
       <AmenityChoice chosen={amenities} onChange={setAmenities} />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

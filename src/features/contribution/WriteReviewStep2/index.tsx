@@ -1,13 +1,7 @@
 import { ImgSuccessReview } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  SuccessPopUpSheet,
-  UploadProgress,
-} from '../../../widgets'
+import { FormScreen, SuccessPopUpSheet } from '../../../widgets'
 import { RatingQuestions } from '../rating/RatingQuestions'
 import { ReviewText } from '../rating/ReviewText'
 import { StepMarker } from '../rating/StepMarker'
@@ -19,23 +13,19 @@ export default function WriteReviewStep2() {
   const { t } = translator
   return (
     <>
-      <ContainerScrollViewWrap
-        ListFooterComponent={
-          <FormFooter>
-            {screen.progress && <UploadProgress {...screen.progress} />}
-            <Button
-              text={t('send_review')}
-              disabled={!screen.questions.load.isLoaded}
-              isLoading={screen.isBusy}
-              onPress={screen._onSend}
-            />
-          </FormFooter>
-        }
+      <FormScreen
+        button={{
+          text: t('send_review'),
+          disabled: !screen.questions.load.isLoaded,
+          isLoading: screen.isBusy,
+          onPress: screen._onSend,
+        }}
+        progress={screen.progress}
       >
         <StepMarker step={2} />
         <RatingQuestions {...screen.questions} showsMissing={screen.hasTried} />
         <ReviewText value={screen.text} onChangeText={screen.setText} />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SuccessPopUpSheet
         ref={screen.successSheet}
         withCloseButton

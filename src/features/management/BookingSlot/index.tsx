@@ -5,12 +5,10 @@ import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
-  Button,
   CheckBoxCell,
-  ContainerScrollViewWrap,
   DayCell,
   ErrorInput,
-  FormFooter,
+  FormScreen,
   LabelPlaceCell,
   SelectBoxNew,
   type SheetHandle,
@@ -28,13 +26,9 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
   const { days, duration, allDays } = form
   const { t } = translator
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`gap-7`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('save')} disabled={!form.canSave} isLoading={form.isBusy} onPress={form.save} />
-        </FormFooter>
-      }
+      button={{ text: t('save'), disabled: !form.canSave, isLoading: form.isBusy, onPress: form.save }}
     >
       <View>
         <LabelPlaceCell title={t('select_open_days')} />
@@ -85,7 +79,7 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
           days.map((day) => <SlotRows key={day.id} title={dayNameOf(day.id)} editor={form.editorOf(day)} />)
         )}
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 

@@ -6,10 +6,8 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
   ActivityIndicator,
-  Button,
-  ContainerScrollViewWrap,
   FilterByExperienceIdSheet,
-  FormFooter,
+  FormScreen,
   Loaded,
   LoadFailed,
   SelectBoxNew,
@@ -87,13 +85,9 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
   )
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         ListHeaderComponent={<StepHeader step={1} />}
-        ListFooterComponent={
-          <FormFooter>
-            <Button text={tCA('go_on')} disabled={!form.canGoOn} onPress={form.goOn} />
-          </FormFooter>
-        }
+        button={{ text: tCA('go_on'), disabled: !form.canGoOn, onPress: form.goOn }}
         scrollViewStyle={tw`gap-8`}
       >
         {opening ? (
@@ -103,7 +97,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
         ) : (
           fields
         )}
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <FilterByExperienceIdSheet ref={sheet} list={form.offered} onSubmit={form.add} />
     </>
   )

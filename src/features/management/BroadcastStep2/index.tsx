@@ -8,9 +8,7 @@ import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { twice } from '../../../utilities/forms'
 import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
+  FormScreen,
   InputTextNew,
   Loading,
   SelectBoxNew,
@@ -91,13 +89,9 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
 
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         ListHeaderComponent={<StepHeader step={2} />}
-        ListFooterComponent={
-          <FormFooter>
-            <Button text={tCA('go_on')} disabled={!title || !description || !time} onPress={send} />
-          </FormFooter>
-        }
+        button={{ text: tCA('go_on'), disabled: !title || !description || !time, onPress: send }}
         scrollViewStyle={tw`gap-8`}
       >
         <View style={tw`gap-3`}>
@@ -130,7 +124,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
           maxLength={500}
           minHeight={120}
         />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SelectedLimitBookingSheet
         ref={times}
         label={t('send_broadcast')}

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { FormScreen, Typography } from '../../../widgets'
 import { isOn } from '../experience/switches'
 import { Agreement } from '../parts/Agreement'
 import type { PriceRoad, TicketKind } from '../prices/records'
@@ -31,18 +31,9 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
   const of = <Day extends { id: number }>(list: Day[], type: TicketKind) =>
     list.find(({ id }) => id === days[type])
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`gap-4`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button
-            text={t('save')}
-            disabled={!change.isAgreed}
-            isLoading={change.isBusy}
-            onPress={change.save}
-          />
-        </FormFooter>
-      }
+      button={{ text: t('save'), disabled: !change.isAgreed, isLoading: change.isBusy, onPress: change.save }}
     >
       <Typography type="Body-Semibold" role="heading">
         {t('label_setup_price')}
@@ -89,6 +80,6 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
           onChange={change.setAgreed}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

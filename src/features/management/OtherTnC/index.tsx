@@ -5,11 +5,9 @@ import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { digitsOf, groupThousands } from '../../../utilities/money'
 import {
-  Button,
   CheckBoxCell,
   ChoiceRow,
-  ContainerScrollViewWrap,
-  FormFooter,
+  FormScreen,
   InputTextNew,
   LabelPlaceCell,
   SelectBoxNew,
@@ -43,13 +41,9 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
 
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-6`}
-        ListFooterComponent={
-          <FormFooter>
-            <Button text={t('save')} disabled={!more.isComplete} onPress={more._onSave} />
-          </FormFooter>
-        }
+        button={{ text: t('save'), disabled: !more.isComplete, onPress: more._onSave }}
       >
         <Section title={t('label_guest_term')} desc={t('desc_guest_term')}>
           <CheckBoxCell title={t('checkbox_all_age')} active={more.isAllAges} onPress={more.toggleAllAges} />
@@ -185,7 +179,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
             </View>
           )}
         </Section>
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SelectedLimitBookingSheet
         ref={fullSheet}
         label={t('limit_cancaled')}

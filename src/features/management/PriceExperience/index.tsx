@@ -2,14 +2,7 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import {
-  Button,
-  CheckBoxCell,
-  ContainerScrollViewWrap,
-  FormFooter,
-  LabelPlaceCell,
-  Typography,
-} from '../../../widgets'
+import { CheckBoxCell, FormScreen, LabelPlaceCell, Typography } from '../../../widgets'
 import { Agreement } from '../parts/Agreement'
 import { AmountBox } from '../parts/AmountBox'
 import { TierList } from '../parts/TierList'
@@ -41,13 +34,9 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
     />
   )
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`gap-6`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('save')} disabled={!setup.canSave} onPress={setup.save} />
-        </FormFooter>
-      }
+      button={{ text: t('save'), disabled: !setup.canSave, onPress: setup.save }}
     >
       <View style={tw`gap-3`}>
         <LabelPlaceCell title={t('label_setup_price')} />
@@ -97,7 +86,7 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
           onChange={setup.setAgreed}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 

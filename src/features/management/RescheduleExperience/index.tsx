@@ -6,15 +6,7 @@ import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  InputTextNew,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  useSending,
-} from '../../../widgets'
+import { FormScreen, InputTextNew, type SheetHandle, SuccessPopUpSheet, useSending } from '../../../widgets'
 import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
 import { Entry } from '../../business/cards/BookingDetailCell'
 import { dashboardBusiness } from '../../business/dashboard/actions'
@@ -74,13 +66,9 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
 
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         scrollViewStyle={tw`gap-6`}
-        ListFooterComponent={
-          <FormFooter>
-            <Button text={tCA('save')} disabled={!reason} isLoading={isBusy} onPress={save} />
-          </FormFooter>
-        }
+        button={{ text: tCA('save'), disabled: !reason, isLoading: isBusy, onPress: save }}
       >
         <ExperienceOrderPreviewCell
           image={experienceData?.thumbnail}
@@ -99,7 +87,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
           maxLength={150}
           minHeight={182}
         />
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <SuccessPopUpSheet
         ref={success}
         withCloseButton

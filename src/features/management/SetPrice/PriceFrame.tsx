@@ -4,7 +4,7 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter } from '../../../widgets'
+import { FormScreen } from '../../../widgets'
 import type { PriceEdit } from '../prices/records'
 import { InfoTicketPerSlotCell } from './InfoTicketPerSlotCell'
 
@@ -30,14 +30,7 @@ export function PriceFrame({ edit, isPerSlot, onChangeToggle, onSave, children, 
       experience_id,
     })
   return (
-    <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-4`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={translator.t('save')} onPress={onSave} />
-        </FormFooter>
-      }
-    >
+    <FormScreen scrollViewStyle={tw`gap-4`} button={{ text: translator.t('save'), onPress: onSave }}>
       {children}
       <View style={tw`border-t border-black20`} />
       <InfoTicketPerSlotCell
@@ -47,6 +40,6 @@ export function PriceFrame({ edit, isPerSlot, onChangeToggle, onSave, children, 
         onChangeToggle={onChangeToggle}
       />
       {isPerSlot && slots}
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -1,20 +1,14 @@
 import { ImgSuccessRegis } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, Image, Typography } from '../../../widgets'
+import { FormScreen, Image, Typography } from '../../../widgets'
 import { resetToBusiness } from '../resetToBusiness'
 
 /** The experience has arrived, and is looked at before travellers see it. */
 export default function SuccessPageExperience() {
   const { t } = translator
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('see_list_experience')} onPress={() => resetToBusiness()} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: t('see_list_experience'), onPress: () => resetToBusiness() }}>
       <Image
         source={ImgSuccessRegis}
         resizeMode="contain"
@@ -27,6 +21,6 @@ export default function SuccessPageExperience() {
       <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="mt-3">
         {t('desc_success_add_experience')}
       </Typography>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

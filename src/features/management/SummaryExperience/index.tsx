@@ -9,7 +9,7 @@ import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { Button, ContainerScrollViewWrap, FormFooter, useSending, useStoredFile } from '../../../widgets'
+import { FormScreen, useSending, useStoredFile } from '../../../widgets'
 import { businessAccount } from '../../business/account/actions'
 import type { MerchantBusiness } from '../../business/records'
 import { experience } from '../../experience/actions'
@@ -55,13 +55,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
   }
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('go_on')} disabled={!isAgreeTnC} isLoading={isBusy} onPress={_onNext} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: t('go_on'), disabled: !isAgreeTnC, isLoading: isBusy, onPress: _onNext }}>
       <View style={tw`items-center rounded-4 bg-yellow10 p-5`}>
         <CardListExperienceCell
           summary
@@ -85,6 +79,6 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
         isAgreed={isAgreeTnC}
         onChange={setAgreeTnC}
       />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -3,15 +3,7 @@ import { View } from 'react-native'
 import { IcPerson, IcPlusCircle } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import {
-  Button,
-  CheckBoxCell,
-  ContainerScrollViewWrap,
-  FormFooter,
-  RadioNew,
-  TextBox,
-  Typography,
-} from '../../../widgets'
+import { CheckBoxCell, FormScreen, RadioNew, TextBox, Typography } from '../../../widgets'
 
 const rescheduleLimits = [
   'Tidak ada kebijakan reschedule',
@@ -25,14 +17,7 @@ const rescheduleLimits = [
 export default function TermAndCancellation() {
   const { t } = translator
   return (
-    <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-5`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={t('save')} />
-        </FormFooter>
-      }
-    >
+    <FormScreen scrollViewStyle={tw`gap-5`} button={{ text: t('save') }}>
       <Topic title={t('guest_requirement')} desc={t('one_can_book_this_activity')}>
         <CheckBoxCell title={t('no_age_limit')} active />
         <View style={tw`flex-row items-center gap-3`}>
@@ -57,7 +42,7 @@ export default function TermAndCancellation() {
           <Line key={text} text={text} />
         ))}
       </Topic>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 

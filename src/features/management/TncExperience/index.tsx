@@ -7,7 +7,7 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, WebView } from '../../../widgets'
+import { FormScreen, WebView } from '../../../widgets'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
@@ -34,14 +34,7 @@ export default function TncExperience({ route }: ScreenProps<typeof name.TNC_WEB
   }
 
   return (
-    <ContainerScrollViewWrap
-      scrollViewStyle={tw`p-0`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={translator.t('agree')} onPress={_onAgree} />
-        </FormFooter>
-      }
-    >
+    <FormScreen scrollViewStyle={tw`p-0`} button={{ text: translator.t('agree'), onPress: _onAgree }}>
       <View style={{ height }}>
         <WebView
           source={{ uri }}
@@ -52,6 +45,6 @@ export default function TncExperience({ route }: ScreenProps<typeof name.TNC_WEB
           }}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

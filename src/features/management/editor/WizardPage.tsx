@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { translator } from '../../../i18n'
-import { Button, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { FormScreen, Typography } from '../../../widgets'
 
 interface Props {
   /** What is chosen here. */
@@ -13,15 +13,7 @@ interface Props {
 
 /** A step on the way to a new experience. */
 export const WizardPage = ({ label, canGoOn, onNext, children }: Props) => (
-  <ContainerScrollViewWrap
-    ListFooterComponent={
-      onNext && (
-        <FormFooter>
-          <Button text={translator.t('go_on')} disabled={!canGoOn} onPress={onNext} />
-        </FormFooter>
-      )
-    }
-  >
+  <FormScreen button={onNext && { text: translator.t('go_on'), disabled: !canGoOn, onPress: onNext }}>
     <Typography type="Heading2" role="heading">
       {translator.t('choose_best_theme')}
     </Typography>
@@ -29,5 +21,5 @@ export const WizardPage = ({ label, canGoOn, onNext, children }: Props) => (
       {label}
     </Typography>
     {children}
-  </ContainerScrollViewWrap>
+  </FormScreen>
 )

@@ -5,17 +5,14 @@ import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
   FormRow,
+  FormScreen,
   InputTextNew,
   MediaInput,
   SelectBoxNew,
   type SheetHandle,
   SuccessPopUpSheet,
   Typography,
-  UploadProgress,
 } from '../../../widgets'
 import { CloseHeader } from '../help/CloseHeader'
 import { TopicSheet } from './TopicSheet'
@@ -29,20 +26,16 @@ export default function GiveUsFeedback() {
   const { t, tLC } = translator
   return (
     <>
-      <ContainerScrollViewWrap
+      <FormScreen
         ListHeaderComponent={<CloseHeader title={t('feeback')} />}
         scrollViewStyle={tw`gap-6 p-5`}
-        ListFooterComponent={
-          <FormFooter>
-            {on.progress && <UploadProgress {...on.progress} />}
-            <Button
-              text={t('send_feedback')}
-              disabled={!form.category_id || !form.description}
-              isLoading={on.isLoading}
-              onPress={on.send}
-            />
-          </FormFooter>
-        }
+        button={{
+          text: t('send_feedback'),
+          disabled: !form.category_id || !form.description,
+          isLoading: on.isLoading,
+          onPress: on.send,
+        }}
+        progress={on.progress}
       >
         <View style={tw`gap-2`}>
           <Typography type="Heading3" role="heading">
@@ -70,7 +63,7 @@ export default function GiveUsFeedback() {
         <FormRow {...field('media')} label={`${t('add_media_attachment')} (${tLC('optional')})`}>
           <MediaInput media={form.media} onChange={(media) => setForm('media', media)} />
         </FormRow>
-      </ContainerScrollViewWrap>
+      </FormScreen>
       <TopicSheet
         ref={topicSheet}
         topics={topics}

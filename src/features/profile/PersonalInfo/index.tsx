@@ -4,11 +4,9 @@ import { translator } from '../../../i18n'
 import type { name } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
-  Button,
   ConfirmationChangeProfileSheet,
-  ContainerScrollViewWrap,
   DefaultTextInput,
-  FormFooter,
+  FormScreen,
   PhoneInput,
   SuccessPopUpSheet,
   Typography,
@@ -35,13 +33,9 @@ function Form() {
   const { field, isBusy, sending, hasPhone, mustVerify, changeSheet, successSheet, ...on } = usePersonalInfo()
   const { t, tCA } = translator
   return (
-    <ContainerScrollViewWrap
+    <FormScreen
       scrollViewStyle={tw`gap-5 p-5`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('save')} isLoading={isBusy} onPress={on.save} />
-        </FormFooter>
-      }
+      button={{ text: tCA('save'), isLoading: isBusy, onPress: on.save }}
     >
       <ProfilePictureInput sending={sending} onChanged={on.changedPicture} />
       <DefaultTextInput
@@ -119,6 +113,6 @@ function Form() {
         onPress={() => successSheet.current?._onClose()}
         closeFnc={on.leave}
       />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

@@ -4,14 +4,7 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  PasswordInput,
-  Typography,
-  useForm,
-} from '../../../widgets'
+import { FormScreen, PasswordInput, Typography, useForm } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 
 export default function ProfileSecurity() {
@@ -32,14 +25,7 @@ export default function ProfileSecurity() {
     })
 
   return (
-    <ContainerScrollViewWrap
-      scrollViewStyle={tw`p-5`}
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('save')} isLoading={isBusy} onPress={save} />
-        </FormFooter>
-      }
-    >
+    <FormScreen scrollViewStyle={tw`p-5`} button={{ text: tCA('save'), isLoading: isBusy, onPress: save }}>
       <Typography type="Small-Regular" color="black50" containerStyle="mb-6">
         {t('password_must_combination')}
       </Typography>
@@ -71,6 +57,6 @@ export default function ProfileSecurity() {
           textInputProps={{ placeholder: t('confirm_password'), onSubmitEditing: save }}
         />
       </View>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }

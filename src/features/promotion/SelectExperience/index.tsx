@@ -8,17 +8,7 @@ import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import {
-  Button,
-  ChoiceRow,
-  ContainerScrollViewWrap,
-  FormFooter,
-  Grey,
-  ImageAlt,
-  Loaded,
-  Shimmer,
-  Typography,
-} from '../../../widgets'
+import { ChoiceRow, FormScreen, Grey, ImageAlt, Loaded, Shimmer, Typography } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import type { OwnExperience } from '../../experience/records'
 
@@ -49,13 +39,7 @@ export default function SelectExperience({ route }: ScreenProps<typeof name.SELE
   }
 
   return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FormFooter>
-          <Button text={tCA('choose')} disabled={!chosen} onPress={confirm} />
-        </FormFooter>
-      }
-    >
+    <FormScreen button={{ text: tCA('choose'), disabled: !chosen, onPress: confirm }}>
       <Typography type="xSmall-Regular" color="black40" containerStyle="mb-4">
         {t('select_type_of_experience')}
       </Typography>
@@ -82,7 +66,7 @@ export default function SelectExperience({ route }: ScreenProps<typeof name.SELE
           ))}
         </View>
       </Loaded>
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
 
