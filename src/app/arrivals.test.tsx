@@ -1,11 +1,11 @@
 import { authentication } from '../features/authentication/actions'
-import { Listener } from '../features/core/Listener'
-import { DeeplinkListener } from '../features/core/links'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
 import { testDevice } from '../platform/testing'
 import { main } from '../state/main'
+import { Listener } from './Listener'
+import { DeeplinkListener } from './links'
 import { open, settled, startApp } from './testApp'
 
 const Home = () => (

@@ -1,5 +1,5 @@
-import { SplashScreen } from '../features/core/SplashScreen'
 import { lazyScreen } from './lazyScreen'
+import { SplashScreen } from './SplashScreen'
 
 /**
  * The screens that exist, by the names under which `navigation/places` gives them routes and headers. A route whose

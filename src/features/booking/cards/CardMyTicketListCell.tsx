@@ -7,13 +7,13 @@ import { tw } from '../../../theme'
 import {
   ActivityIndicator,
   ButtonNew,
-  ImageAlt,
   TicketPart,
   TicketPerforation,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
 import type { TicketItem } from '../records'
+import { BookedExperience } from './BookedExperience'
 
 type Terms = TicketItem['experience']['cancellation_terms']
 
@@ -62,21 +62,12 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
       <TicketPerforation />
       <TicketPart end={mayAct || complain_id ? undefined : 'bottom'}>
         <View style={tw`flex-row items-center gap-3`}>
-          <View style={tw.style('flex-1 flex-row flex-wrap items-center gap-3', isCancelled && 'opacity-30')}>
-            <View style={tw`min-w-9 items-center`}>
-              <Typography type="xSmall-Regular">{data.month_name.slice(0, 3)}</Typography>
-              <Typography type="Heading3-Semibold">{data.date}</Typography>
-            </View>
-            <ImageAlt source={experience.image} style={tw`h-16 w-16 rounded-3`} />
-            <View style={[tw`shrink grow gap-1`, { flexBasis: 130 }]}>
-              <Typography type="Small-Semibold" numberOfLines={2}>
-                {experience.name}
-              </Typography>
-              <Typography type="xSmall-Regular" color="black40">
-                {`${data.day_name}, ${data.open_time}-${data.close_time} (${data.timezone})`}
-              </Typography>
-            </View>
-          </View>
+          <BookedExperience
+            {...data}
+            month_name={data.month_name.slice(0, 3)}
+            pictureStyle={tw`h-16 w-16 rounded-3`}
+            isFaded={isCancelled}
+          />
           {isCancelled ? (
             <TouchableOpacity accessibilityLabel={experience.name} hitSlop={16} onPress={open}>
               <IcChevronRight />

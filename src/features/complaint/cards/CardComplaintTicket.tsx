@@ -4,14 +4,8 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
-import {
-  ButtonNew,
-  ImageAlt,
-  TicketPart,
-  TicketPerforation,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { ButtonNew, TicketPart, TicketPerforation, TouchableOpacity, Typography } from '../../../widgets'
+import { BookedExperience } from '../../booking/cards/BookedExperience'
 import type { ComplaintListItem } from '../records'
 
 interface Props {
@@ -40,21 +34,7 @@ export function CardComplaintTicket({ item, onPress }: Props) {
         <TicketPerforation />
         <TicketPart>
           <View style={tw`flex-row items-center gap-3`}>
-            <View style={tw`flex-1 flex-row flex-wrap items-center gap-3`}>
-              <View style={tw`min-w-9 items-center`}>
-                <Typography type="xSmall-Regular">{item.month_name}</Typography>
-                <Typography type="Heading3-Semibold">{item.date}</Typography>
-              </View>
-              <ImageAlt source={experience.image} style={tw`h-[53px] w-[53px] rounded-2`} />
-              <View style={[tw`shrink grow gap-1`, { flexBasis: 130 }]}>
-                <Typography type="Small-Semibold" numberOfLines={2}>
-                  {experience.name}
-                </Typography>
-                <Typography type="xSmall-Regular" color="black40">
-                  {`${item.day_name}, ${item.open_time}-${item.close_time} (${item.timezone})`}
-                </Typography>
-              </View>
-            </View>
+            <BookedExperience {...item} pictureStyle={tw`h-[53px] w-[53px] rounded-2`} />
             <IcChevronRight />
           </View>
         </TicketPart>

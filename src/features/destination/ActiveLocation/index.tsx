@@ -4,7 +4,7 @@ import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { Button, ButtonNew, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
-import { DeeplinkHandler } from '../../core/links'
+import { useHomeForLink } from '../useHomeForLink'
 import { useActiveLocation } from './useActiveLocation'
 
 declare module '../../../navigation/name' {
@@ -17,6 +17,7 @@ declare module '../../../navigation/name' {
 export default function ActiveLocation({ route }: ScreenProps<typeof name.ACTIVE_LOCATION>) {
   const { isReading, activate, reject } = useActiveLocation(route.params?.isSkip)
   const { t } = translator
+  useHomeForLink()
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`justify-center`}
@@ -29,7 +30,6 @@ export default function ActiveLocation({ route }: ScreenProps<typeof name.ACTIVE
         </FormFooter>
       }
     >
-      <DeeplinkHandler isNavigateToHomeFirst />
       <Typography type="Heading2" style="text-center" role="heading">
         {t('active_location_label')}
       </Typography>

@@ -10,7 +10,7 @@ import {
   TextButton,
   Typography,
 } from '../../../widgets'
-import { DeeplinkHandler } from '../../core/links'
+import { useHomeForLink } from '../useHomeForLink'
 import { MoodRing } from './MoodRing'
 import { useMood } from './useMood'
 
@@ -27,10 +27,10 @@ export default function Mood({ route }: Props) {
   const { moods, mood, setMood, isSaving, next, skip } = useMood(route.params?.from)
   const { width, height } = useWindowDimensions()
   const { t } = translator
+  useHomeForLink()
   const title = t('what_do_you_feel')
   return (
     <ContainerSafeAreaViewWrap>
-      <DeeplinkHandler isNavigateToHomeFirst />
       {moods.isLoaded || moods.hasFailed ? (
         <View style={tw`fill justify-between p-4`}>
           <Typography

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { TouchableOpacity } from '../../../widgets'
 import { HeartButton } from '../../experience/cards/HeartButton'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
 import type { DestinationRecord } from '../records'
-import { LabelRatingCell } from './LabelRatingCell'
+import { PlaceCaption } from './PlaceCaption'
 import { PlacePicture } from './PlacePicture'
 
 interface Props {
@@ -23,22 +23,8 @@ export function PictureCard({ place, onPress, children, style }: Props) {
     <View>
       <TouchableOpacity onPress={onPress}>
         <PlacePicture {...place} style={[tw`rounded-4`, style]} />
-        <View style={styles.band}>
-          {!!place.distance && (
-            <Typography type="xSmall-Regular" color="white">
-              {`${place.distance} km`}
-            </Typography>
-          )}
-          <Typography type="Small-Semibold" color="white" numberOfLines={2}>
-            {place.name}
-          </Typography>
-          <LabelRatingCell
-            rating={place.average_rating_value}
-            review={place.total_review}
-            location={place.state_name}
-          />
-        </View>
-        <View style={styles.corner}>{children}</View>
+        <PlaceCaption place={place} style={tw`absolute inset-x-0 bottom-0 rounded-4`} />
+        <View style={tw`absolute left-2.5 top-2.5`}>{children}</View>
       </TouchableOpacity>
       <HeartButton
         name={place.name}
@@ -49,18 +35,3 @@ export function PictureCard({ place, onPress, children, style }: Props) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  band: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: 4,
-    padding: 12,
-    paddingTop: 40,
-    borderRadius: 16,
-    backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.45) 45%, rgba(0,0,0,0.72))',
-  } as ViewStyle,
-  corner: { position: 'absolute', top: 10, left: 10 },
-})

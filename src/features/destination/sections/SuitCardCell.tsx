@@ -1,8 +1,8 @@
-import { View, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { TouchableOpacity } from '../../../widgets'
 import { CrowdLevelCell } from '../cards/CrowdLevelCell'
-import { LabelRatingCell } from '../cards/LabelRatingCell'
+import { PlaceCaption } from '../cards/PlaceCaption'
 import { PlacePicture } from '../cards/PlacePicture'
 import type { SuitcaseRecommendation } from '../records'
 
@@ -28,24 +28,6 @@ export const SuitCardCell = ({ place, onPress }: Props) => (
   >
     <PlacePicture {...place} style={tw`absolute inset-0`} />
     <CrowdLevelCell name={place.crowd_level} viewStyle={tw`m-2 bg-white`} />
-    <View style={[tw`mt-auto gap-1 p-3 pt-10`, band]}>
-      {!!place.distance && (
-        <Typography type="xSmall-Regular" color="white">
-          {`${place.distance} km`}
-        </Typography>
-      )}
-      <Typography type="Small-Semibold" color="white" numberOfLines={2}>
-        {place.name}
-      </Typography>
-      <LabelRatingCell
-        rating={place.average_rating_value}
-        review={place.total_review}
-        location={place.state_name}
-      />
-    </View>
+    <PlaceCaption place={place} style={tw`mt-auto`} />
   </TouchableOpacity>
 )
-
-const band = {
-  backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.45) 45%, rgba(0,0,0,0.72))',
-} as ViewStyle

@@ -4,9 +4,7 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
 import {
-  ButtonNew,
   ContainerScrollViewWrap,
-  FormFooter,
   ImageAlt,
   InputDateNew,
   InputTextNew,
@@ -16,6 +14,7 @@ import {
 import { Card } from '../cards/Card'
 import { Moment } from '../cards/Moment'
 import { SavedSheet } from '../cards/SavedSheet'
+import { SaveFooter } from '../cards/SaveFooter'
 import { StatusCard } from '../cards/StatusCard'
 import { SlotGroup, SummaryLine } from '../discount/SlotGroups'
 import { type DiscountSettings, getDataDiscountDisplay } from '../discount/selection'
@@ -31,16 +30,11 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
       <ContainerScrollViewWrap
         scrollViewStyle={tw`gap-4 p-5`}
         ListFooterComponent={
-          <FormFooter>
-            <ButtonNew
-              full={false}
-              containerStyle="justify-center"
-              disabled={!promo.canSave}
-              onPress={promo.save}
-            >
-              {tCA(isEdit ? 'save' : 'create_discount')}
-            </ButtonNew>
-          </FormFooter>
+          <SaveFooter
+            text={isEdit ? 'save' : 'create_discount'}
+            disabled={!promo.canSave}
+            onPress={promo.save}
+          />
         }
       >
         <Card title={tCA('discount_name')}>

@@ -1,25 +1,24 @@
 import { View } from 'react-native'
-import { type TextKey, translator } from '../../../i18n'
+import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
-  ButtonNew,
   CheckboxNew,
   ContainerScrollViewWrap,
-  FormFooter,
   InputDateNew,
   InputPercentageNew,
   InputPriceNew,
   InputTextNew,
   RadioRowNew,
   SelectBoxNew,
-  SwitchNew,
   Typography,
 } from '../../../widgets'
 import { Card } from '../cards/Card'
 import { Moment } from '../cards/Moment'
 import { SavedSheet } from '../cards/SavedSheet'
+import { SaveFooter } from '../cards/SaveFooter'
 import { StatusCard } from '../cards/StatusCard'
+import { SwitchLine } from '../cards/SwitchLine'
 import { useCreateVoucher } from './useCreateVoucher'
 
 /** A new voucher of a business, or the change of one. */
@@ -32,16 +31,11 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
       <ContainerScrollViewWrap
         scrollViewStyle={tw`gap-4 p-5`}
         ListFooterComponent={
-          <FormFooter>
-            <ButtonNew
-              full={false}
-              containerStyle="justify-center"
-              disabled={!screen.canSave}
-              onPress={screen.save}
-            >
-              {tCA(isEdit ? 'save' : 'create_voucher')}
-            </ButtonNew>
-          </FormFooter>
+          <SaveFooter
+            text={isEdit ? 'save' : 'create_voucher'}
+            disabled={!screen.canSave}
+            onPress={screen.save}
+          />
         }
       >
         <Card title={tCA('voucher_name')}>
@@ -102,8 +96,8 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
           <Typography type="Small-Semibold" containerStyle="mt-5 mb-2">
             {tCA('minimum_purchase')}
           </Typography>
-          <SwitchRow
-            text="activate_minimum_purchase"
+          <SwitchLine
+            label="activate_minimum_purchase"
             value={screen.hasMinimum}
             onChange={screen.toggleMinimum}
           />
@@ -117,8 +111,8 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
           )}
         </Card>
         <Card title={tCA('payment_type')}>
-          <SwitchRow
-            text="activate_specific_payment_type"
+          <SwitchLine
+            label="activate_specific_payment_type"
             value={screen.hasMethod}
             onChange={screen.toggleMethod}
           />
@@ -187,18 +181,3 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
     </>
   )
 }
-
-interface SwitchRowProps {
-  text: TextKey
-  value: boolean
-  onChange(isOn: boolean): void
-}
-
-const SwitchRow = ({ text, ...choice }: SwitchRowProps) => (
-  <View style={tw`flex-row items-center justify-between gap-3`}>
-    <Typography type="xSmall-Regular" containerStyle="flex-1">
-      {translator.t(text)}
-    </Typography>
-    <SwitchNew accessibilityLabel={translator.t(text)} {...choice} />
-  </View>
-)

@@ -1,19 +1,18 @@
 import { View } from 'react-native'
-import { type TextKey, translator } from '../../../i18n'
+import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import {
-  ButtonNew,
   ContainerScrollViewWrap,
-  FormFooter,
   InputPercentageNew,
   InputPriceNew,
   RadioRowNew,
   SelectBoxNew,
-  SwitchNew,
   Typography,
 } from '../../../widgets'
 import { Card } from '../cards/Card'
+import { SaveFooter } from '../cards/SaveFooter'
+import { SwitchLine } from '../cards/SwitchLine'
 import { SlotGroup } from '../discount/SlotGroups'
 import { getDataDiscountDisplay } from '../discount/selection'
 import { useSetDiscount } from './useSetDiscount'
@@ -27,18 +26,7 @@ export default function SetDiscount({ route }: ScreenProps<typeof name.SET_DISCO
   return (
     <ContainerScrollViewWrap
       scrollViewStyle={tw`gap-4 p-5`}
-      ListFooterComponent={
-        <FormFooter>
-          <ButtonNew
-            full={false}
-            containerStyle="justify-center"
-            disabled={!discount.canSave}
-            onPress={discount.save}
-          >
-            {tCA('save')}
-          </ButtonNew>
-        </FormFooter>
-      }
+      ListFooterComponent={<SaveFooter disabled={!discount.canSave} onPress={discount.save} />}
     >
       <View style={tw`rounded-4 bg-blue10 p-4`}>
         <SwitchLine
@@ -125,19 +113,3 @@ export default function SetDiscount({ route }: ScreenProps<typeof name.SET_DISCO
     </ContainerScrollViewWrap>
   )
 }
-
-interface SwitchLineProps {
-  label: TextKey
-  value: boolean
-  disabled?: boolean
-  onChange(): void
-}
-
-const SwitchLine = ({ label, ...choice }: SwitchLineProps) => (
-  <View style={tw`flex-row items-center justify-between gap-4`}>
-    <Typography type="xSmall-Regular" containerStyle="flex-1">
-      {translator.t(label)}
-    </Typography>
-    <SwitchNew accessibilityLabel={translator.t(label)} {...choice} />
-  </View>
-)

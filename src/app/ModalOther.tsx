@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../i18n'
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
-import { selectors } from '../../state/selectors'
-import { Button, Sheet, type SheetHandle, Typography } from '../../widgets'
-import { authentication } from '../authentication/actions'
+import { authentication } from '../features/authentication/actions'
+import { translator } from '../i18n'
+import { name } from '../navigation/name'
+import { service } from '../navigation/service'
+import { selectors } from '../state/selectors'
+import { Button, Sheet, type SheetHandle, Typography } from '../widgets'
 
 /** Any feature asks a guest to sign in by setting `modalVisible`; this answers with the prompt. */
 export function ModalOther() {

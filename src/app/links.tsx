@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { name } from '../../navigation/name'
-import { reset, service } from '../../navigation/service'
-import { open } from '../../navigation/things'
-import { links } from '../../platform/links'
-import { type DeeplinkData, main } from '../../state/main'
-import { selectors } from '../../state/selectors'
-import type { RootState } from '../../state/slices'
-import { Loading } from '../../widgets'
-import { authentication } from '../authentication/actions'
+import { authentication } from '../features/authentication/actions'
+import { name } from '../navigation/name'
+import { reset, service } from '../navigation/service'
+import { open } from '../navigation/things'
+import { links } from '../platform/links'
+import { type DeeplinkData, main } from '../state/main'
+import { selectors } from '../state/selectors'
+import type { RootState } from '../state/slices'
+import { Loading } from '../widgets'
 
 /** The title is the one value that people read; one that cannot be decoded stands as it came. */
 function decoded(title: string | undefined) {
@@ -122,8 +122,8 @@ function follow(state: RootState, dispatch: Dispatch) {
     target.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
 }
 
-/** Follows the stored link while its screen exists; screens before the home tab only lead there. */
-export function DeeplinkHandler({ isNavigateToHomeFirst = false }: { isNavigateToHomeFirst?: boolean }) {
+/** Follows the stored link while the tabs exist; screens before them only lead there. */
+export function DeeplinkHandler() {
   const store = useStore<RootState>()
   const entity = useSelector(selectors.entityName)
   const isLogin = useSelector(selectors.isLogin)
@@ -133,9 +133,7 @@ export function DeeplinkHandler({ isNavigateToHomeFirst = false }: { isNavigateT
     const last = before.current
     before.current = { entity, isLogin }
     const goOn = () => follow(store.getState(), store.dispatch)
-    if (!last && isNavigateToHomeFirst && entity) service.navigate(name.HOME)
-    else if (isNavigateToHomeFirst) return
-    else if (!last) goOn()
+    if (!last) goOn()
     else if (entity && (entity !== last.entity || (isLogin && !last.isLogin))) setTimeout(goOn, 200)
   }, [entity, isLogin])
   return null

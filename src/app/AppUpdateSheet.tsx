@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { AppState, View } from 'react-native'
-import { translator, useLanguage } from '../../i18n'
-import { updates } from '../../platform/updates'
-import { tw } from '../../theme'
-import { ButtonNew, Sheet, type SheetHandle, Typography } from '../../widgets'
+import { translator, useLanguage } from '../i18n'
+import { updates } from '../platform/updates'
+import { tw } from '../theme'
+import { ButtonNew, Sheet, type SheetHandle, Typography } from '../widgets'
 
 const texts = {
   AVAILABLE: ['title_code_push', 'desc_code_push', 'update_now'],

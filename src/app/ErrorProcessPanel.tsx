@@ -1,19 +1,19 @@
 import { useEffect } from 'react'
 import { AppState, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../i18n'
-import { service } from '../../navigation/service'
-import { location } from '../../platform/location'
-import { system } from '../../platform/system'
-import { error } from '../../state/error'
+import { sendPosition } from '../features/destination/sendPosition'
+import { translator } from '../i18n'
+import { service } from '../navigation/service'
+import { location } from '../platform/location'
+import { system } from '../platform/system'
+import { error } from '../state/error'
 import {
   activeLocationError,
   canRetryError,
   getReqErrMessage,
   isErrPanelOpen,
-} from '../../state/globalSelectors'
-import { Button, ModalPanel, Typography } from '../../widgets'
-import { sendPosition } from '../destination/sendPosition'
+} from '../state/globalSelectors'
+import { Button, ModalPanel, Typography } from '../widgets'
 
 /** Shows what went wrong, with the one way out that helps: the settings, another try, or ok. */
 export function ErrorProcessPanel() {

@@ -1,0 +1,16 @@
+import { type TextKey, translator } from '../../../i18n'
+import { ButtonNew, FormFooter } from '../../../widgets'
+
+interface Props {
+  text?: TextKey
+  disabled: boolean
+  onPress(): void
+}
+
+export const SaveFooter = ({ text = 'save', ...button }: Props) => (
+  <FormFooter>
+    <ButtonNew full={false} containerStyle="justify-center" {...button}>
+      {translator.tCA(text)}
+    </ButtonNew>
+  </FormFooter>
+)
