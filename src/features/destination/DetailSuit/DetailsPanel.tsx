@@ -7,6 +7,7 @@ import { Description } from '../../contribution/cards/Description'
 import { CrowdMeter } from '../crowdMeter/CrowdMeter'
 import type { PlaceId } from '../detail/slice'
 import type { DestinationDetails } from '../records'
+import { InfoTextCell } from './InfoTextCell'
 import { LocationSection } from './LocationSection'
 import { NoticeOfCHSE } from './NoticeOfCHSE'
 import { OpeningHours } from './OpeningHours'
@@ -27,10 +28,9 @@ export function DetailsPanel({ place_id, details, isCertified }: Props) {
         {!!place_desc && <Description>{place_desc}</Description>}
         {!!curr_open_close && <OpeningHours details={details} />}
         {!!ticket_info && (
-          <View style={tw`flex-row items-center gap-3`}>
-            <IcCalendar width={20} height={20} />
-            <Typography type="Small-Regular">{t('ticket_booking_available')}</Typography>
-          </View>
+          <InfoTextCell icon={<IcCalendar width={20} height={20} />}>
+            {t('ticket_booking_available')}
+          </InfoTextCell>
         )}
       </View>
       {amenities.length > 0 && (
@@ -39,14 +39,16 @@ export function DetailsPanel({ place_id, details, isCertified }: Props) {
             {t('health_protocol')}
           </Typography>
           {amenities.map(({ name, icon, icon_s3 }) => (
-            <View key={name} style={tw`flex-row items-center gap-3`}>
-              {!!icon_s3 && (
-                <ImageAlt source={icon_s3} sourceAlt={icon} resizeMode="contain" style={tw`h-6 w-6`} />
-              )}
-              <Typography type="Small-Regular" containerStyle="flex-1">
-                {name}
-              </Typography>
-            </View>
+            <InfoTextCell
+              key={name}
+              icon={
+                !!icon_s3 && (
+                  <ImageAlt source={icon_s3} sourceAlt={icon} resizeMode="contain" style={tw`h-6 w-6`} />
+                )
+              }
+            >
+              {name}
+            </InfoTextCell>
           ))}
         </View>
       )}

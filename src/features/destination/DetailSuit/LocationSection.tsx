@@ -6,6 +6,7 @@ import { colors, tw } from '../../../theme'
 import { mapSearch } from '../../../utilities/places'
 import { Glyph, Image, TouchableOpacity, Typography } from '../../../widgets'
 import type { DestinationDetails } from '../records'
+import { InfoTextCell } from './InfoTextCell'
 
 const contacts = [
   ['website', 'globe-outline'],
@@ -43,12 +44,14 @@ export function LocationSection({ details }: { details: DestinationDetails }) {
         {contacts.map(
           ([kind, icon]) =>
             !!place[kind] && (
-              <View key={kind} style={tw`flex-row items-center gap-3`}>
-                <Glyph name={icon} size={20} color={colors.blue} />
-                <Typography type="Small-Regular" color="black50" selectable containerStyle="flex-1">
-                  {place[kind]}
-                </Typography>
-              </View>
+              <InfoTextCell
+                key={kind}
+                icon={<Glyph name={icon} size={20} color={colors.blue} />}
+                color="black50"
+                selectable
+              >
+                {place[kind]}
+              </InfoTextCell>
             ),
         )}
       </View>

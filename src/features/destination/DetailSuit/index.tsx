@@ -15,9 +15,9 @@ import {
   TouchableOpacity,
 } from '../../../widgets'
 import { HeartButton } from '../../experience/cards/HeartButton'
-import { Segments } from '../../experience/cards/Segments'
 import { PlacePicture } from '../cards/PlacePicture'
 import type { PlaceId } from '../detail/slice'
+import { DetailSuitBar } from './DetailSuitBar'
 import { PlaceSummary } from './PlaceSummary'
 import { RouteSheet } from './RouteSheet'
 import { TopBar } from './TopBar'
@@ -93,11 +93,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
           )}
         </View>
         <View style={{ paddingTop: bar, pointerEvents: 'box-none' }}>
-          <View style={tw`rounded-t-5 bg-white px-4 pb-2 pt-3`}>
-            {tabs.length > 1 && (
-              <Segments tabs={tabs.map((tab) => tab.name)} selected={selectedTab} onSelect={setSelectedTab} />
-            )}
-          </View>
+          <DetailSuitBar selected={selectedTab} onPress={setSelectedTab} />
         </View>
         <View style={tw`bg-white px-4 pb-8 pt-2`}>{tabs[selectedTab]!.draw({ ...screen, place_id })}</View>
       </ContainerScrollViewWrap>

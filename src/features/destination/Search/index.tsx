@@ -8,8 +8,8 @@ import { SuitListPanel } from '../cards/SuitListPanel'
 import { SuitListPlaceholder } from '../cards/SuitListPlaceholder'
 import { ChipRow } from '../filter/ChipRow'
 import type { SearchMode } from '../filter/orders'
+import { EmptySearchPanel } from './EmptySearchPanel'
 import { ResultHeading } from './ResultHeading'
-import { StartPanel } from './StartPanel'
 import { useSearch } from './useSearch'
 
 declare module '../../../navigation/name' {
@@ -56,7 +56,7 @@ export default function Search({ route, navigation }: Props) {
             </Loaded>
           ) : (
             <View style={tw`-mx-5`}>
-              <StartPanel
+              <EmptySearchPanel
                 recent={search.recent}
                 onSearch={search.onSearch}
                 onRemove={search.removeRecent}

@@ -18,7 +18,7 @@ export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
   return (
     <View style={tw`fill overflow-hidden bg-fullBlack`}>
       {stories.map((story, i) => (
-        <Face key={story.id} story={story} x={x} at={i * width} width={width} />
+        <StorySuitCell key={story.id} story={story} x={x} at={i * width} width={width} />
       ))}
       <Animated.ScrollView
         horizontal
@@ -35,14 +35,14 @@ export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
   )
 }
 
-interface FaceProps {
+interface CellProps {
   story: Story
   x: Animated.Value
   at: number
   width: number
 }
 
-function Face({ story, x, at, width }: FaceProps) {
+function StorySuitCell({ story, x, at, width }: CellProps) {
   const faces = turns.map((turn) => faceAt(turn, width))
   const follow = <Value extends string | number>(outputRange: Value[]) =>
     x.interpolate({ inputRange: turns.map((turn) => at + turn * width), outputRange, extrapolate: 'clamp' })

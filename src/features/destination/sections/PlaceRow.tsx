@@ -44,14 +44,14 @@ export function PlaceRow({ title, of, onClosed, onSeeAll }: Props) {
         {...state}
         items={data}
         places={2}
-        placeholder={<LoaderCardHome />}
+        placeholder={<LoaderCardHomePanel />}
         renderItem={(place) => <ProductWeeklyCell place={place} onPress={() => openPlace(place, onClosed)} />}
       />
     </View>
   )
 }
 
-export const LoaderCardHome = () => (
+export const LoaderCardHomePanel = () => (
   <Shimmer>
     <Grey style={[tw`rounded-5`, weeklyBox]} />
   </Shimmer>

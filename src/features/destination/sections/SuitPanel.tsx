@@ -13,7 +13,7 @@ import { Row } from '../../experience/cards/Row'
 import { SectionHeading } from '../../experience/cards/SectionHeading'
 import { home } from '../actions'
 import { ChangeMoodCell } from '../cards/ChangeMoodCell'
-import { LoaderCardHome } from './PlaceRow'
+import { LoaderCardHomePanel } from './PlaceRow'
 import { SuitCardCell, suitBox } from './SuitCardCell'
 
 /** What the traveller's mood and answers recommend; an old mood is asked for again. */
@@ -42,7 +42,7 @@ export function SuitPanel({ of }: { of: LoadState }) {
         {...of}
         items={isMoodDue ? [undefined, ...places] : places}
         places={2}
-        placeholder={<LoaderCardHome />}
+        placeholder={<LoaderCardHomePanel />}
         renderItem={(place) =>
           place ? (
             <SuitCardCell

@@ -28,7 +28,7 @@ const crowds = [
 ] as const
 
 /** Ways to begin where nothing has been asked yet. */
-export function StartPanel({ recent, onSearch, onRemove, onFilter }: Props) {
+export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
   const searchAgain = (keyword: string) => {

@@ -1,0 +1,16 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { View } from 'react-native'
+import { tw } from '../../../theme'
+import { Typography } from '../../../widgets'
+
+interface Props extends ComponentProps<typeof Typography> {
+  icon?: ReactNode
+}
+
+/** A line of what there is to know, behind its icon. */
+export const InfoTextCell = ({ icon, ...text }: Props) => (
+  <View style={tw`flex-row items-center gap-3`}>
+    {icon}
+    <Typography type="Small-Regular" containerStyle="flex-1" {...text} />
+  </View>
+)
