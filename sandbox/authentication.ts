@@ -186,7 +186,7 @@ export function endCode(purpose: Pick<CodeCheck, 'phone_number' | 'action'>) {
   state.codes = state.codes.filter((code) => !isFor(purpose)(code))
 }
 
-export function useCode(check: CodeCheck) {
+function useCode(check: CodeCheck) {
   checkCode(check)
   endCode(check)
 }

@@ -18,7 +18,7 @@ export interface Slot extends Pick<ExperienceSeed['price'], 'adult' | 'child' | 
 }
 
 /** Which kinds of tickets have their prices slot by slot. */
-export interface PerSlot {
+interface PerSlot {
   individu?: boolean
   group?: boolean
   private_group?: boolean

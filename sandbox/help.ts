@@ -64,7 +64,7 @@ const state = seeded(() => ({
 export const feedback = () => state.feedback
 
 /** Opens a conversation with customer support; gives its number. */
-export function openService(
+function openService(
   by: Account,
   topic: string,
   reference_id: number | undefined,

@@ -168,7 +168,7 @@ const isSame = (said = '', text: string | RegExp) =>
   typeof text === 'string' ? said.toLowerCase() === text.toLowerCase() : text.test(said)
 
 /** A phone in somebody's hand. */
-export function createPhone(platform: Platform, start: Start) {
+function createPhone(platform: Platform, start: Start) {
   const { slices, secrets } = memoryOf(start)
   const device: Device = {
     platform,

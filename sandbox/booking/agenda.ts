@@ -30,7 +30,7 @@ import {
 } from './bookings.ts'
 
 /** Those who come to the business, the next ones first. */
-export function guestsTo(user: Account) {
+function guestsTo(user: Account) {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
     .filter((each) => each.status === 'confirmed' && !isReplaced(each))

@@ -9,7 +9,7 @@ import { seeded } from '../world.ts'
 type Owner = Omit<Merchant, 'service_id'>
 
 /** Numbers are kept as the app shows them, behind its own "+62". */
-export const localNumber = (phone: unknown) =>
+const localNumber = (phone: unknown) =>
   String(phone ?? '')
     .replace(/\D/g, '')
     .replace(/^(62|0)/, '')

@@ -9,7 +9,7 @@ import { nothing } from './persistence'
 import { selectors } from './selectors'
 import { types } from './types'
 
-export interface ErrorEntry {
+interface ErrorEntry {
   /** The request to send again, or null when there is nothing to retry. */
   originAction: Action | null
   errMessage: string

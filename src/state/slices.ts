@@ -1,5 +1,5 @@
 /** The slices of the state; the text is the slice's field in the state and the key of its stored record. */
-export const SliceKey = {
+const SliceKey = {
   MAIN: 'main',
   AUTHENTICATION: 'authentication',
   PENDING: 'pending',

@@ -1,6 +1,5 @@
 export default {
   already_have_an_account: 'Already have an account?',
-  change_password: 'Change Password',
   confirm_password_register: 'Confirm Password',
   congrats_you_get_voucher_referral:
     'Congratulations! You get an Invitation Code Voucher that can be used in accordance with the applicable Terms and Conditions.',

@@ -4,7 +4,6 @@ export default {
   click_here_to_select_bank: 'Click here to select bank',
   destination_account: 'Destination account',
   destination_bank_account: 'Destination Account',
-  dovuzezez_balance: 'DoVuzezez Balance',
   download_transaction_history: 'Download Transaction History',
   download_transaction_history_you_are_currently_view:
     'Download the transaction history you are currently viewing',
@@ -13,7 +12,6 @@ export default {
   order: 'Order',
   please_try_again_later_you_can_contact_cs:
     'Please try again later or you can contact Kelvaro CS for more info.',
-  refund_detail: 'Refund detail',
   times_up: 'Time’s up',
   transaction_history: 'Transaction History',
   transfer_to: 'Transfer to',

@@ -7,7 +7,6 @@ export default {
   and_up: 'And Up',
   button_choose_this_place: 'Choose This Location',
   choose_place_category: 'Choose place category',
-  chooseAddress: 'Select Address',
   continue_exploring: 'Continue Exploring',
   crowd_level_free: 'Uncrowded',
   crowd_level_full: 'Crowded',
@@ -62,7 +61,6 @@ export default {
   live_moment_still_up_to_date_descriptions:
     'Try asking for a live moment again later, for now you can see the last live moment to see the current situation of the destination',
   live_update_sent: 'Live Update Sent',
-  lowest_rating: 'Lowest Rating',
   newest: 'Newest',
   no_reviews_yet_be_the_first_reviewer:
     'There are no reviews for this destination yet. Be the first to leave a review',

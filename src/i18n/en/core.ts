@@ -9,7 +9,6 @@ export default {
   failed_load: 'Could not load this',
   finish_title_code_push: 'Successfully updated',
   home: 'Home',
-  location_permission: 'Allow "Kelvaro" to access your location',
   logout: 'Log out',
   myProfile: 'Profile',
   myticket_dashboard: 'My Ticket',

@@ -30,7 +30,6 @@ export default {
   destination_review: 'Destination review',
   dovuzezez_level: 'DoVuzezez Level',
   email_verification: 'Email verification',
-  email_verified: 'Email verified',
   empty_notification: 'There is no notification for you right now. Come back later',
   english: 'English (United State)',
   enter_new_password: 'Enter new password',

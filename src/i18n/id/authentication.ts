@@ -2,7 +2,6 @@ import type en from '../en/authentication'
 
 export default {
   already_have_an_account: 'Sudah punya akun?',
-  change_password: 'Ubah Kata Sandi',
   confirm_password_register: 'Konfirmasi Kata Sandi',
   congrats_you_get_voucher_referral:
     'Selamat! Kamu dapat Voucher Kode Undangan yang bisa dipakai sesuai Syarat dan Ketentuan yang berlaku.',

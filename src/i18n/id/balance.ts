@@ -6,7 +6,6 @@ export default {
   click_here_to_select_bank: 'Klik di sini untuk pilih bank',
   destination_account: 'Rekening tujuan',
   destination_bank_account: 'Rekening Tujuan',
-  dovuzezez_balance: 'Saldo DoVuzezez',
   download_transaction_history: 'Unduh Riwayat Transaksi',
   download_transaction_history_you_are_currently_view: 'Unduh riwayat transaksi yang sedang kamu lihat',
   input_nominal: 'Masukkan Nominal',
@@ -14,7 +13,6 @@ export default {
   order: 'Pesanan',
   please_try_again_later_you_can_contact_cs:
     'Coba lagi nanti atau hubungi Kelvaro CS untuk info lebih lanjut.',
-  refund_detail: 'Detail pengembalian dana',
   times_up: 'Waktu selesai',
   transaction_history: 'Riwayat Transaksi',
   transfer_to: 'Transfer ke',

@@ -9,7 +9,6 @@ export default {
   and_up: 'ke atas',
   button_choose_this_place: 'Pilih Lokasi Ini',
   choose_place_category: 'Pilih kategori tempat',
-  chooseAddress: 'Pilih Alamat',
   continue_exploring: 'Lanjut Menjelajah',
   crowd_level_free: 'Lengang',
   crowd_level_full: 'Padat',
@@ -65,7 +64,6 @@ export default {
   live_moment_still_up_to_date_descriptions:
     'Coba minta Live Momen lagi nanti. Untuk sekarang, kamu bisa lihat Live Momen terakhir untuk tahu kondisi destinasi',
   live_update_sent: 'Live Update Terkirim',
-  lowest_rating: 'Rating Terendah',
   newest: 'Terbaru',
   no_reviews_yet_be_the_first_reviewer:
     'Belum ada ulasan untuk destinasi ini. Yuk, jadi yang pertama memberi ulasan',

@@ -11,7 +11,6 @@ export default {
   failed_load: 'Gagal memuat data',
   finish_title_code_push: 'Berhasil update',
   home: 'Beranda',
-  location_permission: 'Izinkan Kelvaro mengakses "Lokasi kamu"',
   logout: 'Keluar',
   myProfile: 'Profil',
   myticket_dashboard: 'Tiket Saya',

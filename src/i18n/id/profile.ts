@@ -32,7 +32,6 @@ export default {
   destination_review: 'Ulasan destinasi',
   dovuzezez_level: 'Level DoVuzezez',
   email_verification: 'Verifikasi email',
-  email_verified: 'Email terverifikasi',
   empty_notification: 'Belum ada notifikasi buat kamu saat ini. Cek lagi nanti, ya',
   english: 'English (United States)',
   enter_new_password: 'Masukkan kata sandi baru',

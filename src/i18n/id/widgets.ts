@@ -1,7 +1,6 @@
 import type en from '../en/widgets'
 
 export default {
-  are_you_sure_want_enable_url_auto: 'Kamu yakin akan mengaktifkan URL otomatis?',
   attention: 'Perhatian',
   before_the_discount: 'Sebelum diskon',
   cancel_this_order: 'Batalkan pesanan ini',
@@ -15,20 +14,14 @@ export default {
   fund_location: 'Posisi Dana',
   fund_will_still_be_with_kelvaro:
     'Dana disimpan dulu oleh Kelvaro dan diteruskan ke penyelenggara setelah pesanan selesai',
-  funds_have_been_forward: 'Dana sudah diteruskan',
   give_a_reason: 'Tulis alasanmu',
   give_reason_reject_this_complain: 'Jelaskan alasanmu menolak komplain dari DoVuzezez',
-  kelvaro_will_auto_generate_gmeet_url:
-    'Kelvaro akan membuat URL Google Meet secara otomatis untuk experience ini',
   label_search_experience: 'Coba cari “Kelas memasak”',
-  mustgreaterthan: 'Nilai harus lebih besar dari',
   nameCanContainAlphabet: 'Nama hanya boleh berisi alfabet dan spasi',
   nameCannotMuchSpace: 'Nama tidak boleh mengandung lebih dari satu spasi',
-  nameMustContainAlphabet: 'Nama setidaknya mengandung satu alfabet',
   nameMustEndAlphabet: 'Nama harus diakhiri dengan alfabet',
   nameMustStartAlphabet: 'Nama harus diawali dengan alfabet',
   new_experience_order: 'Pesanan experience baru',
-  notMatchWarning: 'Input tidak sesuai',
   number_of_new_order: 'Jumlah pesanan baru yang masuk',
   number_of_visits_to_your_experience: 'Jumlah kunjungan ke halaman detail experiencemu',
   number_of_visits_to_yout_destination_detail: 'Jumlah kunjungan ke halaman detail destinasimu',
@@ -38,16 +31,10 @@ export default {
     'Pesanan yang sudah dibatalkan tidak dapat diproses kembali dan dana yang dikembalikan mengikuti ',
   passwordlengthvalidation:
     'Kata sandi harus lebih dari sembilan karakter dan termasuk huruf kecil, huruf besar, angka, dan karakter khusus.',
-  passwordMinLength: 'Kata sandi harus lebih dari sembilan karakter',
-  passwordNotContainLowercase: 'Kata sandi harus mengandung minimal satu huruf kecil',
-  passwordNotContainNumber: 'Kata sandi harus mengandung minimal satu angka',
-  passwordNotContainSymbol: 'Kata sandi harus mengandung minimal satu karakter khusus',
-  passwordNotContainUppercase: 'Kata sandi harus mengandung minimal satu huruf besar',
   phonelengthvalidation: 'Minimal 10 dan maksimal 14 digit angka',
   phoneNumberValidation: 'No. Hp tidak valid',
   placeholder_pin_point: 'Cari jalan, kota, atau provinsi',
   placeholder_search: 'Cari destinasi di sini',
-  please_install_whatsapp_dovuzezez: 'Silakan install WhatsApp untuk mengirim pesan langsung ke DoVuzezez',
   search_history: 'Riwayat pencarian',
   searchNotFound: 'Petualangan tidak ditemukan',
   searchNotFoundDesc: 'Coba pakai kata kunci lain, ya',

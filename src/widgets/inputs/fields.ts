@@ -16,7 +16,7 @@ export interface Field {
 }
 
 /** The fields of a form that are on the screen, by their keys. */
-export type FieldTable = Record<string, Field | undefined>
+type FieldTable = Record<string, Field | undefined>
 
 const isPreceding = 2
 

@@ -8,7 +8,7 @@ import { CodeScreen } from '../../../widgets'
 import { authentication, type Credentials, type NewPassword } from '../actions'
 import { type From, goesOnByCallback } from '../otpFlow'
 
-export interface CodeParams {
+interface CodeParams {
   from: From
   phone_number: string
   dataLogin?: Credentials

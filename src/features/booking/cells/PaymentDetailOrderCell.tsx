@@ -7,7 +7,7 @@ import { DashedLine, TouchableOpacity, Typography } from '../../../widgets'
 import type { BookingItem, PaymentDetail } from '../records'
 import { type Amounts, type Line, priceGroups } from './prices'
 
-export interface PriceBlockProps extends Amounts {
+interface PriceBlockProps extends Amounts {
   withInfo?: boolean
   onPressInfo?(): void
   withoutBorderBottom?: boolean

@@ -2,7 +2,7 @@ import { translator } from '../../../i18n'
 import type { ColorName } from '../../../theme'
 import type { BookingItem } from '../records'
 
-export interface ShownVoucher {
+interface ShownVoucher {
   name?: string
   discount_amount_format?: string
   /** Of an order that has been placed. */

@@ -14,7 +14,7 @@ export interface Range {
   ends_at: Date | string
 }
 
-export interface ClosedExperience {
+interface ClosedExperience {
   experience_id: number
   name: string
   holidays: Range[]

@@ -6,7 +6,7 @@ import { FormScreen, LabelPlaceCell, Typography } from '../../../widgets'
 import type { PlaceDayHours } from '../records'
 import { HoursSection } from './HoursSection'
 
-export interface PlaceHours {
+interface PlaceHours {
   openHour: PlaceDayHours[]
   openPopularHour: PlaceDayHours[]
 }

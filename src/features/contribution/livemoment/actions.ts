@@ -10,7 +10,7 @@ import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../record
 import type { GivenRating } from '../writereview/actions'
 
 /** 0 while none is chosen. */
-export type CrowdLevel = 0 | 1 | 3
+type CrowdLevel = 0 | 1 | 3
 
 const initial = {
   message: '' as unknown,

@@ -12,7 +12,7 @@ export interface PlaceStep1 extends PlaceAddressRecord {
   data?: SimilarPlace[]
 }
 
-export interface PlaceRating {
+interface PlaceRating {
   rating_id: number
   rating_value: number
 }

@@ -30,7 +30,7 @@ interface ReviewMedia {
   medias?: PickedMedia[]
 }
 
-export interface BookingReview {
+interface BookingReview {
   booking_id: number
   review: string
   media: PickedMedia[]

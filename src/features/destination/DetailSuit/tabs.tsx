@@ -13,7 +13,7 @@ import type {
 } from '../records'
 import { DetailsPanel } from './DetailsPanel'
 
-export interface TabProps {
+interface TabProps {
   place_id: PlaceId
   place?: DestinationGeneral
   details?: DestinationDetails

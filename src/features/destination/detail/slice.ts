@@ -35,7 +35,7 @@ export const initial = {
   ...nothingYet,
 }
 
-export type DetailSlice = typeof initial
+type DetailSlice = typeof initial
 export type PlaceId = number | string
 
 /** Ids in links and messages are texts. */

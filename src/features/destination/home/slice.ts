@@ -31,7 +31,7 @@ export const initial = {
   savedCurrentVersion: '',
 }
 
-export type HomeSlice = typeof initial
+type HomeSlice = typeof initial
 
 declare module '../../../state/slices' {
   interface Slices {

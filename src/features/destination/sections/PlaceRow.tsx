@@ -10,7 +10,7 @@ import { openPlace } from '../openPlace'
 import type { DestinationRecord } from '../records'
 
 /** What `useAnswer` gives. */
-export interface PlaceAnswer {
+interface PlaceAnswer {
   data?: DestinationRecord[]
   isLoading: boolean
   isLoaded: boolean

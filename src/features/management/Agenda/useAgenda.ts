@@ -11,7 +11,7 @@ import type { AgendaEntry, AgendaMonth } from '../records'
 type Filter = Parameters<typeof dashboardBusiness.getListAgenda>[0]['data']
 
 /** The months as headings between their days. */
-export const linesOf = (months: AgendaMonth[]): (AgendaEntry | string)[] =>
+const linesOf = (months: AgendaMonth[]): (AgendaEntry | string)[] =>
   months.flatMap(({ month_name, datas }) => [month_name, ...datas])
 
 /** The days on which guests come. The last choice alone narrows them: an experience, or a day. */

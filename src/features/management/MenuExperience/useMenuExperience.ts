@@ -20,7 +20,7 @@ declare module '../../../navigation/name' {
 }
 
 /** What the next screens are told of the experience. */
-export function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
+function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
   const { t } = translator
   const { reject_type, reject_reason, suspend_reason, service_id } = verdict
   const isRejected = (part: 'detail' | 'slot' | 'price') => reject_type?.includes(part)

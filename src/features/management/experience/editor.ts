@@ -7,7 +7,7 @@ import { slotItems, slotSetupOf } from './slots'
 import { isOn } from './switches'
 
 /** A place as the searches for addresses answer it. */
-export interface ExperiencePlace {
+interface ExperiencePlace {
   address?: string
   formatted_address?: string
   lat?: number | string

@@ -3,7 +3,7 @@ import { appendMedia, type PickedMedia } from '../../../utilities/media'
 import type { StoredPhoto } from './records'
 
 /** A photo that was picked for an experience and is not stored yet. */
-export interface NewPhoto extends PickedMedia {
+interface NewPhoto extends PickedMedia {
   image_source: 'local'
 }
 export type ExperiencePhoto = StoredPhoto | NewPhoto

@@ -27,7 +27,7 @@ declare module '../../../state/slices' {
 }
 
 /** What decides which vouchers an order can use. */
-export interface VoucherQuestion {
+interface VoucherQuestion {
   bussiness_id: number
   subtotal: number
   convenience_fee: number
