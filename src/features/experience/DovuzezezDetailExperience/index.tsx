@@ -19,7 +19,7 @@ import {
   Typography,
 } from '../../../widgets'
 import { HeartButton } from '../cards/HeartButton'
-import { ListReviewExperience } from '../reviews/ListReviewExperience'
+import { ListReviewExperience } from '../ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { lowestPrices } from '../tickets/tickets'

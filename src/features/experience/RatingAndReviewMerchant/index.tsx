@@ -1,21 +1,21 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../../asset/icons'
-import { translator } from '../../../../i18n'
-import { name, type ScreenProps } from '../../../../navigation/name'
-import { tw } from '../../../../theme'
-import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../../widgets'
-import { ReviewListCardCell } from '../../../contribution/cards/ReviewListCardCell'
-import { ReviewPlaceholder } from '../../../contribution/cards/ReviewPlaceholder'
-import { ReviewRateCell } from '../../../contribution/cards/ReviewRateCell'
-import { openReviewImages } from '../../../contribution/openReview'
-import { ReportSheet } from '../../../contribution/sheets/ReportSheet'
-import { ReplyBoxCell, type ReplyBoxHandle } from '../../reviews/ReplyBoxCell'
-import { openOrganizerReview } from '../../reviews/roads'
-import { withReply } from '../../slice'
+import { IcEmptyI } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../widgets'
+import { ReviewListCardCell } from '../../contribution/cards/ReviewListCardCell'
+import { ReviewPlaceholder } from '../../contribution/cards/ReviewPlaceholder'
+import { ReviewRateCell } from '../../contribution/cards/ReviewRateCell'
+import { openReviewImages } from '../../contribution/openReview'
+import { ReportSheet } from '../../contribution/sheets/ReportSheet'
+import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
+import { openOrganizerReview } from '../reviews/roads'
+import { withReply } from '../slice'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
-declare module '../../../../navigation/name' {
+declare module '../../../navigation/name' {
   interface RouteParams {
     [name.RATING_AND_REVIEW_MERCHANT]: { bussiness_id: number }
   }

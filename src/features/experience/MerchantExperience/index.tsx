@@ -1,15 +1,15 @@
 import { useEffect } from 'react'
-import { name, type ScreenProps } from '../../../../navigation/name'
-import { tw } from '../../../../theme'
-import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
-import { useTopOfResults } from '../../useTopOfResults'
-import { noFilter } from '../filter'
-import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
-import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
-import { MerchantFilterButton } from '../MerchantFilterButton'
-import { useOrganizerList } from '../useOrganizerList'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { noFilter } from '../organizer/filter'
+import { MerchantEmptyExperiencePanel } from '../organizer/MerchantEmptyExperiencePanel'
+import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../organizer/MerchantExperienceCell'
+import { MerchantFilterButton } from '../organizer/MerchantFilterButton'
+import { useOrganizerList } from '../organizer/useOrganizerList'
+import { useTopOfResults } from '../useTopOfResults'
 
-declare module '../../../../navigation/name' {
+declare module '../../../navigation/name' {
   interface RouteParams {
     [name.MERCHANT_EXPERIENCE]: { merchantInfo: { bussiness_id: number } }
   }

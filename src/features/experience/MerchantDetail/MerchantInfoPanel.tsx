@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcEmptyI, IcPDFDocument } from '../../../../asset/icons'
-import { translator } from '../../../../i18n'
-import { name } from '../../../../navigation/name'
-import { service } from '../../../../navigation/service'
-import { tw } from '../../../../theme'
-import { CardEmptyPanel, ImageAlt, TouchableOpacity, Typography } from '../../../../widgets'
-import type { MerchantSummary } from '../../../business/records'
-import { boxes } from '../../cards/CardListExperienceCell'
+import { IcEmptyI, IcPDFDocument } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { CardEmptyPanel, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import type { MerchantSummary } from '../../business/records'
+import { boxes } from '../cards/CardListExperienceCell'
 
 /** What a business tells about itself. */
 export function MerchantInfoPanel({ description, certificates = [], photos = [] }: Partial<MerchantSummary>) {

@@ -1,9 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { useAnswer } from '../../../../state/useAnswer'
-import { dashboardBusiness } from '../../../business/dashboard/actions'
-import type { MerchantSummary } from '../../../business/records'
-import { useOrganizerList } from '../useOrganizerList'
+import { useAnswer } from '../../../state/useAnswer'
+import { dashboardBusiness } from '../../business/dashboard/actions'
+import type { MerchantSummary } from '../../business/records'
+import { useOrganizerList } from '../organizer/useOrganizerList'
 
 export function useMerchantDetail(bussiness_id: number) {
   const list = useOrganizerList(bussiness_id)

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { usePagedList } from '../../../../state/usePagedList'
-import { review } from '../../../contribution/actions'
-import type { ReviewList, ReviewRecord } from '../../../contribution/records'
-import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
+import { usePagedList } from '../../../state/usePagedList'
+import { review } from '../../contribution/actions'
+import type { ReviewList, ReviewRecord } from '../../contribution/records'
+import { useReportSheet } from '../../contribution/sheets/useReportSheet'
 
 interface Question {
   bussiness_id: number

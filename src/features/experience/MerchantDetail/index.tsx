@@ -1,18 +1,18 @@
 import { View } from 'react-native'
-import { name, type ScreenProps } from '../../../../navigation/name'
-import { tw } from '../../../../theme'
-import { pairArray } from '../../../../utilities/lists'
-import { ContainerFlatListWrap, Loaded, NextPage } from '../../../../widgets'
-import type { ExperienceListItem } from '../../records'
-import { MerchantEmptyExperiencePanel } from '../MerchantEmptyExperiencePanel'
-import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../MerchantExperienceCell'
-import { MerchantFilterButton } from '../MerchantFilterButton'
+import { name, type ScreenProps } from '../../../navigation/name'
+import { tw } from '../../../theme'
+import { pairArray } from '../../../utilities/lists'
+import { ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { MerchantEmptyExperiencePanel } from '../organizer/MerchantEmptyExperiencePanel'
+import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../organizer/MerchantExperienceCell'
+import { MerchantFilterButton } from '../organizer/MerchantFilterButton'
+import type { ExperienceListItem } from '../records'
 import { MerchantInfoPanel } from './MerchantInfoPanel'
 import { MerchantTabBar } from './MerchantTabBar'
 import { Summary } from './Summary'
 import { useMerchantDetail } from './useMerchantDetail'
 
-declare module '../../../../navigation/name' {
+declare module '../../../navigation/name' {
   interface RouteParams {
     [name.MERCHANT_DETAIL]: { merchantInfo: { bussiness_id: number } }
   }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
-import { useAnswer } from '../../../../state/useAnswer'
-import { useUserChange } from '../../../../state/useUserChange'
-import type { ReviewList } from '../../../contribution/records'
-import { useReportSheet } from '../../../contribution/sheets/useReportSheet'
-import { experience } from '../../actions'
-import { paginationLimit } from '../../slice'
+import { useAnswer } from '../../../state/useAnswer'
+import { useUserChange } from '../../../state/useUserChange'
+import type { ReviewList } from '../../contribution/records'
+import { useReportSheet } from '../../contribution/sheets/useReportSheet'
+import { experience } from '../actions'
+import { paginationLimit } from '../slice'
 
 export function useListReviewExperience(experience_id: number) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet(experience.setReportReview)

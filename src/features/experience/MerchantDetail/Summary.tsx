@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { translator } from '../../../../i18n'
-import { name } from '../../../../navigation/name'
-import { service } from '../../../../navigation/service'
-import type { LoadState } from '../../../../state/useLoadState'
-import { tw } from '../../../../theme'
-import { Grey, ImageAlt, Loaded, Shimmer, TouchableOpacity, Typography } from '../../../../widgets'
-import type { MerchantSummary } from '../../../business/records'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import type { LoadState } from '../../../state/useLoadState'
+import { tw } from '../../../theme'
+import { Grey, ImageAlt, Loaded, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import type { MerchantSummary } from '../../business/records'
 
 interface Props {
   bussiness_id: number
