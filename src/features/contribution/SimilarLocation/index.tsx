@@ -37,26 +37,32 @@ export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMIL
       </Typography>
       <View accessibilityRole="radiogroup" style={tw`gap-2`}>
         {route.params.data.data?.map((place) => (
-          <ChoiceRow
+          <SimilarPlaceCell
             key={place.place_id}
-            role="radio"
-            isMarkFirst
+            place={place}
             active={chosen === place}
             onPress={() => setChosen(place)}
-          >
-            <View style={tw`flex-1 pl-3`}>
-              <PlaceLine picture={place.image} name={place.name} address={place.address} />
-            </View>
-          </ChoiceRow>
+          />
         ))}
-        <ChoiceRow
-          role="radio"
-          isMarkFirst
-          label={t('label_none_above')}
-          active={chosen === 'none'}
-          onPress={() => setChosen('none')}
-        />
+        <SimilarPlaceCell active={chosen === 'none'} onPress={() => setChosen('none')} />
       </View>
     </FormScreen>
   )
 }
+
+interface CellProps {
+  /** Without one it stands for none of them. */
+  place?: SimilarPlace
+  active: boolean
+  onPress(): void
+}
+
+const SimilarPlaceCell = ({ place, ...choice }: CellProps) => (
+  <ChoiceRow role="radio" isMarkFirst label={translator.t('label_none_above')} {...choice}>
+    {place && (
+      <View style={tw`flex-1 pl-3`}>
+        <PlaceLine picture={place.image} name={place.name} address={place.address} addressLines={3} />
+      </View>
+    )}
+  </ChoiceRow>
+)

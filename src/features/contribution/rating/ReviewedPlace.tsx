@@ -9,17 +9,18 @@ interface Props {
   picture?: string
   name?: string
   address?: string
+  addressLines?: number
 }
 
 /** A place in one line. */
-export const PlaceLine = ({ picture, name, address }: Props) => (
+export const PlaceLine = ({ picture, name, address, addressLines = 2 }: Props) => (
   <View style={tw`flex-row items-center gap-3`}>
     <ImageAlt source={picture} style={tw`h-13 w-13 rounded-3`} />
     <View style={tw`flex-1`}>
       <Typography type="Small-Semibold" numberOfLines={2}>
         {name}
       </Typography>
-      <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
+      <Typography type="xSmall-Regular" color="black40" numberOfLines={addressLines}>
         {address}
       </Typography>
     </View>
