@@ -37,7 +37,7 @@ export default function ManageBusiness() {
   const [chips, setChips] = useState<ExperienceStatusChip[]>([])
   const [chosen, setChosen] = useState({ id: 1, status: 'all' })
   const { check, suspendSheet } = useSuspension()
-  const { t, tCA } = translator
+  const { t } = translator
 
   // The slice may still hold those of another status.
   const [answered, setAnswered] = useState<string>()
@@ -116,20 +116,22 @@ export default function ManageBusiness() {
           ),
           ListFooterComponent: <NextPage of={nextPage} />,
         }}
-        ListFooterComponent={
-          <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
-            <ButtonNew
-              mode="ghost"
-              style="px-2 py-3"
-              leftIcon={<IcPlusCircle />}
-              onPress={() => service.navigate(name.CHOOSE_TYPE_EXPERIENCE)}
-            >
-              {tCA('create_new_experience')}
-            </ButtonNew>
-          </View>
-        }
+        ListFooterComponent={<ListFooterAddPanel />}
       />
       {suspendSheet}
     </>
   )
 }
+
+const ListFooterAddPanel = () => (
+  <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+    <ButtonNew
+      mode="ghost"
+      style="px-2 py-3"
+      leftIcon={<IcPlusCircle />}
+      onPress={() => service.navigate(name.CHOOSE_TYPE_EXPERIENCE)}
+    >
+      {translator.tCA('create_new_experience')}
+    </ButtonNew>
+  </View>
+)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type Ref, useState } from 'react'
 import { View } from 'react-native'
 import { IcTrendingUp } from '../../../asset/icons'
 import { translator } from '../../../i18n'
@@ -12,6 +12,7 @@ import {
   Grey,
   LabelPlaceCell,
   Loaded,
+  type SheetHandle,
   Shimmer,
   SubCategoryCell,
   TextButton,
@@ -29,7 +30,7 @@ import { useListAmenities } from './useListAmenities'
 export default function ListAmenities() {
   const { form, moods, amenities, hasAmenities, isBusy, progress, skipSheet, ...on } = useListAmenities()
   const { openHour, popularHour, selectedAmenities, selectedMood } = form
-  const { t, tCA } = translator
+  const { t } = translator
   const isNew = !openHour.length && !popularHour.length
   return (
     <>
@@ -92,17 +93,21 @@ export default function ListAmenities() {
           </Loaded>
         </View>
       </ContainerScrollViewWrap>
-      <ConfirmationSheet
-        ref={skipSheet}
-        title={t('label_skip_popup')}
-        desc={t('label_skip_desc_popup')}
-        textButtonTop={tCA('yes_sure')}
-        textButtonBottom={t('no_cancel')}
-        onSubmit={on._onSkip}
-      />
+      <ConfirmSkipSheet ref={skipSheet} onNext={on._onSkip} />
     </>
   )
 }
+
+const ConfirmSkipSheet = ({ ref, onNext }: { ref: Ref<SheetHandle>; onNext(): void }) => (
+  <ConfirmationSheet
+    ref={ref}
+    title={translator.t('label_skip_popup')}
+    desc={translator.t('label_skip_desc_popup')}
+    textButtonTop={translator.tCA('yes_sure')}
+    textButtonBottom={translator.t('no_cancel')}
+    onSubmit={onNext}
+  />
+)
 
 const Hours = ({ days }: { days: PlaceDayHours[] }) =>
   summaryOf(days).map(({ label, hour }) => <DateDetailCell key={label} label={label} date={hour} />)

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcTime } from '../../../asset/icons'
@@ -132,13 +132,17 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
         activeValue={time?.id}
         onSelectedValue={({ id }) => write({ delivery_time: id })}
       />
-      <SuccessPopUpSheet
-        ref={success}
-        withCloseButton
-        title={t('success_send_broadcast')}
-        desc={t('desc_success_send_broadcast')}
-        closeFnc={() => resetToBusiness([name.AGENDA])}
-      />
+      <SuccessBroadcastSheet ref={success} closeFnc={() => resetToBusiness([name.AGENDA])} />
     </>
   )
 }
+
+const SuccessBroadcastSheet = ({ ref, closeFnc }: { ref: Ref<SheetHandle>; closeFnc(): void }) => (
+  <SuccessPopUpSheet
+    ref={ref}
+    withCloseButton
+    title={translator.t('success_send_broadcast')}
+    desc={translator.t('desc_success_send_broadcast')}
+    closeFnc={closeFnc}
+  />
+)
