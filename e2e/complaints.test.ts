@@ -88,7 +88,7 @@ test('a rejected complaint goes on with customer support', async () => {
   assert.deepEqual(balances(), before)
 
   await device(ayu, 'go', name.COMPLAINT_LIST)
-  await press(ayu, 'See all ›')
+  await press(ayu, 'See all')
   await press(ayu, 'All status')
   await ayu.getByRole('radio', { name: 'Complaint rejected' }).click()
   await press(ayu, 'Select')

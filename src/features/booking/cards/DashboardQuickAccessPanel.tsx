@@ -8,6 +8,7 @@ import { selectors } from '../../../state/selectors'
 import { colors, tw } from '../../../theme'
 import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
 import type { OrderStatusCount } from '../records'
+import { CountCard, SummaryHeading } from './Summary'
 
 const grounds = ['blue40', 'yellow60', 'rasa50'] as const
 const sides = {
@@ -37,21 +38,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   const open = (statusCode: string, statusText = '') => service.navigate(list, { statusCode, statusText })
   return (
     <View style={tw`gap-3`}>
-      <View style={tw`flex-row items-center justify-between gap-3`}>
-        <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
-          {t(title)}
-        </Typography>
-        <TouchableOpacity
-          hitSlop={12}
-          boxProps={{ style: tw`flex-row items-center` }}
-          onPress={() => open('all', tCA('all_status'))}
-        >
-          <Typography type="Small-Semibold" color="blue50">
-            {t('seeAll')}
-          </Typography>
-          <IcChevronRight width={20} height={20} stroke={colors.blue50} />
-        </TouchableOpacity>
-      </View>
+      <SummaryHeading title={t(title)} onPress={() => open('all', tCA('all_status'))} />
       <View style={tw`flex-row flex-wrap gap-3`}>
         {highlights.map((status, i) => {
           const { total = none, status_name, images } = counts[status] ?? {}
@@ -84,21 +71,14 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
         {others.map((status) => {
           const { total, status_name } = counts[status] ?? {}
           return (
-            <TouchableOpacity
+            <CountCard
               key={status}
-              accessibilityLabel={status_name ? undefined : t('see_more')}
-              style={[
-                tw`min-h-20 grow rounded-3 border border-outline bg-white`,
-                { flexBasis: isDovuzezez ? '40%' : 0 },
-              ]}
-              boxProps={{ style: tw`flex-1 items-center justify-center px-2 py-3` }}
+              total={total}
+              name={status_name}
+              alt={t('see_more')}
+              width={isDovuzezez ? '40%' : 0}
               onPress={() => open(status, status_name)}
-            >
-              <Typography type="Body-Semibold">{total}</Typography>
-              <Typography type="xSmall-Regular" numberOfLines={2} style="text-center">
-                {status_name}
-              </Typography>
-            </TouchableOpacity>
+            />
           )
         })}
       </View>

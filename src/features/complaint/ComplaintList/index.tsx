@@ -9,8 +9,8 @@ import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
 import { colors, themeStyles, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { inRows } from '../../../utilities/lists'
-import { ButtonNew, ContainerScrollViewWrap, Loaded, TouchableOpacity, Typography } from '../../../widgets'
+import { ButtonNew, ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
+import { CountCard, SummaryHeading } from '../../booking/cards/Summary'
 import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import { complaint, loadOverview } from '../actions'
 import { CardComplaintTicket } from '../cards/CardComplaintTicket'
@@ -34,7 +34,7 @@ export default function ComplaintList() {
   }
   return (
     <ContainerScrollViewWrap
-      scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewStyle={tw`gap-6`}
       ListFooterComponent={
         <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
           <ButtonNew
@@ -48,43 +48,26 @@ export default function ComplaintList() {
         </View>
       }
     >
-      <View style={tw`flex-row items-center justify-between gap-3`}>
-        <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
-          {t('summary_of_your_complaints')}
-        </Typography>
-        <TouchableOpacity
-          hitSlop={12}
-          boxProps={{ style: tw`min-h-6 justify-center` }}
-          onPress={() => openList(all!)}
-        >
-          <Typography type="Small-Semibold" color="blue50">
-            {`${t('seeAll')} ›`}
-          </Typography>
-        </TouchableOpacity>
-      </View>
-      {inRows(statuses, 2).map((row, i) => (
-        <View key={i} style={tw`flex-row gap-4`}>
-          {row.map((entry) => (
-            <TouchableOpacity
+      <View style={tw`gap-3`}>
+        <SummaryHeading title={t('summary_of_your_complaints')} onPress={() => openList(all!)} />
+        <View style={tw`flex-row flex-wrap gap-3`}>
+          {statuses.map((entry) => (
+            <CountCard
               key={entry.status}
-              accessibilityLabel={summary[entry.status] ? undefined : entry.text}
-              style={tw`flex-1 rounded-4 border border-outline`}
-              boxProps={{ style: tw`min-h-24 grow items-center justify-center gap-1 p-3` }}
+              total={summary[entry.status]?.total}
+              name={summary[entry.status]?.status_name}
+              alt={entry.text}
+              width="40%"
               onPress={() => openList(entry)}
-            >
-              <Typography type="Heading2">{summary[entry.status]?.total}</Typography>
-              <Typography type="xSmall-Regular" color="black50" style="text-center">
-                {summary[entry.status]?.status_name}
-              </Typography>
-            </TouchableOpacity>
+            />
           ))}
         </View>
-      ))}
-      <View style={tw`mt-2 gap-1`}>
+      </View>
+      <View>
         <Typography type="Body-Semibold" role="heading">
           {t('quick_access')}
         </Typography>
-        <Typography type="Small-Regular" color="black50">
+        <Typography type="Small-Regular" color="black40">
           {t('list_of_your_rejected_complaints')}
         </Typography>
       </View>

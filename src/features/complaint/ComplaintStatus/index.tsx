@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcChatting, IcInfo, IcSensors } from '../../../asset/icons'
+import { IcInfo, IcSensors } from '../../../asset/icons'
 import {
   ImgComplaintApproved,
   ImgComplaintCuration,
@@ -11,15 +11,9 @@ import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
-import {
-  ButtonWithIcon,
-  ContainerScrollViewWrap,
-  Image,
-  ImageAlt,
-  Loaded,
-  Typography,
-} from '../../../widgets'
+import { ContainerScrollViewWrap, Image, ImageAlt, Loaded, Typography } from '../../../widgets'
 import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { DiscussButton } from '../cards/DiscussButton'
 import { Thumbnails } from '../cards/Thumbnails'
 import type { Complaint } from '../records'
 import { useComplaint } from '../useComplaint'
@@ -131,16 +125,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
             )}
           </Typography>
         </View>
-        {isOpen && (
-          <ButtonWithIcon
-            leftIcon
-            iconSource={<IcChatting width={20} height={20} stroke={colors.white} />}
-            text={t('discuss_with_kelvaro_cs')}
-            buttonStyle={tw`mt-0 min-h-12 items-center rounded-full bg-blue50`}
-            textStyle={tw`pl-1 text-white`}
-            onPress={discuss}
-          />
-        )}
+        {isOpen && <DiscussButton onPress={discuss} />}
       </View>
     </>
   )

@@ -1,12 +1,13 @@
 import { View } from 'react-native'
-import { IcChatting, IcChevronRight } from '../../../asset/icons'
+import { IcChevronRight } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import { ButtonNew, TicketPart, TicketPerforation, TouchableOpacity, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { TicketPart, TicketPerforation, TouchableOpacity, Typography } from '../../../widgets'
 import { BookedExperience } from '../../booking/cards/BookedExperience'
 import type { ComplaintListItem } from '../records'
+import { DiscussButton } from './DiscussButton'
 
 interface Props {
   item: ComplaintListItem
@@ -46,13 +47,9 @@ export function CardComplaintTicket({ item, onPress }: Props) {
         </TicketPart>
       </TouchableOpacity>
       {service_id !== 0 && (
-        <ButtonNew
-          style="py-3"
-          leftIcon={<IcChatting width={20} height={20} stroke={colors.white} />}
+        <DiscussButton
           onPress={() => service.navigate(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })}
-        >
-          {t('discuss_with_kelvaro_cs')}
-        </ButtonNew>
+        />
       )}
     </View>
   )

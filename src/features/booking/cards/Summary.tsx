@@ -1,0 +1,52 @@
+import { View } from 'react-native'
+import { IcChevronRight } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { TouchableOpacity, Typography } from '../../../widgets'
+
+interface HeadingProps {
+  title: string
+  /** Opens the list of all that is counted. */
+  onPress(): void
+}
+
+/** Stands above the counts of a dashboard. */
+export const SummaryHeading = ({ title, onPress }: HeadingProps) => (
+  <View style={tw`flex-row items-center justify-between gap-3`}>
+    <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
+      {title}
+    </Typography>
+    <TouchableOpacity hitSlop={12} boxProps={{ style: tw`flex-row items-center` }} onPress={onPress}>
+      <Typography type="Small-Semibold" color="blue50">
+        {translator.t('seeAll')}
+      </Typography>
+      <IcChevronRight width={20} height={20} stroke={colors.blue50} />
+    </TouchableOpacity>
+  </View>
+)
+
+interface CountProps {
+  total?: number | string
+  /** Of the status, once the server has told it. */
+  name?: string
+  /** What the card is called until then. */
+  alt: string
+  /** Its share of the row. */
+  width: number | `${number}%`
+  onPress(): void
+}
+
+/** How many there are of one status. */
+export const CountCard = ({ total, name, alt, width, onPress }: CountProps) => (
+  <TouchableOpacity
+    accessibilityLabel={name ? undefined : alt}
+    style={[tw`min-h-20 grow rounded-3 border border-outline bg-white`, { flexBasis: width }]}
+    boxProps={{ style: tw`flex-1 items-center justify-center px-2 py-3` }}
+    onPress={onPress}
+  >
+    <Typography type="Body-Semibold">{total}</Typography>
+    <Typography type="xSmall-Regular" numberOfLines={2} style="text-center">
+      {name}
+    </Typography>
+  </TouchableOpacity>
+)
