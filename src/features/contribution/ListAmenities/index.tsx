@@ -43,6 +43,7 @@ export default function ListAmenities() {
                 text={t('skip')}
                 disabled={isBusy}
                 style={tw`flex-1`}
+                textStyle={tw`font-poppinsSemibold text-blue`}
                 onPress={() => skipSheet.current?._onOpen()}
               />
               <Button text={t('go_on')} isLoading={isBusy} style={tw`flex-1`} onPress={on._onNext} />

@@ -37,6 +37,7 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
               text={t('add_full_review')}
               disabled={!canSend || isBusy}
               style={[tw`mt-1`, !canSend && tw`opacity-24`]}
+              textStyle={tw`font-poppinsSemibold text-blue`}
               onPress={screen._onFullReview}
             />
           </FormFooter>

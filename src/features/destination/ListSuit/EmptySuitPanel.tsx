@@ -47,7 +47,7 @@ export function EmptySuitPanel({ note }: { note: 'all' | 'some' }) {
             </ButtonNew>
             <TextButton
               text={t('explore')}
-              textStyle={tw`text-blue`}
+              textStyle={tw`font-poppinsSemibold text-blue`}
               onPress={() => {
                 clearMood()
                 toTabs()

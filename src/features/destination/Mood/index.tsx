@@ -60,7 +60,7 @@ export default function Mood({ route }: Props) {
               leftIcon={isSaving && <ActivityIndicator unFull color={colors.white} />}
               onPress={next}
             />
-            <TextButton text={t('skip')} textStyle={tw`text-blue`} onPress={skip} />
+            <TextButton text={t('skip')} textStyle={tw`font-poppinsSemibold text-blue`} onPress={skip} />
           </View>
         </View>
       ) : (

@@ -32,7 +32,7 @@ export default function SuccessSuit() {
         {!isLogin && (
           <TextButton
             text={t('login_with_account')}
-            textStyle={tw`text-blue`}
+            textStyle={tw`font-poppinsSemibold text-blue`}
             onPress={() => service.navigate(name.LOGIN)}
           />
         )}
