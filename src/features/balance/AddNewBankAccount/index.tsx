@@ -9,7 +9,7 @@ export default function AddNewBankAccount() {
   const account = useBankAccountForm(() => service.goBack())
   return (
     <FormScreen
-      scrollViewStyle={tw`gap-5 p-5`}
+      scrollViewStyle={tw`gap-5 py-5`}
       button={{
         text: translator.t('continue'),
         disabled: !account.isFilled,

@@ -24,7 +24,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
   const { t, tCA } = translator
   return (
     <FormScreen
-      scrollViewStyle={tw`gap-6 p-5`}
+      scrollViewStyle={tw`gap-6 py-5`}
       button={{
         text: t('continue'),
         disabled: !screen.canContinue,

@@ -50,7 +50,7 @@ export default function EditBusinessInformation() {
   useEffect(business.load, [])
   if (business.data) return <Form {...profileOf(business.data)} />
   return (
-    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+    <ContainerScrollViewWrap scrollViewStyle={tw`py-5`}>
       <Loaded of={business} placeholder={<FieldsPlaceholder count={5} />} />
     </ContainerScrollViewWrap>
   )
@@ -65,7 +65,7 @@ function Form(known: BusinessProfile) {
   return (
     <>
       <FormScreen
-        scrollViewStyle={tw`gap-6 p-5`}
+        scrollViewStyle={tw`gap-6 py-5`}
         button={{
           text: t('save_changes'),
           disabled: !business.isFilled,

@@ -36,7 +36,7 @@ export default function EditOwnerData() {
   }, [])
   if (owner.data) return <Form {...owner.data} />
   return (
-    <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
+    <ContainerScrollViewWrap scrollViewStyle={tw`py-5`}>
       <Loaded of={owner} placeholder={<FieldsPlaceholder count={4} />} />
     </ContainerScrollViewWrap>
   )
@@ -78,7 +78,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   return (
     <>
       <FormScreen
-        scrollViewStyle={tw`gap-5 p-5`}
+        scrollViewStyle={tw`gap-5 py-5`}
         button={{
           text: t('save_changes'),
           disabled: !owner.isFilled,

@@ -60,7 +60,7 @@ export default function OnBoardingBusiness() {
     <ContainerScrollViewWrap
       scrollViewStyle={tw`p-0`}
       ListFooterComponent={
-        <View style={[tw`bg-yellow10 p-4`, styles.footer]}>
+        <View style={[tw`bg-yellow10 px-5 py-4`, styles.footer]}>
           <Button
             text={t('start_business_account')}
             onPress={() => service.navigate(name.ONBOARDING_PERSONAL_BUSINESS)}

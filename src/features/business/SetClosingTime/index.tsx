@@ -30,7 +30,7 @@ export default function SetClosingTime() {
   return (
     <>
       <FormScreen
-        scrollViewStyle={tw`gap-4 px-5 py-5`}
+        scrollViewStyle={tw`gap-4 py-5`}
         button={
           closing.load.isLoaded && {
             text: tCA('save_changes'),

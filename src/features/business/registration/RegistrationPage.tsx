@@ -16,13 +16,13 @@ interface Props {
 export const RegistrationPage = ({ step = 0, intro, footer, children }: Props) => (
   <ContainerScrollViewWrap scrollViewStyle={tw`p-0`} ListFooterComponent={<FormFooter>{footer}</FormFooter>}>
     <View style={tw`bg-blue`}>
-      <Typography type="Small-Regular" color="white" containerStyle="px-5 pb-5 pt-1">
+      <Typography type="Small-Regular" color="white" containerStyle="px-4 pb-5 pt-1">
         {intro}
       </Typography>
       <View style={tw`h-5 rounded-t-5 bg-white`} />
     </View>
     <Steps reached={step} />
-    <View style={tw`grow gap-5 p-5`}>{children}</View>
+    <View style={tw`grow gap-5 px-4 py-5`}>{children}</View>
   </ContainerScrollViewWrap>
 )
 

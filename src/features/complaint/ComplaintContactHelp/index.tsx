@@ -54,7 +54,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
   return (
     <>
       <FormScreen
-        scrollViewStyle={tw`gap-6 p-5`}
+        scrollViewStyle={tw`gap-6 py-5`}
         button={{ text: t('send_complaint'), disabled: !description, isLoading, onPress: send }}
       >
         <View style={tw`gap-2`}>

@@ -22,7 +22,7 @@ export default function DetailTips({ route }: ScreenProps<typeof name.DETAIL_INS
   const { tip, tipLoad, _onOpenSheet, reportSheet } = useDetailTips(route.params.review_id)
   return (
     <>
-      <ContainerScrollViewWrap>
+      <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
         {tip ? (
           <Tip {...tip} onPressReport={_onOpenSheet} />
         ) : (

@@ -28,7 +28,7 @@ export default function GiveUsFeedback() {
     <>
       <FormScreen
         ListHeaderComponent={<CloseHeader title={t('feeback')} />}
-        scrollViewStyle={tw`gap-6 p-5`}
+        scrollViewStyle={tw`gap-6 py-5`}
         button={{
           text: t('send_feedback'),
           disabled: !form.category_id || !form.description,

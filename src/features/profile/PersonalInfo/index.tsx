@@ -34,7 +34,7 @@ function Form() {
   const { t, tCA } = translator
   return (
     <FormScreen
-      scrollViewStyle={tw`gap-5 p-5`}
+      scrollViewStyle={tw`gap-5 py-5`}
       button={{ text: tCA('save'), isLoading: isBusy, onPress: on.save }}
     >
       <ProfilePictureInput sending={sending} onChanged={on.changedPicture} />

@@ -25,7 +25,7 @@ export default function ProfileSecurity() {
     })
 
   return (
-    <FormScreen scrollViewStyle={tw`p-5`} button={{ text: tCA('save'), isLoading: isBusy, onPress: save }}>
+    <FormScreen scrollViewStyle={tw`py-5`} button={{ text: tCA('save'), isLoading: isBusy, onPress: save }}>
       <Typography type="Small-Regular" color="black50" containerStyle="mb-6">
         {t('password_must_combination')}
       </Typography>
