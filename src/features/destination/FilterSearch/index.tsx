@@ -8,13 +8,7 @@ import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import {
-  ExploreAreaCategory,
-  LabelFilterCell,
-  LoadFailed,
-  OptionFilterCell,
-  RadioButtonOptionCell,
-} from '../../../widgets'
+import { ExploreAreaCategory, LoadFailed, OptionFilterCell, RadioButtonOptionCell } from '../../../widgets'
 import { FilterGroup, FilterScreen } from '../../experience/filters/FilterScreen'
 import { destination, home } from '../actions'
 import { hasOrder, switched } from '../filter/orders'
@@ -61,8 +55,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
       showText={tCA('show_results')}
       onShow={() => show({ order, category_id: category, ...area })}
     >
-      <View>
-        <LabelFilterCell label={t('sort_by')} />
+      <FilterGroup title={t('sort_by')}>
         <View style={tw`flex-row flex-wrap gap-2`}>
           {orders.map(([key, label]) => (
             <OptionFilterCell
@@ -73,7 +66,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
             />
           ))}
         </View>
-      </View>
+      </FilterGroup>
       <FilterGroup title={tCA('title_category')}>
         {categories.map(({ category_id, category_name }) => (
           <RadioButtonOptionCell
