@@ -540,7 +540,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['water', 'sport'], moods: ['happy', 'adventurous'] },
       when: { hours: 6, times: ['08:00'], quota: 8 },
       price: { adult: 525000, child: 400000 },
-      picture: 'experiences/surf-lesson.webp',
+      picture: 'places/surf-beach.webp',
       text: `The longest, kindest wave in Lombok, with a hammock in between. Two lessons, one lunch, and water
         buffaloes that cross the beach at four.`,
       tools: 'Swimwear, Sunscreen',
