@@ -110,9 +110,9 @@ const litHouse = {
 }
 
 /** What a light draws on dark water below it. */
-const reflection = (x, y, wide, colour = yellow.soft) =>
-  times(4, (i) =>
-    line(`M${x - wide / (i + 1.6)} ${y + i * 8}h${(wide / (i + 1.6)) * 2}`, colour, 2.4, 0.7 - i * 0.14),
+const reflection = (x, y, wide, lines = 4) =>
+  times(lines, (i) =>
+    line(`M${x - wide / (i + 1.6)} ${y + i * 8}h${(wide / (i + 1.6)) * 2}`, yellow.soft, 2.4, 0.7 - i * 0.14),
   )
 
 const night = (w, h) =>
@@ -137,7 +137,8 @@ const night = (w, h) =>
     at({ x: 12, y: 246, size: 0.5 }, nature.palm({ height: 170, lean: 18, ...dark })),
     at({ x: 228, y: 276, size: 0.46 }, jukung({ hull: '#8C5A55', trim: '#4A3560', sail: false })),
     at({ x: 236, y: 262, size: 0.4 }, lantern()),
-    reflection(234, 284, 13),
+    // The rest would look out from under the search bar of the home.
+    reflection(234, 283, 13, 1),
     path(ridge('-10 306, 130 300, 260 308, 400 296', h), '#101C42'),
   ])
 
