@@ -65,7 +65,7 @@ export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props
             <CrowdLevelCell
               key={crowd_level}
               name={t(word)}
-              viewStyle={tw`h-10 rounded-5 border border-blue40 bg-white px-4`}
+              viewStyle={tw`rounded-[28px] border border-blue40 bg-white px-4 py-2`}
               onPress={() => onFilter({ crowd_level })}
             />
           ))}
@@ -75,7 +75,7 @@ export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props
         <LabelFilterCell label={t('security_guarantee')} onPress={() => sheet.current?._onOpen()} />
         <Chip
           label={t('CHSE_certified')}
-          type="Small-Regular"
+          type="xSmall-Semibold"
           border="blue40"
           color="blue60"
           onPress={() => onFilter({ has_chse_certificate: true })}

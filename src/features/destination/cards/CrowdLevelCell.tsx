@@ -28,5 +28,11 @@ export function CrowdLevelCell({ name = 'Padat', onPress, textStyle, viewStyle }
       </Typography>
     </View>
   )
-  return onPress ? <TouchableOpacity onPress={onPress}>{badge}</TouchableOpacity> : badge
+  return onPress ? (
+    <TouchableOpacity hitSlop={6} onPress={onPress}>
+      {badge}
+    </TouchableOpacity>
+  ) : (
+    badge
+  )
 }
