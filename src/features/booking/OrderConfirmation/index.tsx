@@ -2,10 +2,11 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import {
   Button,
   ContainerScrollViewWrap,
+  FooterBar,
   Grey,
   InfoSheet,
   Loaded,
@@ -94,14 +95,14 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
     <>
       <ContainerScrollViewWrap
         ListFooterComponent={
-          <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+          <FooterBar>
             <Button
               text={tCA(isReschedule ? 'pay_and_request_reschedule' : 'order_now')}
               disabled={!screen.canOrder}
               isLoading={screen.isLoadingOTP}
               onPress={screen.order}
             />
-          </View>
+          </FooterBar>
         }
       >
         <Loaded of={screen.load} placeholder={<OrderPlaceholder />}>

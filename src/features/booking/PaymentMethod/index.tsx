@@ -2,10 +2,11 @@ import { View } from 'react-native'
 import { IcDollars } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import {
   Button,
   ContainerScrollViewWrap,
+  FooterBar,
   Grey,
   Loaded,
   Shimmer,
@@ -23,12 +24,7 @@ export default function PaymentMethod({ route }: ScreenProps<typeof name.PAYMENT
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View
-          style={[
-            tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
-            themeStyles.topShadow,
-          ]}
-        >
+        <FooterBar wraps>
           <View style={tw`grow basis-24`}>
             <Typography type="xSmall-Regular" color="black40">
               {tCA('total_pay')}
@@ -40,7 +36,7 @@ export default function PaymentMethod({ route }: ScreenProps<typeof name.PAYMENT
             disabled={!screen.canConfirm}
             onPress={screen.confirm}
           />
-        </View>
+        </FooterBar>
       }
     >
       <Typography type="Body-Semibold" role="heading">

@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
-import { themeStyles, tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, Image, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, FooterBar, Image, Typography } from '../../../widgets'
 import { OrderSummary } from '../cells/OrderSummary'
 
 interface Props {
@@ -22,9 +22,9 @@ export function ResultScreen({ picture, title, isReschedule, children }: Props) 
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+        <FooterBar>
           <Button text={translator.tCA('view_booking_list')} onPress={service.goBack} />
-        </View>
+        </FooterBar>
       }
     >
       <View style={tw`items-center pb-6 pt-4`}>

@@ -7,13 +7,14 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
   ButtonNew,
   CardEmptyPanel,
   ContainerFlatListWrap,
   FilterChips,
+  FooterBar,
   Loaded,
   NextPage,
   Typography,
@@ -124,7 +125,7 @@ export default function ManageBusiness() {
 }
 
 const ListFooterAddPanel = () => (
-  <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+  <FooterBar>
     <ButtonNew
       mode="ghost"
       style="px-2 py-3"
@@ -133,5 +134,5 @@ const ListFooterAddPanel = () => (
     >
       {translator.tCA('create_new_experience')}
     </ButtonNew>
-  </View>
+  </FooterBar>
 )

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
-import { themeStyles, tw } from '../../../theme'
-import { Button } from '../../../widgets'
+import { tw } from '../../../theme'
+import { Button, FooterBar } from '../../../widgets'
 
 interface Props {
   onReject(): void
@@ -12,7 +12,7 @@ interface Props {
 
 /** What a business can do with an order that waits for it. */
 export const DecisionFooter = ({ onReject, onConfirm, sending }: Props) => (
-  <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+  <FooterBar style={tw`flex-row gap-3`}>
     <View style={tw`flex-1`}>
       <Button
         onlyBorder
@@ -32,5 +32,5 @@ export const DecisionFooter = ({ onReject, onConfirm, sending }: Props) => (
         onPress={onConfirm}
       />
     </View>
-  </View>
+  </FooterBar>
 )

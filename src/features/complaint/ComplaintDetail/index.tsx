@@ -1,12 +1,12 @@
-import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import {
   Button,
   ConfirmationSheet,
   ContainerScrollViewWrap,
+  FooterBar,
   Loaded,
   ReasonRejectionSheet,
   SuccessPopUpSheet,
@@ -36,7 +36,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
           load.isLoaded &&
           detail &&
           (detail.can_reject || detail.can_refund) && (
-            <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+            <FooterBar style={tw`flex-row gap-3`}>
               {detail.can_reject && (
                 <Button
                   onlyBorder
@@ -54,7 +54,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
                   onPress={() => on.confirmationSheet.current?._onOpen({ bookingId: detail.booking_id })}
                 />
               )}
-            </View>
+            </FooterBar>
           )
         }
       >

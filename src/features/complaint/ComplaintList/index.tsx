@@ -7,9 +7,9 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
-import { colors, themeStyles, tw } from '../../../theme'
+import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ButtonNew, ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
+import { ButtonNew, ContainerScrollViewWrap, FooterBar, Loaded, Typography } from '../../../widgets'
 import { CountCard, SummaryHeading } from '../../booking/cards/Summary'
 import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import { complaint, loadOverview } from '../actions'
@@ -36,7 +36,7 @@ export default function ComplaintList() {
     <ContainerScrollViewWrap
       scrollViewStyle={tw`gap-6`}
       ListFooterComponent={
-        <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+        <FooterBar>
           <ButtonNew
             mode="ghost"
             style="px-4"
@@ -45,7 +45,7 @@ export default function ComplaintList() {
           >
             {t('create_a_new_complaint')}
           </ButtonNew>
-        </View>
+        </FooterBar>
       }
     >
       <View style={tw`gap-3`}>

@@ -5,10 +5,11 @@ import { IcLeftBack, IcPinPoint, IcShare } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { colors, themeStyles, tw } from '../../../theme'
+import { colors, tw } from '../../../theme'
 import {
   Button,
   ContainerScrollViewWrap,
+  FooterBar,
   Loaded,
   RoundButton,
   type SheetHandle,
@@ -58,14 +59,14 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
         onScrollScrollView={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
         ListFooterComponent={
           place && (
-            <View style={[tw`bg-white px-4 py-3`, themeStyles.topShadow]}>
+            <FooterBar>
               <Button
                 text={t('goto_route')}
                 leftIcon={<IcPinPoint width={20} height={20} stroke={colors.white} />}
                 disabled={!place.gmaps_url}
                 onPress={() => routeSheet.current?._onOpen()}
               />
-            </View>
+            </FooterBar>
           )
         }
       >

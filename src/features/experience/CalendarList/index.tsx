@@ -2,8 +2,8 @@ import { useRef } from 'react'
 import { type LayoutChangeEvent, type ScrollViewInstance, View } from 'react-native'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
-import { themeStyles, tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, FooterBar, Typography } from '../../../widgets'
 import { shownMonths } from './days'
 import { Month } from './Month'
 import { type CalendarListProps, useCalendarList } from './useCalendarList'
@@ -44,14 +44,14 @@ export default function CalendarList(props: CalendarListProps) {
         </View>
       }
       ListFooterComponent={
-        <View style={[tw`flex-row gap-3 bg-white px-4 py-3`, themeStyles.topShadow]}>
+        <FooterBar style={tw`flex-row gap-3`}>
           {from === 'filter' ? (
             <Button onlyBorder text={tCA('cancel')} style={tw`flex-1`} onPress={service.goBack} />
           ) : (
             <View style={tw`flex-1`} />
           )}
           <Button text={tCA('go_on')} disabled={!date} style={tw`flex-1`} onPress={goOn} />
-        </View>
+        </FooterBar>
       }
     >
       {months.map(({ title, weeks }, i) => (

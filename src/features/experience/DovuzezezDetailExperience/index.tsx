@@ -5,11 +5,12 @@ import { IcLeftBack, IcShare } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
 import {
   Button,
   ContainerScrollViewWrap,
+  FooterBar,
   Grey,
   Loaded,
   RoundButton,
@@ -81,9 +82,7 @@ export default function DovuzezezDetailExperience({
   }
 
   const _renderFooter = () => (
-    <View
-      style={[tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`, themeStyles.topShadow]}
-    >
+    <FooterBar wraps>
       <TouchableOpacity
         disabled={!price}
         style={tw`grow basis-32`}
@@ -116,7 +115,7 @@ export default function DovuzezezDetailExperience({
         style={tw`ml-auto min-w-36`}
         onPress={_gotoListBooking}
       />
-    </View>
+    </FooterBar>
   )
 
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { fonts, themeStyles, tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, TextButton, Typography } from '../../../widgets'
+import { fonts, tw } from '../../../theme'
+import { Button, ContainerScrollViewWrap, FooterBar, TextButton, Typography } from '../../../widgets'
 
 interface Props {
   clearText: string
@@ -18,7 +18,7 @@ export const FilterScreen = ({ clearText, onClear, showText, onShow, disabled, c
   <ContainerScrollViewWrap
     scrollViewStyle={tw`gap-8 p-5`}
     ListFooterComponent={
-      <View style={[tw`flex-row items-center gap-4 bg-white px-5 py-3`, themeStyles.topShadow]}>
+      <FooterBar style={tw`flex-row items-center gap-4 px-5`}>
         <TextButton
           text={clearText}
           disabled={disabled}
@@ -27,7 +27,7 @@ export const FilterScreen = ({ clearText, onClear, showText, onShow, disabled, c
           onPress={onClear}
         />
         <Button text={showText} disabled={disabled} style={tw`flex-1`} onPress={onShow} />
-      </View>
+      </FooterBar>
     }
   >
     {children}

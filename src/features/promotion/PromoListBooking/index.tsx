@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { themeStyles, tw } from '../../../theme'
-import { Button, ContainerFlatListWrap, Loaded, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { Button, ContainerFlatListWrap, FooterBar, Loaded, Typography } from '../../../widgets'
 import { NoVouchers } from '../cards/NoVouchers'
 import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
 import type { Voucher } from '../records'
@@ -24,12 +24,7 @@ export default function PromoListBooking({ route }: ScreenProps<typeof name.PROM
       ListHeaderComponent={<PromoCodeInput {...screen.code} />}
       ListFooterComponent={
         !screen.code.text && (
-          <View
-            style={[
-              tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
-              themeStyles.topShadow,
-            ]}
-          >
+          <FooterBar wraps>
             <View style={tw`grow basis-24`}>
               <Typography type="xSmall-Regular" color="black40">
                 {tCA('you_save')}
@@ -43,7 +38,7 @@ export default function PromoListBooking({ route }: ScreenProps<typeof name.PROM
               disabled={!screen.hasApplied && !marked}
               onPress={screen.confirm}
             />
-          </View>
+          </FooterBar>
         )
       }
       data={[

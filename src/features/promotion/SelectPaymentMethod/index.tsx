@@ -5,12 +5,13 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
-import { themeStyles, tw } from '../../../theme'
+import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
   Button,
   ChoiceRow,
   ContainerScrollViewWrap,
+  FooterBar,
   Grey,
   Loaded,
   Shimmer,
@@ -57,12 +58,7 @@ export default function SelectPaymentMethod({ route }: ScreenProps<typeof name.S
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
-        <View
-          style={[
-            tw`flex-row flex-wrap items-center gap-x-4 gap-y-2 bg-white px-4 py-3`,
-            themeStyles.topShadow,
-          ]}
-        >
+        <FooterBar wraps>
           <Typography type="Small-Semibold" color="blue50" containerStyle="grow basis-24">
             {chosen?.payment_code && chosen.name}
           </Typography>
@@ -72,7 +68,7 @@ export default function SelectPaymentMethod({ route }: ScreenProps<typeof name.S
             disabled={!chosen?.payment_code}
             onPress={confirm}
           />
-        </View>
+        </FooterBar>
       }
     >
       <Loaded of={groups} placeholder={<Placeholder />}>
