@@ -3,7 +3,7 @@ import { after, afterEach, before, type TestContext } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { resetWorld } from '../sandbox/world.ts'
 import { serveApp } from './serve.ts'
-import { memoryOf, order, type Start } from './world.ts'
+import { order, type Start, storageOf } from './world.ts'
 
 export { order, requests } from './world.ts'
 
@@ -61,13 +61,13 @@ export async function openApp({
   await order(...orders)
   const context = await browser.newContext({ ...phone, ...options })
   context.setDefaultTimeout(30_000)
-  const { slices, secrets, device_id } = memoryOf({ as, isUsed, locale: options.locale })
-  const secure = Object.entries(secrets).map(([key, text]) => [`secure.${key}`, text])
-  const records = { ...slices, ...Object.fromEntries(secure), ...(device_id && { 'device.id': device_id }) }
-  await context.addInitScript((kept: Record<string, string>) => {
-    // Only before the first start: what the app does to them stays.
-    if (!localStorage.length) for (const key in kept) localStorage.setItem(key, kept[key]!)
-  }, records)
+  await context.addInitScript(
+    (kept: Record<string, string>) => {
+      // Only before the first start: what the app does to them stays.
+      if (!localStorage.length) for (const key in kept) localStorage.setItem(key, kept[key]!)
+    },
+    storageOf({ as, isUsed, locale: options.locale }),
+  )
   const page = await context.newPage()
   await page.goto(address + path)
   return page

@@ -34,6 +34,13 @@ export function memoryOf({ as, isUsed = true, locale }: Start) {
   }
 }
 
+/** The same as a browser's storage holds it. */
+export function storageOf(start: Start): Record<string, string> {
+  const { slices, secrets, device_id } = memoryOf(start)
+  const secure = Object.entries(secrets).map(([key, text]) => [`secure.${key}`, text])
+  return { ...slices, ...Object.fromEntries(secure), ...(device_id && { 'device.id': device_id }) }
+}
+
 interface Logged {
   method: string
   path: string

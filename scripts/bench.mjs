@@ -31,18 +31,13 @@ async function weightAtStart(name) {
   return sizes.reduce((sum, size) => sum + size, 0)
 }
 
+// Only now are the packages sure to be there.
 const { chromium } = await import('playwright-core')
+const { serveApp } = await import('../e2e/serve.ts')
+const { open, openHome } = await import('./bench/phone.mjs')
+const { droppedFrames } = await import('./bench/frames.mjs')
+const { leftBehind } = await import('./bench/memory.mjs')
 const browser = await chromium.launch({ executablePath: findChromium() })
-
-async function open(address, used) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
-  const page = await context.newPage()
-  const session = await context.newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 2 })
-  if (used) await context.addInitScript(used)
-  await page.goto(address, { waitUntil: 'commit' })
-  return page
-}
 
 /** Milliseconds since the page was asked for until a text stands on it. */
 const textAfter = (page, text) =>
@@ -83,31 +78,20 @@ const tapUntil = (page, label, text) =>
   )
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
-const used = () => {
-  const now = new Date().toISOString().slice(0, 10)
-  const keep = (slice, state) => localStorage.setItem(`slice:${slice}`, JSON.stringify({ version: 0, state }))
-  keep('authentication', { onDashboard: false })
-  keep('home', { showBanner: false })
-  keep('suit', { mood: { mood_id: 1, name: 'Happy' }, create_at: `${now}, 08:00` })
-}
-
-const { serveApp } = await import('../e2e/serve.ts')
 const addressOf = async (name) => (await serveApp(join(cache, name))).address
 const addresses = { empty: await addressOf('empty'), app: await addressOf('app') }
 const times = { first: { empty: [], app: [] }, tap: { empty: [], app: [] } }
 for (let round = 0; round < rounds; round++) {
-  const empty = await open(addresses.empty)
+  const empty = await open(browser, addresses.empty)
   times.first.empty.push(await textAfter(empty, 'First'))
   times.tap.empty.push(await tapUntil(empty, 'First', 'Second'))
   await empty.context().close()
 
-  const app = await open(addresses.app)
+  const app = await open(browser, addresses.app)
   times.first.app.push(await textAfter(app, 'Brighten up your day'))
   await app.context().close()
 
-  const home = await open(addresses.app, used)
-  await textAfter(home, 'Home')
-  await home.waitForTimeout(3000)
+  const home = await openHome(browser, addresses.app)
   await home.getByRole('tab', { name: 'Profile' }).click()
   await home.getByText('Log In').last().waitFor()
   await home.waitForTimeout(500)
@@ -115,43 +99,9 @@ for (let round = 0; round < rounds; round++) {
   await home.context().close()
 }
 
-/** The share of frames that a long list drops while it scrolls. */
-async function droppedFrames() {
-  const page = await open(addresses.app, used)
-  await textAfter(page, 'Home')
-  await page.waitForTimeout(3000)
-  const counted = page.evaluate(
-    () =>
-      new Promise((done) => {
-        const frames = []
-        const start = performance.now()
-        const next = (time) => {
-          frames.push(time)
-          if (time - start < 4000) requestAnimationFrame(next)
-          else done(frames)
-        }
-        requestAnimationFrame(next)
-      }),
-  )
-  await page.mouse.move(195, 500)
-  for (let i = 0; i < 120; i++) {
-    await page.mouse.wheel(0, 120)
-    await page.waitForTimeout(30)
-  }
-  const frames = await counted
-  const dropped = frames
-    .slice(1)
-    .reduce((sum, time, i) => sum + Math.max(0, Math.round((time - frames[i]) / 16.7) - 1), 0)
-  await page.context().close()
-  return dropped / (frames.length + dropped)
-}
-
 /** Microseconds that one action costs which no logic unit wants. */
 async function dispatchCost() {
-  const page = await open(addresses.app, used)
-  await textAfter(page, 'Home')
-  await page.waitForTimeout(3000)
-  await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  const page = await openHome(browser, addresses.app, { slowness: 1 })
   const cost = await page.evaluate(() => {
     const times = 100_000
     const measure = () => {
@@ -181,7 +131,14 @@ compare(
   'ms',
   '4.5',
 )
-line('frames dropped while a long list scrolls', `${((await droppedFrames()) * 100).toFixed(1)}%`, '1%')
+const percent = (part) => `${(part * 100).toFixed(1)}%`
+for await (const { label, share } of droppedFrames(browser, addresses.app))
+  line(`frames dropped while scrolling ${label}`, percent(share), '1%')
 line('an action that no logic unit wants', `${(await dispatchCost()).toFixed(2)} µs`, '5 µs')
 await browser.close()
+
+const slow = await chromium.launch({ executablePath: findChromium(), args: ['--js-flags=--jitless'] })
+for await (const { label, heap, nodes } of leftBehind(slow, addresses.app))
+  line(`memory that 50 visits to ${label} leave behind`, `${percent(heap)}, ${nodes} nodes`, '3%, 0 nodes')
+await slow.close()
 process.exit()
