@@ -4,6 +4,8 @@ import { tw } from '../../theme'
 import { Button } from '../buttons/Button'
 import { ContainerFlatListWrap } from '../containers/ContainerFlatListWrap'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
+import { FooterBar } from '../containers/FooterBar'
+import { FormScreen } from '../inputs/FormScreen'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
@@ -48,6 +50,22 @@ export function Containers() {
             renderItem={({ item }) => <Typography containerStyle="py-2">{item.name}</Typography>}
           />
         </View>
+      </Sample>
+      <Sample name="FormScreen">
+        <View style={tw`h-72`}>
+          <FormScreen
+            title="One way on"
+            description="The fields scroll below this."
+            button={{ text: 'Next' }}
+            progress={{ part: 0.4, onGiveUp() {} }}
+          />
+        </View>
+      </Sample>
+      <Sample name="FooterBar">
+        <FooterBar wraps>
+          <Typography containerStyle="grow">Rp 100.000</Typography>
+          <Button text="Order" />
+        </FooterBar>
       </Sample>
     </>
   )
