@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { MyCollectionRef } from '../features/wishlist/MyCollectionRef'
+import { MyCollectionRef } from '../features/wishlist/collections/MyCollectionRef'
 import { name } from '../navigation/name'
 import { container, service } from '../navigation/service'
 import { statusbar } from '../navigation/statusbar'

@@ -1,7 +1,7 @@
 import { type ComponentType, useRef } from 'react'
 import { IcBroadcastList, IcInfo, IcQuestionMark, IcSettings } from '../asset/icons'
 import { experience } from '../features/experience/actions'
-import { CollectionMenu } from '../features/wishlist/CollectionMenu'
+import { CollectionMenu } from '../features/wishlist/collections/CollectionMenu'
 import { name } from '../navigation/name'
 import type { HeaderKind } from '../navigation/places'
 import { service } from '../navigation/service'

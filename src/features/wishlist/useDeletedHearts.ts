@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { wishlist } from './actions'
-import { type Thing, tellHearts } from './announce'
+import { type Thing, tellHearts } from './collections/announce'
 
 /** A deleted collection takes its things along, except those that another one holds, too. */
 export function useDeletedHearts() {

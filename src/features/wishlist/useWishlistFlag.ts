@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAppEvent } from '../../widgets'
 import { useMember } from '../authentication/useMember'
-import { MyCollectionRef, type WishlistItem } from './MyCollectionRef'
+import { MyCollectionRef, type WishlistItem } from './collections/MyCollectionRef'
 
 /** What a press on a heart does: members get the collection sheet, guests are asked to sign in. */
 export function useSaveToWishlist() {

@@ -1,8 +1,9 @@
 import type { Refusal } from '../../../api/reply'
 import { feature } from '../../../state/feature'
+import { heldList } from '../../../state/heldList'
 import { allBut } from '../../../state/persistence'
 import { types } from '../../../state/types'
-import { heldList, type ListFilter, sendFilter } from '../heldList'
+import { type ListFilter, sendFilter } from '../listFilter'
 import type {
   BookingConfirmation,
   BookingResult,

@@ -1,7 +1,7 @@
 import type { Handlers } from '../../../state/createReducer'
+import { type HeldList, noList } from '../../../state/heldList'
 import { RequestStatus, type Status } from '../../../state/slices'
 import { types } from '../../../state/types'
-import { type HeldList, noList } from '../heldList'
 import type {
   BookingConfirmation,
   BookingResult,

@@ -1,7 +1,8 @@
 import { feature } from '../../../state/feature'
+import { heldList, paginationLimit } from '../../../state/heldList'
 import { allBut } from '../../../state/persistence'
 import { types } from '../../../state/types'
-import { heldList, type ListFilter, paginationLimit, sendFilter } from '../heldList'
+import { type ListFilter, sendFilter } from '../listFilter'
 import type {
   BookedExperienceOption,
   BookingRecord,

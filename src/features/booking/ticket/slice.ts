@@ -1,6 +1,6 @@
 import { translator } from '../../../i18n'
+import { type HeldList, noList } from '../../../state/heldList'
 import type { Status } from '../../../state/slices'
-import { type HeldList, noList } from '../heldList'
 import type {
   BookedExperienceOption,
   BookingRecord,

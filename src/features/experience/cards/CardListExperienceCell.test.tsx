@@ -4,7 +4,7 @@ import { createAppStore } from '../../../app/store'
 import { selectors } from '../../../state/selectors'
 import { AppEvent } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
-import { MyCollectionRef } from '../../wishlist/MyCollectionRef'
+import { MyCollectionRef } from '../../wishlist/collections/MyCollectionRef'
 import { CardListExperienceCell, type ExperienceCellProps } from './CardListExperienceCell'
 
 let store: ReturnType<typeof createAppStore>['store']

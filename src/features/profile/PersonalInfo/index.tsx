@@ -11,7 +11,7 @@ import {
   SuccessPopUpSheet,
   Typography,
 } from '../../../widgets'
-import { KnownProfile } from '../KnownProfile'
+import { KnownProfile } from '../parts/KnownProfile'
 import { ProfilePictureInput } from './ProfilePictureInput'
 import { usePersonalInfo } from './usePersonalInfo'
 

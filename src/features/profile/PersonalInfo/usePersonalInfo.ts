@@ -7,7 +7,7 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { type Sending, type SheetHandle, useForm, useSending } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
-import { sayOops } from '../sayOops'
+import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
 
 /** Numbers are kept with the country code, and typed without it. */

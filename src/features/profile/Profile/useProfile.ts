@@ -10,7 +10,7 @@ import { main } from '../../../state/main'
 import { selectors } from '../../../state/selectors'
 import { Loading, SheetInfo, useSending } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
-import { sayOops } from '../sayOops'
+import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
 
 export function useProfile() {

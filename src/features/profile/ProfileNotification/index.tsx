@@ -4,7 +4,7 @@ import { translator } from '../../../i18n'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { ContainerScrollViewWrap, SwitchNew, Typography } from '../../../widgets'
-import { KnownProfile } from '../KnownProfile'
+import { KnownProfile } from '../parts/KnownProfile'
 import { profile } from '../user/actions'
 
 export default function ProfileNotification() {

@@ -3,8 +3,8 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { ButtonNew } from '../../../widgets'
+import { EmptyWishlist } from '../contents/EmptyWishlist'
 import { SavedThings } from '../contents/SavedThings'
-import { EmptyWishlist } from '../EmptyWishlist'
 import { type CollectionParams, useWishlistByCollection } from './useWishlistByCollection'
 
 declare module '../../../navigation/name' {

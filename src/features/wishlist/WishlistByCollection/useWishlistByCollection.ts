@@ -6,7 +6,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { Toast, useAppEvent } from '../../../widgets'
 import { wishlist } from '../actions'
-import { announce, type Thing } from '../announce'
+import { announce, type Thing } from '../collections/announce'
 import { useSavedThings } from '../contents/useSavedThings'
 import { useDeletedHearts } from '../useDeletedHearts'
 

@@ -14,7 +14,7 @@ import {
   Shimmer,
   Typography,
 } from '../../../widgets'
-import { EmptyWishlist } from '../EmptyWishlist'
+import { EmptyWishlist } from '../contents/EmptyWishlist'
 import type { WishlistCitySummary, WishlistCollection } from '../records'
 import { useWishlistNew } from './useWishlistNew'
 

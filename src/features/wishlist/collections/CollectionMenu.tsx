@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { IcEditPencil, IcShare, IcThreeDots, IcTrash } from '../../asset/icons'
-import { translator } from '../../i18n'
-import type { name as routes, ScreenProps } from '../../navigation/name'
-import { service } from '../../navigation/service'
-import { tw } from '../../theme'
-import { shareText } from '../../utilities/sharing'
+import { IcEditPencil, IcShare, IcThreeDots, IcTrash } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import type { name as routes, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { tw } from '../../../theme'
+import { shareText } from '../../../utilities/sharing'
 import {
   AppEvent,
   ConfirmationSheet,
@@ -14,8 +14,8 @@ import {
   SettingSheet,
   type SheetHandle,
   Toast,
-} from '../../widgets'
-import { wishlist } from './actions'
+} from '../../../widgets'
+import { wishlist } from '../actions'
 import { sayWithHeart } from './announce'
 import { NameDialog } from './NameDialog'
 

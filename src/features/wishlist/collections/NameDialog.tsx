@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Pressable, View } from 'react-native'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { translator } from '../../../i18n'
+import { tw } from '../../../theme'
 import {
   Button,
   CloseButton,
@@ -10,7 +10,7 @@ import {
   Layer,
   TextBox,
   Typography,
-} from '../../widgets'
+} from '../../../widgets'
 
 const longest = 20
 

@@ -1,16 +1,23 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { IcAddPlus } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { useUserChange } from '../../state/useUserChange'
-import { colors, tw } from '../../theme'
-import { globalOverlay, ImageAlt, Sheet, type SheetHandle, TouchableOpacity, Typography } from '../../widgets'
-import { useMember } from '../authentication/useMember'
-import { wishlist } from './actions'
+import { IcAddPlus } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { useUserChange } from '../../../state/useUserChange'
+import { colors, tw } from '../../../theme'
+import {
+  globalOverlay,
+  ImageAlt,
+  Sheet,
+  type SheetHandle,
+  TouchableOpacity,
+  Typography,
+} from '../../../widgets'
+import { useMember } from '../../authentication/useMember'
+import { wishlist } from '../actions'
+import type { WishlistCollection } from '../records'
 import { announce, sayWithHeart } from './announce'
 import { NameDialog } from './NameDialog'
-import type { WishlistCollection } from './records'
 
 /** What a heart stands for, and whether it is saved. */
 export interface WishlistItem {

@@ -1,7 +1,5 @@
 import { paginationLimit } from '../../state/heldList'
 
-export * from '../../state/heldList'
-
 /** What the lists of orders and tickets are asked for; "all" is a value like any other. */
 export interface ListFilter {
   filter: { status?: string; experienceId?: number | string }

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcEmptyWishlist, IcHeart } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { colors, tw } from '../../theme'
-import { Typography } from '../../widgets'
+import { IcEmptyWishlist, IcHeart } from '../../../asset/icons'
+import { translator } from '../../../i18n'
+import { colors, tw } from '../../../theme'
+import { Typography } from '../../../widgets'
 
 interface Props {
   title?: string

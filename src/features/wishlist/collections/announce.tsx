@@ -1,6 +1,6 @@
-import { IcHeart } from '../../asset/icons'
-import { colors } from '../../theme'
-import { AppEvent, Toast } from '../../widgets'
+import { IcHeart } from '../../../asset/icons'
+import { colors } from '../../../theme'
+import { AppEvent, Toast } from '../../../widgets'
 
 export interface Thing {
   experienceId?: number | string
