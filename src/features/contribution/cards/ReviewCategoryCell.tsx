@@ -9,7 +9,7 @@ export const ReviewCategoryCell = ({ data = [] }: { data?: ReviewSummary['detail
     <View style={tw`flex-row flex-wrap gap-y-2`}>
       {data.map(({ id, label, rating_value, rating_limit }) => (
         <View key={id} style={tw`min-w-[150px] w-1/2 flex-row items-center gap-2 pr-2`}>
-          <View style={tw`rounded-full bg-blue10 px-2.5 py-1`}>
+          <View style={tw`min-w-[52px] items-center rounded-full bg-blue10 px-2.5 py-1`}>
             <Typography type="xSmall-Semibold" color="blue50">{`${rating_value}/${rating_limit}`}</Typography>
           </View>
           <Typography type="xSmall-Regular" color="black50" containerStyle="flex-1">

@@ -37,7 +37,7 @@ export default function Mood({ route }: Props) {
             type="Heading2"
             color="gray1"
             style="text-center"
-            containerStyle="justify-center mt-12 px-2"
+            containerStyle="justify-center mt-12 px-10"
             role="heading"
           >
             {title}

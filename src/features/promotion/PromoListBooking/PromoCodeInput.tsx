@@ -41,6 +41,7 @@ export function PromoCodeInput({ text, type, isRefused, isUsed, isChecking, chec
           disabled={!text}
           isLoading={isChecking}
           loaderStyle={tw`px-1`}
+          style={tw`px-6 py-3.5`}
           onPress={use}
         />
       </View>
