@@ -78,7 +78,7 @@ export function ChangePricePanel({ type, label, desc, tiers = [], isSlot, onEdit
               <Typography type="xSmall-Semibold">{t('active').toLowerCase()}</Typography>
             </Typography>
           </View>
-          <View style={tw`flex-row flex-wrap justify-between gap-1`}>
+          <View style={tw`flex-row justify-between gap-0.5`}>
             {weekdays.map(({ id, short, name }) => (
               <DayCell
                 key={id}

@@ -11,6 +11,8 @@ interface Props {
   price?: string
   /** The first row stays. */
   index: number
+  /** What stands above the size and above the price. */
+  headings?: [guests: string, price: string]
   /** No other row has a button that it must stand in line with. */
   isAlone?: boolean
   /** Stands under a row without a price, and marks what is empty. */
@@ -28,6 +30,7 @@ export function PriceGroupCell({
   max = '',
   price = '',
   index,
+  headings,
   isAlone,
   error = '',
   disabled,
@@ -38,44 +41,50 @@ export function PriceGroupCell({
   const canDelete = index > 0
   return (
     <View style={tw`mb-3`}>
-      <View style={tw`flex-row flex-wrap items-center gap-y-2`}>
-        <View style={tw`mr-3 w-[130px] flex-row items-center gap-1`}>
-          <AmountBox
-            {...box(min)}
-            label={`${t('label_minimal')} ${index + 1}`}
-            placeholder={t('label_minimal')}
-            onChangeText={on.onChangeMin}
-            style="flex-1"
-          />
-          <Typography type="Small-Regular">-</Typography>
-          <AmountBox
-            {...box(max)}
-            label={`${t('label_maximal')} ${index + 1}`}
-            placeholder={t('label_maximal')}
-            onChangeText={on.onChangeMax}
-            style="flex-1"
-          />
+      <View style={tw`flex-row flex-wrap items-end gap-y-2`}>
+        <View style={tw`mr-3 w-[130px]`}>
+          <Heading text={headings?.[0]} />
+          <View style={tw`flex-row items-center gap-1`}>
+            <AmountBox
+              {...box(min)}
+              label={`${t('label_minimal')} ${index + 1}`}
+              placeholder={t('label_minimal')}
+              onChangeText={on.onChangeMin}
+              style="flex-1"
+            />
+            <Typography type="Small-Regular">-</Typography>
+            <AmountBox
+              {...box(max)}
+              label={`${t('label_maximal')} ${index + 1}`}
+              placeholder={t('label_maximal')}
+              onChangeText={on.onChangeMax}
+              style="flex-1"
+            />
+          </View>
         </View>
-        <View style={tw`grow basis-[150px] flex-row items-center`}>
-          <AmountBox
-            {...box(price)}
-            label={`${t('ticket_price')} ${index + 1}`}
-            isRupiah
-            onChangeText={on.onChangePrice}
-            style="flex-1"
-          />
-          {canDelete ? (
-            <TouchableOpacity
-              accessibilityLabel={`${t('delete')} ${index + 1}`}
-              disabled={disabled}
-              boxProps={{ style: tw`h-11 w-9 items-center justify-center` }}
-              onPress={on.onDeletePrice}
-            >
-              <IcClose2 width={14} height={14} />
-            </TouchableOpacity>
-          ) : (
-            !isAlone && <View style={tw`w-9`} />
-          )}
+        <View style={tw`grow basis-[150px]`}>
+          <Heading text={headings?.[1]} />
+          <View style={tw`flex-row items-center`}>
+            <AmountBox
+              {...box(price)}
+              label={`${t('ticket_price')} ${index + 1}`}
+              isRupiah
+              onChangeText={on.onChangePrice}
+              style="flex-1"
+            />
+            {canDelete ? (
+              <TouchableOpacity
+                accessibilityLabel={`${t('delete')} ${index + 1}`}
+                disabled={disabled}
+                boxProps={{ style: tw`h-11 w-9 items-center justify-center` }}
+                onPress={on.onDeletePrice}
+              >
+                <IcClose2 width={14} height={14} />
+              </TouchableOpacity>
+            ) : (
+              !isAlone && <View style={tw`w-9`} />
+            )}
+          </View>
         </View>
       </View>
       {!!error && !price && (
@@ -91,3 +100,10 @@ export function PriceGroupCell({
     </View>
   )
 }
+
+const Heading = ({ text }: { text?: string }) =>
+  text ? (
+    <Typography type="xSmall-Regular" containerStyle="mb-2">
+      {text}
+    </Typography>
+  ) : null

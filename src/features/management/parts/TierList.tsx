@@ -21,20 +21,11 @@ interface Props {
 /** Prices by the size of a group. */
 export const TierList = ({ rows, guests, price: prices, more, error, disabled, ...on }: Props) => (
   <View>
-    {rows.length > 0 && (
-      <View style={tw`mb-2 flex-row flex-wrap items-end`}>
-        <Typography type="xSmall-Regular" containerStyle="mr-3 w-[130px]">
-          {guests}
-        </Typography>
-        <Typography type="xSmall-Regular" containerStyle="grow basis-[150px]">
-          {prices}
-        </Typography>
-      </View>
-    )}
     {rows.map(({ from, to, price }, i) => (
       <PriceGroupCell
         key={i}
         index={i}
+        headings={i ? undefined : [guests, prices]}
         isAlone={rows.length === 1}
         min={from}
         max={to}
