@@ -48,7 +48,7 @@ export function EnlargedEditor({ title = translator.tCA('order2'), count, text, 
             {count}
           </Typography>
         </View>
-        <FieldBox input={input} style={[boxStyle, tw`my-4 min-h-[300px]`]}>
+        <FieldBox input={input} style={[boxStyle, tw`my-4 h-[300px]`]}>
           <TextInput ref={input} {...text} />
         </FieldBox>
         <ButtonNew onPress={() => sheet.current?._onClose()}>{translator.tCA('done')}</ButtonNew>

@@ -72,7 +72,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     ...typing(multiline),
     ...returnKey(field, settings),
     ...settings,
-    style: [styles.text, style],
+    style: [styles.text, multiline && styles.lines, style],
     value: shown.text,
     onChangeText: (typed) => {
       setWrong(false)
@@ -136,4 +136,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { ...typed, alignSelf: 'stretch' },
+  // As high as the text, which phones do by themselves.
+  lines: { fieldSizing: 'content' } as TextStyle,
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Text, TextInput, View } from 'react-native'
+import { Text, View } from 'react-native'
 import {
   IcEditPencil,
   IcLanguage,
@@ -8,8 +8,8 @@ import {
   IcWarningTriangle,
 } from '../../../asset/icons'
 import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { tw } from '../../../theme'
+import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
 import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
 import { Card } from './Card'
 import { PhotoSlides } from './PhotoSlides'
@@ -48,15 +48,16 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
         />
       </View>
       <Card style={tw`gap-1`}>
-        <TextInput
-          accessibilityLabel={t('activity_name')}
+        <InputTextNew
           value={value}
-          onChangeText={on.onChangeText}
           placeholder={t('activity_name')}
-          placeholderTextColor={colors.black30}
-          selectionColor={colors.blue}
           autoCapitalize="words"
-          style={tw`mb-2 min-h-14 rounded-3 border border-black20 px-4 py-3 font-poppinsBold text-xl text-black60`}
+          // One line of text, on as many lines as it takes.
+          multiline
+          submitBehavior="blurAndSubmit"
+          onChangeText={(name) => on.onChangeText(name.replace(/\s*\n\s*/g, ' '))}
+          containerStyle="mb-2"
+          style={tw`font-poppinsBold text-xl leading-7`}
         />
         <Row
           icon={<IcPinPointExperience />}
