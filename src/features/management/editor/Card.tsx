@@ -14,7 +14,7 @@ interface Props {
 
 /** One subject of the editor's page. */
 export const Card = ({ title, onShowInfo, style, children }: Props) => (
-  <View style={[tw`rounded-4 bg-white p-4`, themeStyles.cardShadow, style]}>
+  <View style={[tw`rounded-4 border border-outline bg-white p-4`, themeStyles.cardShadow, style]}>
     {title && (
       <LabelIconCell
         title={title}

@@ -25,7 +25,7 @@ const height = 404
 /** The photos as guests leaf through them, with what adds one and takes one away. */
 export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   const stored = useStoredFile()
-  const width = Math.min(useWindowDimensions().width, widest) - 32
+  const width = Math.min(useWindowDimensions().width, widest)
   const [activeSlide, setActiveSlide] = useState(0)
   const { t } = translator
 
@@ -77,13 +77,14 @@ export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   )
 
   return (
-    <View style={tw`gap-3`}>
+    // The photo has the edges of the cards below it, and its neighbours look in from the sides.
+    <View style={tw`-mx-4 gap-3`}>
       <Carousel
         data={images}
         renderItem={slide}
         height={height}
         width={width}
-        itemWidth={width - 20}
+        itemWidth={width - 24}
         onSnapToItem={setActiveSlide}
       />
       <CarouselPaginationCell

@@ -15,7 +15,7 @@ interface Props {
 
 /** One titled part of an editor. */
 export const Card = ({ title, onPressChange, viewTitleStyle = '', children }: Props) => (
-  <View style={[tw`rounded-4 bg-white p-4`, themeStyles.cardShadow]}>
+  <View style={[tw`rounded-4 border border-outline bg-white p-4`, themeStyles.cardShadow]}>
     <View style={tw`mb-3 flex-row items-center justify-between gap-3 ${viewTitleStyle}`}>
       <Typography type="Small-Semibold" role="heading" containerStyle="flex-1">
         {title}
