@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { IcCheckboxActive, IcCheckboxUnactive } from '../../asset/icons'
-import { getTwStyle } from '../../theme'
+import { colors, getTwStyle } from '../../theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { type ChoiceProps, useChoice } from './useChoice'
 
@@ -16,10 +16,22 @@ interface Props extends ChoiceProps {
 
 /** Only the box. With words beside it take `CheckBoxCell`, in a list `SubCategoryCell`. */
 export function CheckboxNew(props: Props) {
-  const { containerStyle, fill, stroke, pressable = true, accessibilityLabel, ...choice } = props
+  const {
+    containerStyle,
+    fill,
+    stroke = colors.blue,
+    pressable = true,
+    accessibilityLabel,
+    ...choice
+  } = props
   const [isOn, toggle] = useChoice(choice)
   const style = getTwStyle<ViewStyle>(containerStyle)
-  const mark = isOn ? <IcCheckboxActive fill={fill} /> : <IcCheckboxUnactive stroke={stroke} />
+  // As large as in the rows of `ChoiceRow`, which stand above and below it.
+  const mark = isOn ? (
+    <IcCheckboxActive width={18} height={18} fill={fill} />
+  ) : (
+    <IcCheckboxUnactive width={18} height={18} stroke={stroke} />
+  )
   if (!pressable) return <View style={style}>{mark}</View>
   return (
     <TouchableOpacity

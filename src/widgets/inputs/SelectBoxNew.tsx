@@ -27,7 +27,7 @@ export function SelectBoxNew(props: Props) {
       onPress={() => props.onPress?.()}
       style={[getTwStyle<ViewStyle>(props.containerStyle), disabled && tw`opacity-40`]}
       boxProps={{
-        style: tw`flex-row items-center rounded-3 border border-black20 bg-white px-4 py-2.3 android:py-3.7`,
+        style: tw`grow flex-row items-center rounded-3 border border-black20 bg-white px-4 py-2.3 android:py-3.7`,
       }}
     >
       {leftIcon && <View style={tw`mr-2`}>{leftIcon}</View>}

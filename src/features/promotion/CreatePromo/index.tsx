@@ -46,9 +46,10 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
           />
         </Card>
         <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap items-start gap-2`}>
+          <View style={tw`flex-row flex-wrap gap-2`}>
             <Moment label={tCA('start2')}>
               <InputDateNew
+                containerStyle="grow"
                 placeholder={tCA('date')}
                 value={form.from_date}
                 minimumDate={new Date()}
@@ -58,6 +59,7 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
             </Moment>
             <Moment label={tCA('finished')}>
               <InputDateNew
+                containerStyle="grow"
                 placeholder={tCA('date')}
                 value={form.to_date}
                 minimumDate={form.from_date}

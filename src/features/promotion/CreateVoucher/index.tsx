@@ -126,9 +126,10 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
           )}
         </Card>
         <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap items-start gap-2`}>
+          <View style={tw`flex-row flex-wrap gap-2`}>
             <Moment label={tCA('start2')}>
               <InputDateNew
+                containerStyle="grow"
                 placeholder={tCA('date')}
                 value={form.from_date}
                 minimumDate={new Date()}
@@ -148,13 +149,14 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
             >
               {form.hasEnd ? (
                 <InputDateNew
+                  containerStyle="grow"
                   placeholder={tCA('date')}
                   value={form.to_date}
                   minimumDate={form.from_date}
                   onChange={(to_date) => change({ to_date })}
                 />
               ) : (
-                <View style={tw`min-h-11 justify-center rounded-3 border border-outline px-4 py-2`}>
+                <View style={tw`min-h-11 grow justify-center rounded-3 border border-black20 px-4 py-2`}>
                   <Typography type="xSmall-Regular" color="black40">
                     {t('while_stock_available')}
                   </Typography>

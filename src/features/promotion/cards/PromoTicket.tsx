@@ -49,7 +49,7 @@ export const PromoTicket = ({ name, status, about, rows, onPressSettings, childr
     <TicketPart end="bottom">
       {rows.map(([label, value]) => (
         <View key={label} style={tw`flex-row py-1`}>
-          <Typography type="xSmall-Regular" color="black40" containerStyle="w-[38%]">
+          <Typography type="xSmall-Regular" color="black40" containerStyle="w-[42%]">
             {label}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">

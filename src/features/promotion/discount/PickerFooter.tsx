@@ -5,10 +5,10 @@ import { ButtonNew, Typography } from '../../../widgets'
 
 /** How many are chosen, and the way back with them. */
 export const PickerFooter = ({ count, onSave }: { count: number; onSave(): void }) => (
-  <View style={tw`flex-row items-center justify-between gap-4 border-t border-black20 bg-white px-5 py-3`}>
-    <Typography type="Small-Semibold" containerStyle="shrink">
-      {`${count} ${translator.tCA('selected')}`}
-    </Typography>
+  <View
+    style={tw`flex-row flex-wrap items-center justify-between gap-x-4 gap-y-2 border-t border-black20 bg-white px-5 py-3`}
+  >
+    <Typography type="Small-Semibold">{`${count} ${translator.tCA('selected')}`}</Typography>
     <ButtonNew full={false} disabled={!count} onPress={onSave}>
       {translator.tCA('save')}
     </ButtonNew>
