@@ -35,6 +35,7 @@ export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED
           <TextButton
             text={t('back_to_home')}
             style={tw`mt-2`}
+            textStyle={tw`font-poppinsSemibold text-blue`}
             onPress={() => service.dispatch(reset([name.MYPROFILE]))}
           />
         </FormFooter>

@@ -80,15 +80,11 @@ const AccountCard = ({ account_name, account_no, bank_name, onPress }: BankAccou
 }
 
 const Detail = ({ label, text, isRight }: { label: string; text: string; isRight?: boolean }) => (
-  <View style={isRight ? tw`max-w-[60%] gap-1` : tw`flex-1 gap-1`}>
+  <View style={isRight ? tw`max-w-[45%] gap-1` : tw`flex-1 gap-1`}>
     <Typography type="xSmall-Regular" color="black40" style={isRight && tw`text-right`}>
       {label}
     </Typography>
-    <Typography
-      type="Small-Semibold"
-      numberOfLines={isRight ? 1 : undefined}
-      style={isRight && tw`text-right`}
-    >
+    <Typography type="Small-Semibold" style={isRight && tw`text-right`}>
       {text}
     </Typography>
   </View>

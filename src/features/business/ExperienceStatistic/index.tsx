@@ -15,6 +15,7 @@ import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { colors, fonts, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
+import { keepTogether } from '../../../utilities/keepTogether'
 import {
   ContainerScrollViewWrap,
   Grey,
@@ -190,7 +191,7 @@ const FigureCell = ({ today, increase = '' }: Figure) => (
     <Typography type="Heading3">{today}</Typography>
     <Typography type="xSmall-Regular" color="black40">
       <Text style={{ fontFamily: fonts.poppinsBold }}>{increase}</Text>
-      {` ${translator.t('from_seven_days_ago')}`}
+      {keepTogether(` ${translator.t('from_seven_days_ago')}`, 3)}
     </Typography>
   </View>
 )

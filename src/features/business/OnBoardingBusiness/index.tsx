@@ -18,6 +18,7 @@ import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { colors, tw } from '../../../theme'
+import { keepTogether } from '../../../utilities/keepTogether'
 import {
   Button,
   Carousel,
@@ -70,7 +71,7 @@ export default function OnBoardingBusiness() {
     >
       <View style={tw`gap-2 px-5 pb-6 pt-2`}>
         <Typography type="Heading2" role="heading" style="text-center">
-          {t('title_onboarding_business_1')}
+          {keepTogether(t('title_onboarding_business_1'), 2)}
           <Text style={styles.accent}>Kelvaro!</Text>
         </Typography>
         <Typography type="Small-Regular" color="black40" style="text-center">

@@ -51,7 +51,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
             {served(experience.name)}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">
-            {`Slot: ${data.book_date_format}`}
+            {`Slot: ${data.book_date_format}`.replace(/, (?=\d\d[:.])/, ',\n')}
           </Typography>
         </View>
       </View>
