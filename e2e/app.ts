@@ -112,8 +112,4 @@ export async function closeBanner(page: Page) {
   // A restart right after it would find the banner still open in the storage.
   await page.waitForFunction(() => localStorage['slice:home']?.includes('"showBanner":false'))
 }
-/** From the first home of a member: a tap while the app is still starting may be lost. */
-export async function openProfile(page: Page) {
-  await see(page, 'Top Category')
-  await tab(page, 'Profile').click()
-}
+export const openProfile = (page: Page) => tab(page, 'Profile').click()
