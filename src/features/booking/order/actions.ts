@@ -8,6 +8,7 @@ import type {
   BookingConfirmation,
   BookingResult,
   CreatedBooking,
+  MerchantOrder,
   MerchantOrderDetail,
   MerchantOrderList,
   OrderBody,
@@ -128,9 +129,13 @@ const { creators, register } = feature({
       statusMore: 'statusGetBookingListMore',
       send: sendFilter,
       next: ({ bookingList }) => bookingList.meta.nextPage,
-      keep: ({ data }, { bookingList }, _, isMore) => ({
-        bookingList: heldList(data, [...(isMore ? bookingList.data : []), ...(data?.bookings ?? [])]),
-      }),
+      keep({ data }, { bookingList }, _, isMore) {
+        const orders = data?.bookings ?? []
+        // After a decision the page is one that is held in part.
+        const isNew = ({ booking_id }: MerchantOrder) =>
+          orders.every((order) => order.booking_id !== booking_id)
+        return { bookingList: heldList(data, [...(isMore ? bookingList.data.filter(isNew) : []), ...orders]) }
+      },
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,

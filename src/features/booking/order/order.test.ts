@@ -1,3 +1,4 @@
+import { bookings } from '../../../../sandbox/booking/bookings'
 import { order as answerWith, asked } from '../../../../sandbox/connect'
 import { isAccepted } from '../../../api/reply'
 import { startStore } from '../../../app/testStore'
@@ -60,6 +61,29 @@ test('a decision leaves the list, and a given link serves the other orders of th
   expect(new Set(needs())).toEqual(new Set([false]))
   await decide({ booking_id: second, status: 'rejected', reject_reason: 'Full' })
   expect(ids(store)).toEqual(others)
+})
+
+test('after decisions the next page passes over nobody', async () => {
+  const store = await startStore({ as: 'bima' })
+  const paid = bookings().filter(
+    ({ experience_id, status }) => experience_id === 401 && status === 'complete_payment',
+  )
+  bookings().push(...Array.from({ length: 20 }, (_, i) => ({ ...paid[0]!, booking_id: 9000 + i })))
+  store.dispatch(booking.getBookingList({ filter: { status: 'complete_payment', experienceId: 401 } }))
+  await pass()
+  const decided = ids(store).slice(3, 5)
+  for (const booking_id of decided) {
+    const filter = { booking_id, status: 'rejected', reject_reason: 'Full' }
+    store.dispatch(booking.manageBooking({ filter, from: 'list' }))
+    await pass()
+  }
+  for (let page = 0; page < 2; page++) {
+    store.dispatch(booking.getBookingListMore())
+    await pass()
+  }
+  const left = bookings().filter((each) => each.experience_id === 401 && each.status === 'complete_payment')
+  expect(left).toHaveLength(paid.length + 18)
+  expect(ids(store).sort()).toEqual(left.map((each) => each.booking_id).sort())
 })
 
 test('a late answer to an older filter does not replace the newer one', async () => {

@@ -72,10 +72,17 @@ export const noOrder = () => ({
 })
 export const noPayment = () => ({ selectedPaymentMethod: noMethod, isUseBalance: false })
 
-/** The business's list changes in place after a decision: it is not loaded again. */
-const changeList = ({ bookingList }: BookingSlice, change: (data: MerchantOrder[]) => MerchantOrder[]) => ({
-  bookingList: { ...bookingList, data: change(bookingList.data) } as HeldList<MerchantOrder>,
-})
+/**
+ * The business's list changes in place after a decision: it is not loaded again. The orders below one that has left it
+ * move up, also at the server, so the next page to ask for is the one that is no longer full.
+ */
+function changeList({ bookingList }: BookingSlice, change: (data: MerchantOrder[]) => MerchantOrder[]) {
+  const { meta } = bookingList
+  const data = change(bookingList.data)
+  const hasLeft = data.length < bookingList.data.length
+  const nextPage = meta.nextPage && hasLeft ? Math.floor(data.length / meta.limit) + 1 : meta.nextPage
+  return { bookingList: { meta: { ...meta, nextPage }, data } satisfies HeldList<MerchantOrder> }
+}
 
 interface Decided {
   booking_id?: number
