@@ -1,9 +1,14 @@
+import { screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { Text } from 'react-native'
 import { authentication } from '../features/authentication/actions'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
 import { testDevice } from '../platform/testing'
 import { main } from '../state/main'
+import { Sheet, type SheetHandle } from '../widgets'
+import { renderSheets } from '../widgets/sheets/renderSheets'
 import { Listener } from './Listener'
 import { DeeplinkListener } from './links'
 import { open, settled, startApp } from './testApp'
@@ -130,4 +135,25 @@ test('tapped messages open what they are about, and the notifications when that 
     unheard_of: [name.NOTIFICATION, undefined],
   }
   expect(await places(Object.keys(opened), tapMessage)).toEqual(opened)
+})
+
+test('a sheet waits while a tapped message shows another screen, and is told of its closing only then', async () => {
+  const closed = jest.fn()
+  const sheet = createRef<SheetHandle>()
+  const OrderList = () => (
+    <Sheet ref={sheet} closeFnc={closed}>
+      <Text>Which order?</Text>
+    </Sheet>
+  )
+  store = await startApp({ NewHome: Home, OrderList })
+  await renderSheets(<Text>Behind</Text>)
+  await open(name.HOME)
+  await open(name.ORDER_LIST)
+  await settled(() => sheet.current?._onOpen())
+  screen.getByText('Which order?')
+  await settled(() => tapMessage('detail_broadcast'))
+  expect(screen.queryByText('Which order?')).toBeNull()
+  await settled(service.goBack)
+  screen.getByText('Which order?')
+  expect(closed).not.toHaveBeenCalled()
 })

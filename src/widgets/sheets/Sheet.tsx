@@ -1,7 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import {
   Fragment,
   type ReactNode,
   type Ref,
+  use,
   useImperativeHandle,
   useLayoutEffect,
   useReducer,
@@ -40,6 +42,7 @@ let count = 0
 export function Sheet<Value = undefined>({ ref, closeFnc, children, ...look }: SheetProps<Value>) {
   const opening = useRef<Opening<Value>>(undefined)
   const isMounted = useRef(false)
+  const screen = use(NavigationRouteContext)?.key
   const [, redraw] = useReducer((drawn: number) => drawn + 1, 0)
 
   useImperativeHandle(ref, () => ({
@@ -67,6 +70,7 @@ export function Sheet<Value = undefined>({ ref, closeFnc, children, ...look }: S
     openSheets.draw({
       ...look,
       id,
+      screen,
       isOpen: true,
       content: <Fragment key={contentKey}>{content}</Fragment>,
       onClosed() {

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react'
+import { container } from '../../navigation/service'
 import { late } from '../../platform/late'
 import { type OpenSheet, openSheets } from './openSheets'
 
@@ -6,10 +7,15 @@ const stage = late(async () => (await import('./SheetStage')).SheetStage)
 
 /** Draws the open sheets above all screens. What moves them is heavy, so it comes after the first screen. */
 export function SheetHost() {
-  const sheets = useSyncExternalStore(openSheets.subscribe, openSheets.all)
+  const all = useSyncExternalStore(openSheets.subscribe, openSheets.all)
+  const sheets = all.filter((sheet) => !openSheets.isWaiting(sheet))
   const [Stage, setStage] = useState<ComponentType<{ sheets: readonly OpenSheet[] }>>()
   useEffect(() => {
-    if (!Stage) stage((loaded) => setStage(() => loaded), sheets.length > 0)
-  }, [Stage, sheets])
+    if (!Stage) stage((loaded) => setStage(() => loaded), all.length > 0)
+  }, [Stage, all])
+  useEffect(
+    () => container.addListener('state', () => openSheets.setFront(container.getCurrentRoute()?.key)),
+    [],
+  )
   return Stage && sheets.length > 0 ? <Stage sheets={sheets} /> : null
 }

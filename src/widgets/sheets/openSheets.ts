@@ -24,6 +24,8 @@ export interface SheetLook {
 export interface OpenSheet extends SheetLook {
   id: number
   isOpen: boolean
+  /** The key of the route that it stands on; some belong to the whole app. */
+  screen?: string
   content: ReactNode
   onClosed(): void
 }
@@ -36,6 +38,11 @@ function change(next: readonly OpenSheet[]) {
   for (const listener of listeners) listener()
 }
 
+let front: string | undefined
+
+/** A link or a push message may have opened another screen: the sheet waits until its own is in front again. */
+const isWaiting = ({ isOpen, screen }: OpenSheet) => isOpen && !!front && !!screen && screen !== front
+
 const find = (id?: number) => sheets.find((sheet) => sheet.id === id)
 
 const replace = (next: OpenSheet) => change(sheets.map((sheet) => (sheet.id === next.id ? next : sheet)))
@@ -43,7 +50,15 @@ const replace = (next: OpenSheet) => change(sheets.map((sheet) => (sheet.id === 
 /** What the sheets among the screens hand to the host that draws them, the topmost last. */
 export const openSheets = {
   all: () => sheets,
+  isWaiting,
   find,
+
+  /** Told which route is in front. */
+  setFront(key: string | undefined) {
+    if (key === front) return
+    front = key
+    if (sheets.length) change([...sheets])
+  },
 
   subscribe(listener: () => void) {
     listeners.add(listener)
@@ -63,7 +78,8 @@ export const openSheets = {
 
   close(id?: number) {
     const sheet = find(id)
-    if (sheet?.isOpen) replace({ ...sheet, isOpen: false })
+    if (sheet && isWaiting(sheet)) openSheets.closed(sheet.id)
+    else if (sheet?.isOpen) replace({ ...sheet, isOpen: false })
   },
 
   /** The sheet has left the screen. */
