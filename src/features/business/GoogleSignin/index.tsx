@@ -1,11 +1,13 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { AppConfig } from '../../../api/AppConfig'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
+import { useLoadState } from '../../../state/useLoadState'
 import { codeOf } from '../../../utilities/googleSignIn'
-import { ContainerSafeAreaViewWrap, WebView } from '../../../widgets'
+import { useDidMount } from '../../../utilities/hooks'
+import { ActivityIndicator, ContainerSafeAreaViewWrap, Loaded, WebView } from '../../../widgets'
 import { authentication } from '../../authentication/actions'
 
 interface LoadRequest {
@@ -32,9 +34,9 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
   const address = useSelector(selectors.googleOAuthUrl)
   const hasEnded = useRef(false)
 
-  useEffect(() => {
-    dispatch(authentication.googleSignIn())
-  }, [])
+  const ask = () => void dispatch(authentication.googleSignIn())
+  useDidMount(ask)
+  const load = useLoadState((root) => root.authentication.status, ask)
 
   function mayLoad(request: LoadRequest) {
     const [page, query] = request.url.split('?', 2)
@@ -49,7 +51,9 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
 
   return (
     <ContainerSafeAreaViewWrap>
-      {!!address && (
+      {!address ? (
+        <Loaded of={{ ...load, isLoaded: false }} placeholder={<ActivityIndicator />} />
+      ) : (
         <WebView
           source={{ uri: address }}
           originWhitelist={['*']}

@@ -6,6 +6,7 @@ import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
+import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ExploreAreaCategory, LoadFailed, OptionFilterCell, RadioButtonOptionCell } from '../../../widgets'
@@ -35,8 +36,10 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
   const [category, setCategory] = useState(stored.category_id)
   const [area, setArea] = useState<{ area_id?: string; area_name?: string }>({})
   const areas = useAnswer(home.getAllArea)
+  const askCategories = () => void dispatch(destination.getCategory())
+  const categoryLoad = useLoadState((root) => root.destination.statusCategory, askCategories)
   useDidMount(() => {
-    dispatch(destination.getCategory())
+    askCategories()
     areas.load()
   })
   const { t, tCA } = translator
@@ -76,6 +79,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
             onPress={() => setCategory(String(category_id))}
           />
         ))}
+        {categoryLoad.hasFailed && !categories.length && <LoadFailed onRetry={categoryLoad.retry} />}
       </FilterGroup>
       {areas.hasFailed && !areas.data ? (
         <LoadFailed onRetry={areas.retry} />
