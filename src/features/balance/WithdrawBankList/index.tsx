@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcAddBankAccount, IcChevronRight } from '../../../asset/icons'
@@ -8,6 +7,7 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
+import { useDidMount } from '../../../utilities/hooks'
 import {
   ContainerScrollViewWrap,
   Grey,
@@ -16,6 +16,7 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
+import { useRefocus } from '../../booking/useRefocus'
 import { businessAccount } from '../../business/account/actions'
 import type { BankAccount } from '../../business/records'
 import { BankAccountLine } from '../parts/BankAccountLine'
@@ -28,9 +29,9 @@ export default function WithdrawBankList() {
   const loading = useLoadState((root) => root.business_account.statusGetMerchantBankAccountList, load)
   const { t } = translator
 
-  useEffect(() => {
-    load()
-  }, [])
+  useDidMount(load)
+  // An account may have been added above: nobody shall miss it and add it twice.
+  useRefocus(load)
 
   return (
     <ContainerScrollViewWrap
