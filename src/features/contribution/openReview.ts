@@ -3,7 +3,7 @@ import { service } from '../../navigation/service'
 import type { ReviewRecord } from './records'
 
 export const openReview = (data: ReviewRecord) =>
-  service.navigate(name.REVIEW_DETAIL, { review_id: data.review_id, data })
+  service.push(name.REVIEW_DETAIL, { review_id: data.review_id, data })
 
 export const openReviewImages = (review: ReviewRecord) =>
   service.push(name.REVIEW_IMAGE_LIST, {

@@ -21,7 +21,7 @@ export function CardBalanceHistoryCell({ data, index }: Props) {
     <View style={[tw`mx-5`, index > 0 && !isWithdrawal && tw`border-t border-outline`]}>
       <TouchableOpacity
         onPress={() => {
-          if (!isFee) service.navigate(name.BALANCE_HISTORY_DETAIL, { balanceId })
+          if (!isFee) service.push(name.BALANCE_HISTORY_DETAIL, { balanceId })
         }}
         boxProps={{ style: [tw`min-h-11 flex-row gap-3 pb-4`, !isWithdrawal && tw`pt-4`] }}
       >

@@ -14,7 +14,7 @@ export function CardBroadcastListCell({ data }: { data: TicketBroadcast }) {
     <TouchableOpacity
       style={tw`mb-3`}
       boxProps={{ style: tw`gap-1 rounded-3 border border-outline bg-white p-4` }}
-      onPress={() => service.navigate(name.BROADCAST_TICKET_DETAIL, { broadcastId: broadcast_id })}
+      onPress={() => service.push(name.BROADCAST_TICKET_DETAIL, { broadcastId: broadcast_id })}
     >
       <View style={tw.style('gap-1', is_read && 'opacity-50')}>
         {!is_read && (

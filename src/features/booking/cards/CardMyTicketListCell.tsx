@@ -43,7 +43,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
   const isCancelled = status === 'cancel'
   const isIssued = status === 'completed' || status === 'confirmed'
   const mayAct = !isCancelled && (can_cancel || can_review || can_reschedule)
-  const open = () => service.navigate(name.TICKET_DETAIL, { bookingId: booking_id })
+  const open = () => service.push(name.TICKET_DETAIL, { bookingId: booking_id })
 
   const ticket = (
     <>
@@ -90,7 +90,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
             {!!complain_id && (
               <Action
                 text="view_complaint_details"
-                onPress={() => service.navigate(name.COMPLAINT_DETAIL, { complaintId: complain_id })}
+                onPress={() => service.push(name.COMPLAINT_DETAIL, { complaintId: complain_id })}
               />
             )}
             {status === 'completed' && can_review && (

@@ -59,7 +59,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
         <CardAction
           onlyBorder
           text={tCA('see_details')}
-          onPress={() => service.navigate(name.ORDER_DETAIL, { orderId: booking_id })}
+          onPress={() => service.push(name.ORDER_DETAIL, { orderId: booking_id })}
         />
         {status === 'complete_payment' && (
           <CardAction
@@ -71,7 +71,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
         {status === 'complain' && (
           <CardAction
             text={tCA('see_complain')}
-            onPress={() => service.navigate(name.COMPLAINT_DETAIL, { complaintId: complain_id! })}
+            onPress={() => service.push(name.COMPLAINT_DETAIL, { complaintId: complain_id! })}
           />
         )}
       </View>
@@ -80,7 +80,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
           mode="ghost"
           style="px-2 py-2.5"
           leftIcon={<IcChattingBlue width={20} height={20} />}
-          onPress={() => service.navigate(name.HELP_SERVICE, { service_id, role: 'merchant' })}
+          onPress={() => service.push(name.HELP_SERVICE, { service_id, role: 'merchant' })}
         >
           {t('discuss_with_kelvaro_cs')}
         </ButtonNew>

@@ -76,7 +76,7 @@ export default function ComplaintList() {
           <CardComplaintTicket
             key={item.complain_id}
             item={item}
-            onPress={() => service.navigate(name.COMPLAINT_STATUS, { complain_id: item.complain_id })}
+            onPress={() => service.push(name.COMPLAINT_STATUS, { complain_id: item.complain_id })}
           />
         ))}
         {!complains.length && (

@@ -107,7 +107,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
   const { complain_id } = complain
   const discuss = () =>
     service_id
-      ? service.navigate(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })
+      ? service.push(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })
       : service.navigate(name.COMPLAINT_CONTACT_HELP, { complain_id })
   return (
     <>

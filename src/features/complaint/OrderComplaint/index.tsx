@@ -16,7 +16,7 @@ export default function OrderComplaint({ route }: ScreenProps<typeof name.ORDER_
       renderCard={(item) => (
         <CardComplaintTicket
           item={item}
-          onPress={() => service.navigate(name.COMPLAINT_STATUS, { complain_id: item.complain_id })}
+          onPress={() => service.push(name.COMPLAINT_STATUS, { complain_id: item.complain_id })}
         />
       )}
       empty={{ title: translator.t('empty_complaint_list') }}

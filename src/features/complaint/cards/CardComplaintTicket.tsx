@@ -47,9 +47,7 @@ export function CardComplaintTicket({ item, onPress }: Props) {
         </TicketPart>
       </TouchableOpacity>
       {service_id !== 0 && (
-        <DiscussButton
-          onPress={() => service.navigate(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })}
-        />
+        <DiscussButton onPress={() => service.push(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })} />
       )}
     </View>
   )

@@ -17,9 +17,9 @@ const kinds = [
 ] as const
 
 const openReview = (data: ContributionRecord) =>
-  service.navigate(name.REVIEW_DETAIL, { review_id: data.reviews_id!, data })
+  service.push(name.REVIEW_DETAIL, { review_id: data.reviews_id!, data })
 const openTip = ({ tips_id }: ContributionRecord) =>
-  service.navigate(name.DETAIL_INSIDER_TIPS, { review_id: tips_id! })
+  service.push(name.DETAIL_INSIDER_TIPS, { review_id: tips_id! })
 
 /** What the signed-in traveller has written. */
 export default function ProfileContribution() {

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
+import { useRecord } from '../../booking/useRefocus'
 import { experience } from '../../experience/actions'
 import { review } from '../actions'
 import type { ContributionRecord, ReviewRecord } from '../records'
@@ -32,7 +33,6 @@ export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
     if (isExperience) dispatch(experience.getDetailReviewExperience({ data: { review_id } }))
     else dispatch(review.getReviewDetail({ review_id }))
   }
-  useEffect(_onRefresh, [])
   const load = useLoadState(
     (root) => (isExperience ? root.experience.statusReview : root.review.statusGetReviewDetail),
     _onRefresh,
@@ -45,6 +45,8 @@ export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
     : held.review_id === review_id
       ? (held as ReviewRecord)
       : undefined
+  // Another review may have been opened above this one.
+  useRecord(shown, _onRefresh)
   const title = isExperience ? shown?.experience_name : shown?.place_name
   useEffect(() => navigation.setParams({ title }), [title])
 

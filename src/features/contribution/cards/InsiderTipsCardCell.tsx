@@ -24,7 +24,7 @@ export const InsiderTipsCardCell = memo(({ item, onPressReport }: Props) => {
   const { review_id, is_trending, title, content, files = [] } = item
   const [isLong, setLong] = useState(false)
   const { t, tCA } = translator
-  const open = () => service.navigate(name.DETAIL_INSIDER_TIPS, { review_id })
+  const open = () => service.push(name.DETAIL_INSIDER_TIPS, { review_id })
   return (
     <View
       style={[

@@ -2,11 +2,11 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import type { ReviewRecord } from '../../contribution/records'
 
-export const openReview = (data: ReviewRecord) => service.navigate(name.DETAIL_REVIEW_EXPERIENCE, { data })
+export const openReview = (data: ReviewRecord) => service.push(name.DETAIL_REVIEW_EXPERIENCE, { data })
 
 /** From among all reviews of an organizer, where each says what it is about. */
 export const openOrganizerReview = (data: ReviewRecord) =>
-  service.navigate(name.DETAIL_REVIEW_EXPERIENCE, {
+  service.push(name.DETAIL_REVIEW_EXPERIENCE, {
     data,
     from: 'reviewListMerchant',
   })

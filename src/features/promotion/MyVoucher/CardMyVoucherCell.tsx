@@ -12,7 +12,7 @@ const blue = { ground: 'blue50', edge: 'blue50' } as const
 export const CardMyVoucherCell = ({ voucher }: { voucher: Voucher }) => (
   <TouchableOpacity
     style={tw`mb-4`}
-    onPress={() => service.navigate(name.VOUCHER_DETAIL, { coupon_id: voucher.coupon_id })}
+    onPress={() => service.push(name.VOUCHER_DETAIL, { coupon_id: voucher.coupon_id })}
   >
     <TicketPart end="top" {...blue}>
       <VoucherSummary voucher={voucher} />
