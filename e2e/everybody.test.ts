@@ -260,6 +260,7 @@ const table: [route: Route, params?: object, as?: string, before?: object][] = [
   ['CONTACT_US', undefined, 'ayu'],
   ['GIVE_US_FEEDBACK', undefined, 'ayu'],
   ['HELP_SERVICE', { service_id: 1, role: 'dovuzezez' }, 'ayu'],
+  ['CONTACT_KELVARO_CS', { service_id: 2 }, 'bima'],
   ['COMPLAINT_LIST', undefined, 'ayu'],
   ['ORDER_COMPLAINT', { statusCode: 'all', statusText: 'All status' }, 'ayu'],
   ['CREATE_COMPLAINT', undefined, 'ayu'],

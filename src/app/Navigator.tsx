@@ -5,7 +5,15 @@ import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
 import { useLanguage } from '../i18n'
 import { name } from '../navigation/name'
-import { cards, type HeaderKind, modals, type Place, tabs, topLevel } from '../navigation/places'
+import {
+  cards,
+  type HeaderKind,
+  modals,
+  type Place,
+  type ScreenName,
+  tabs,
+  topLevel,
+} from '../navigation/places'
 import { container } from '../navigation/service'
 import { colors, themeStyles, tw } from '../theme'
 import { Boundary, TitleBackHeader } from '../widgets'
@@ -24,14 +32,13 @@ LogBox.ignoreLogs(['Non-serializable values'])
 const Stack = createStackNavigator<any>()
 const Tabs = createBottomTabNavigator<any>()
 
-/** The places whose screens exist, each with its route, screen and header. */
+/** Each place with its route, screen and header. */
 const built = (places: Record<string, Place>) =>
-  Object.entries(places).flatMap(([key, place]) => {
-    const screen = (screens as Record<string, ComponentType<any>>)[place.screen]
-    return screen
-      ? [{ route: name[key as RouteKey], screen, options: optionsOf(key as RouteKey, place) }]
-      : []
-  })
+  Object.entries(places).map(([key, place]) => ({
+    route: name[key as RouteKey],
+    screen: screens[place.screen as ScreenName] as ComponentType<any>,
+    options: optionsOf(key as RouteKey, place),
+  }))
 
 /** On these an edge swipe does not go back: a careless one would lose what has been typed. */
 const withoutSwipe: (HeaderKind | undefined)[] = ['TitleBackHeader', 'TitleProgressHeader']

@@ -1,10 +1,9 @@
+import type { ComponentType } from 'react'
+import type { ScreenName } from '../navigation/places'
 import { lazyScreen } from './lazyScreen'
 import { SplashScreen } from './SplashScreen'
 
-/**
- * The screens that exist, by the names under which `navigation/places` gives them routes and headers. A route whose
- * screen is missing here is not there yet, and going to it changes nothing.
- */
+/** Every screen, by the name under which `navigation/places` gives it routes and headers. */
 export const screens = {
   SplashScreen,
   Onboarding: lazyScreen(() => import('../features/authentication/Onboarding')),
@@ -135,6 +134,7 @@ export const screens = {
   ComplaintStatus: lazyScreen(() => import('../features/complaint/ComplaintStatus')),
   ComplaintContactHelp: lazyScreen(() => import('../features/complaint/ComplaintContactHelp')),
   ComplaintImage: lazyScreen(() => import('../features/complaint/ComplaintImage')),
+  ContactKelvaroCS: lazyScreen(() => import('../features/complaint/ContactKelvaroCS')),
   HelpService: lazyScreen(() => import('../features/complaint/HelpService')),
   Tnc: lazyScreen(() => import('../features/profile/WebPage')),
   PrivacyPolicy: lazyScreen(() => import('../features/profile/WebPage')),
@@ -192,7 +192,7 @@ export const screens = {
   SelectDayAndSlot: lazyScreen(() => import('../features/promotion/SelectDayAndSlot')),
   DiscountVoucherList: lazyScreen(() => import('../features/promotion/DiscountVoucherList')),
   CreateVoucher: lazyScreen(() => import('../features/promotion/CreateVoucher')),
-}
+} satisfies Record<ScreenName, ComponentType<any>> & Record<string, ComponentType<any>>
 
 /** Fetches the code of screens ahead, one after the other. */
 export async function preload(...names: (keyof typeof screens)[]) {

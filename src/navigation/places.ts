@@ -81,7 +81,6 @@ export const cards = {
   TNC: { screen: 'Tnc', header: 'TitleBackHeader' },
   PRIVACYPOLICY: { screen: 'PrivacyPolicy', header: 'TitleBackHeader' },
   ONBOARDING_BUSINESS: { screen: 'OnBoardingBusiness', header: 'TitleBackHeader', headerLook: 'plain' },
-  CHOOSE_ACCOUNT: { screen: 'ChooseAccount', header: 'TitleBackHeader' },
   LIST_EXPERIENCE: { screen: 'ListExperience', header: 'TitleBackHeader' },
   CHOOSE_TYPE_EXPERIENCE: { screen: 'ChooseTypeExperience', header: 'TitleBackHeader' },
   CHOOSE_THEME_EXPERIENCE: { screen: 'ThemeExperience', header: 'TitleBackHeader' },
@@ -261,3 +260,9 @@ export const cards = {
   EXPERIENCE_HOME_SEARCH: { screen: 'ExperienceHomeSearch', header: 'SearchHeader' },
   DESTINATION: { screen: 'Home', header: 'SearchHeader' },
 } as const satisfies Places
+
+type ScreenIn<P> = Extract<P[keyof P], Place>['screen']
+
+/** The screens that the routes need. */
+export type ScreenName =
+  ScreenIn<typeof topLevel> | ScreenIn<typeof modals> | ScreenIn<typeof tabs> | ScreenIn<typeof cards>
