@@ -162,9 +162,13 @@ on<{ broadcast_id: number }>(
   'GetBroadcastTicketDetail',
   'member',
   ({ data, user, lang }): TicketBroadcastDetail => {
-    const heard = bookingsOf(user)
-      .flatMap(broadcastsFor)
-      .find(({ broadcast }) => broadcast.broadcast_id === Number(data.broadcast_id))
+    const asked = state.list.find(({ broadcast_id }) => broadcast_id === Number(data.broadcast_id))
+    const heard =
+      bookingsOf(user)
+        .flatMap(broadcastsFor)
+        .find(({ broadcast }) => broadcast === asked) ??
+      // Who has come to know it keeps it, also when the ticket is for another day since.
+      (asked?.told.includes(user.user_id) && { broadcast: asked, sent: asked.created })
     if (!heard) return refuse(say(lang, ['This announcement is not known', 'Pengumuman ini tidak dikenal']))
     const { broadcast } = heard
     if (!broadcast.read_by.includes(user.user_id)) broadcast.read_by.push(user.user_id)

@@ -60,7 +60,6 @@ const Choice = ({ booking_number, book_date_format, experience, isChosen, onPres
   <TouchableOpacity
     accessibilityRole="radio"
     aria-checked={isChosen}
-    accessibilityLabel={experience.name}
     style={tw`rounded-4 border ${isChosen ? 'border-blue50' : 'border-outline'}`}
     boxProps={{ style: tw`gap-3 p-4` }}
     onPress={onPress}
