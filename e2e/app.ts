@@ -23,12 +23,12 @@ after(async () => {
   close()
 })
 
-/** What a failed journey ended with is kept as a picture. */
+/** What a failed journey ended with is kept as a picture, for each of its phones. */
 afterEach(async (journey) => {
   const { name, passed } = journey as TestContext
-  for (const context of browser.contexts()) {
+  for (const [i, context] of browser.contexts().entries()) {
     const [page] = context.pages()
-    const path = `dist/failed/${name.replace(/\W+/g, '-')}.png`
+    const path = `dist/failed/${name.replace(/\W+/g, '-')}${i ? `-${i + 1}` : ''}.png`
     if (!passed) await page?.screenshot({ path }).catch(() => {})
     await context.close()
   }
