@@ -97,6 +97,21 @@ test('a bank that does not take the money is told of, and nothing has left', asy
   await see(page, rupiah(before))
 })
 
+test('a bank account that is added on the way can be withdrawn to at once', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openHistory(page)
+  await press(page, 'Withdraw Balance')
+  await press(page, /^Add new account/)
+  await type(page, 'Account Owner Name', 'Bima Tabungan')
+  await press(page, 'Choose bank name')
+  await page.getByRole('radio', { name: 'Bank Jago' }).click()
+  await press(page, 'Select')
+  await type(page, 'Account number', '1370012345')
+  await press(page, 'Continue')
+  await press(page, /Bima Tabungan/)
+  await see(page, 'Bank Jago • 1370012345')
+})
+
 test('the days before are read and downloaded', async () => {
   const page = await openApp({ as: 'bima' })
   await openHistory(page)
