@@ -1,11 +1,16 @@
+import { onSale } from '../../sandbox/experiences.ts'
+import { addCollection } from '../../sandbox/saved.ts'
 import { name } from '../../src/navigation/name.ts'
 import { openHome } from './phone.mjs'
+
+const things = onSale().map(({ experience_id: id }) => ({ kind: 'experience_id', id }))
+const collection_id = addCollection({ user_id: 1, name: 'Everything', things })
 
 const lists = [
   ['the home', undefined, name.HOME],
   ['the tickets', 'citra', name.MYTICKET_LIST, { statusCode: 'all', statusText: 'All status' }],
   ['the destinations', 'ayu', name.MAIN, { screen: name.DESTINATION }],
-  ['the wishlist', 'ayu', name.WISHLIST_NEW],
+  ['the wishlist', 'ayu', name.WISHLIST_BY_MY_COLLECTION, { collection_id }],
 ]
 
 /** The times of all frames of the next four seconds. */
@@ -24,6 +29,9 @@ const frameTimes = (page) =>
       }),
   )
 
+const hasScrolled = (page) =>
+  page.evaluate(() => [...document.querySelectorAll('*')].some(({ scrollTop }) => scrollTop > 1000))
+
 /** The share of frames that each list drops while it scrolls. */
 export async function* droppedFrames(browser, address) {
   for (const [label, as, route, params] of lists) {
@@ -37,6 +45,7 @@ export async function* droppedFrames(browser, address) {
       await page.waitForTimeout(30)
     }
     const frames = await counted
+    if (!(await hasScrolled(page))) throw new Error(`${label} did not scroll`)
     const dropped = frames
       .slice(1)
       .reduce((sum, time, i) => sum + Math.max(0, Math.round((time - frames[i]) / 16.7) - 1), 0)
