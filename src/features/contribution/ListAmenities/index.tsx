@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { IcTrendingUp } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
+import { keepTogether } from '../../../utilities/keepTogether'
 import {
   Button,
   ConfirmationSheet,
@@ -52,7 +53,7 @@ export default function ListAmenities() {
         }
       >
         <Typography type="Heading2" role="heading" containerStyle="mb-6">
-          {t('title_amenities')}
+          {keepTogether(t('title_amenities'), 2)}
         </Typography>
         <LabelPlaceCell title={t('label_open_and_close')} optional />
         <Hours days={openHour} />
