@@ -4,7 +4,7 @@ import { AppConfig } from '../../../api/AppConfig'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
+import { useAnswer } from '../../../state/useAnswer'
 import { codeOf } from '../../../utilities/googleSignIn'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, ContainerSafeAreaViewWrap, Loaded, WebView } from '../../../widgets'
@@ -34,9 +34,8 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
   const address = useSelector(selectors.googleOAuthUrl)
   const hasEnded = useRef(false)
 
-  const ask = () => void dispatch(authentication.googleSignIn())
-  useDidMount(ask)
-  const load = useLoadState((root) => root.authentication.status, ask)
+  const answer = useAnswer(authentication.googleSignIn)
+  useDidMount(answer.load)
 
   function mayLoad(request: LoadRequest) {
     const [page, query] = request.url.split('?', 2)
@@ -52,7 +51,7 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
   return (
     <ContainerSafeAreaViewWrap>
       {!address ? (
-        <Loaded of={{ ...load, isLoaded: false }} placeholder={<ActivityIndicator />} />
+        <Loaded of={{ ...answer, isLoaded: false }} placeholder={<ActivityIndicator />} />
       ) : (
         <WebView
           source={{ uri: address }}

@@ -1,0 +1,25 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { order } from '../../sandbox/connect'
+import GoogleSignin from '../features/business/GoogleSignin'
+import FilterSearch from '../features/destination/FilterSearch'
+import { translator } from '../i18n'
+import { name } from '../navigation/name'
+import { service } from '../navigation/service'
+import { settled, startApp } from './testApp'
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['the categories of the filter', name.FILTER_SEARCH, 'home/category/list', { cb() {} }],
+  ["Google's pages", name.GOOGLE_SIGN_IN, 'merchant/connect/google', { title: '', callback() {} }],
+])(
+  'what could not be loaded can be asked for again where it is missing: %s',
+  async (_, route, path, params) => {
+    await startApp({ FilterSearch, GoogleSignin }, { as: 'bima' })
+    await order({ path, code: 500, delay: 600 })
+    await settled(() => service.navigate(route, params as never), 300)
+    await settled()
+    await settled(() => void fireEvent.press(screen.getByText(translator.t('retry'))))
+    expect(screen.queryByText(translator.t('retry'))).toBeNull()
+  },
+)
