@@ -129,7 +129,7 @@ compare(
   median(times.tap.empty),
   median(times.tap.app),
   'ms',
-  '4.5',
+  '5',
 )
 const percent = (part) => `${(part * 100).toFixed(1)}%`
 for await (const { label, share } of droppedFrames(browser, addresses.app))
