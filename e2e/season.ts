@@ -228,6 +228,7 @@ export async function season(language: Language) {
     await press(host, t('save'))
     await see(host, t('submission_successfully_cancelled'))
     await press(host, t('close_panel'))
+    await see(host, t('SCREEN_TITLE_agenda'))
   }
 
   async function review(guest: Page) {
@@ -346,6 +347,7 @@ export async function season(language: Language) {
     await press(host, confirm)
     await see(host, t('complain_has_been_approved'))
     await press(host, t('close_panel'))
+    await see(host, /(Travellers can book|Sekarang) /)
     await device(guest, 'go', name.MYPROFILE)
     await see(guest, rupiah(savings + 150_000))
 
