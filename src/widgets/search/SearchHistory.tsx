@@ -2,18 +2,17 @@ import { useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, ScrollView, View, type ViewInstance } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcClose2 } from '../../asset/icons'
 import { translator } from '../../i18n'
 import { search } from '../../state/search'
 import { selectors } from '../../state/selectors'
-import { colors, tw } from '../../theme'
+import { tw } from '../../theme'
 import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
-import { TouchableOpacity } from '../base/TouchableOpacity'
 import { AppEvent } from '../events'
 import type { SearchParams } from '../headers/SearchHeader'
 import { keepFocus, whenFocusLeaves } from '../inputs/press'
 import { Typography } from '../text/Typography'
 import { type Area, ExploreAreaCategory } from './ExploreAreaCategory'
+import { SearchAgain } from './SearchAgain'
 
 interface Props {
   /** The handle of the screen. */
@@ -105,20 +104,12 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
                 {translator.tCA('search_history')}
               </Typography>
               {newestFirst.map((keyword) => (
-                <View key={keyword} style={tw`flex-row items-center`}>
-                  <TouchableOpacity style={tw`flex-1 py-3`} onPress={() => searchAgain(keyword)}>
-                    <Typography type="Small-Regular" numberOfLines={1}>
-                      {keyword}
-                    </Typography>
-                  </TouchableOpacity>
-                  <TouchableOpacity
-                    accessibilityLabel={`${translator.t('delete')} ${keyword}`}
-                    hitSlop={10}
-                    onPress={() => dispatch(remove(keyword))}
-                  >
-                    <IcClose2 stroke={colors.black60} />
-                  </TouchableOpacity>
-                </View>
+                <SearchAgain
+                  key={keyword}
+                  keyword={keyword}
+                  onPress={() => searchAgain(keyword)}
+                  onRemove={() => dispatch(remove(keyword))}
+                />
               ))}
             </View>
           )}

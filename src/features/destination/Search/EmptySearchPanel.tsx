@@ -1,16 +1,8 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { IcClose2 } from '../../../asset/icons'
 import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import {
-  AppEvent,
-  Chip,
-  LabelFilterCell,
-  type SheetHandle,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { tw } from '../../../theme'
+import { AppEvent, Chip, LabelFilterCell, SearchAgain, type SheetHandle } from '../../../widgets'
 import { CrowdLevelCell } from '../cards/CrowdLevelCell'
 import { WhatIsCHSESheet } from '../explanations/sheets'
 import type { DestinationFilter } from '../records'
@@ -41,20 +33,12 @@ export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props
         <View>
           <LabelFilterCell label={t('history_search')} />
           {recent.map((keyword, index) => (
-            <View key={keyword} style={tw`flex-row items-center`}>
-              <TouchableOpacity style={tw`flex-1 py-3`} onPress={() => searchAgain(keyword)}>
-                <Typography type="Small-Regular" numberOfLines={1}>
-                  {keyword}
-                </Typography>
-              </TouchableOpacity>
-              <TouchableOpacity
-                accessibilityLabel={`${t('delete')} ${keyword}`}
-                hitSlop={10}
-                onPress={() => onRemove(index)}
-              >
-                <IcClose2 stroke={colors.black60} />
-              </TouchableOpacity>
-            </View>
+            <SearchAgain
+              key={keyword}
+              keyword={keyword}
+              onPress={() => searchAgain(keyword)}
+              onRemove={() => onRemove(index)}
+            />
           ))}
         </View>
       )}
