@@ -1,6 +1,6 @@
-import { screen } from '@testing-library/react-native'
-import { createRef } from 'react'
-import { Text } from 'react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { createRef, useState } from 'react'
+import { Text, TextInput } from 'react-native'
 import { authentication } from '../features/authentication/actions'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
@@ -137,12 +137,17 @@ test('tapped messages open what they are about, and the notifications when that 
   expect(await places(Object.keys(opened), tapMessage)).toEqual(opened)
 })
 
-test('a sheet waits while a tapped message shows another screen, and is told of its closing only then', async () => {
+function Question() {
+  const [reason, setReason] = useState('')
+  return <TextInput placeholder="Why?" value={reason} onChangeText={setReason} />
+}
+
+test('a sheet waits with what is typed in it while a tapped message shows another screen', async () => {
   const closed = jest.fn()
   const sheet = createRef<SheetHandle>()
   const OrderList = () => (
     <Sheet ref={sheet} closeFnc={closed}>
-      <Text>Which order?</Text>
+      <Question />
     </Sheet>
   )
   store = await startApp({ NewHome: Home, OrderList })
@@ -150,10 +155,10 @@ test('a sheet waits while a tapped message shows another screen, and is told of 
   await open(name.HOME)
   await open(name.ORDER_LIST)
   await settled(() => sheet.current?._onOpen())
-  screen.getByText('Which order?')
+  await settled(() => void fireEvent.changeText(screen.getByPlaceholderText('Why?'), 'Too late'))
   await settled(() => tapMessage('detail_broadcast'))
-  expect(screen.queryByText('Which order?')).toBeNull()
+  expect(screen.queryByPlaceholderText('Why?', { includeHiddenElements: false })).toBeNull()
   await settled(service.goBack)
-  screen.getByText('Which order?')
+  screen.getByDisplayValue('Too late', { includeHiddenElements: false })
   expect(closed).not.toHaveBeenCalled()
 })

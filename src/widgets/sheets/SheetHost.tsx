@@ -7,12 +7,11 @@ const stage = late(async () => (await import('./SheetStage')).SheetStage)
 
 /** Draws the open sheets above all screens. What moves them is heavy, so it comes after the first screen. */
 export function SheetHost() {
-  const all = useSyncExternalStore(openSheets.subscribe, openSheets.all)
-  const sheets = all.filter((sheet) => !openSheets.isWaiting(sheet))
+  const sheets = useSyncExternalStore(openSheets.subscribe, openSheets.all)
   const [Stage, setStage] = useState<ComponentType<{ sheets: readonly OpenSheet[] }>>()
   useEffect(() => {
-    if (!Stage) stage((loaded) => setStage(() => loaded), all.length > 0)
-  }, [Stage, all])
+    if (!Stage) stage((loaded) => setStage(() => loaded), sheets.length > 0)
+  }, [Stage, sheets])
   useEffect(
     () => container.addListener('state', () => openSheets.setFront(container.getCurrentRoute()?.key)),
     [],

@@ -5,7 +5,7 @@ import BottomSheet, {
   BottomSheetScrollView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Activity, memo, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -149,13 +149,16 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
 
 export function SheetStage({ sheets }: { sheets: readonly OpenSheet[] }) {
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <SheetListContext value={BottomSheetFlatList}>
-        {sheets.map((sheet) => (
-          <Panel key={sheet.id} sheet={sheet} />
-        ))}
-      </SheetListContext>
-    </GestureHandlerRootView>
+    <SheetListContext value={BottomSheetFlatList}>
+      {sheets.map((sheet) => (
+        // One that waits keeps what has been typed in it.
+        <Activity key={sheet.id} mode={openSheets.isWaiting(sheet) ? 'hidden' : 'visible'}>
+          <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+            <Panel sheet={sheet} />
+          </GestureHandlerRootView>
+        </Activity>
+      ))}
+    </SheetListContext>
   )
 }
 
