@@ -5,6 +5,7 @@ import { service } from '../../navigation/service'
 import { readable, shortName } from './documents/fileName'
 import EditBankAccount from './EditBankAccount'
 import EditBusinessInformation from './EditBusinessInformation'
+import ExperienceStatistic from './ExperienceStatistic'
 import GoogleSignin from './GoogleSignin'
 import { useGoogleAccount } from './google/useGoogleAccount'
 import OrderDetail from './OrderDetail'
@@ -60,6 +61,21 @@ test('an order is there again after another one was opened above it', async () =
   expect(shown()).not.toEqual(first)
   await settled(() => service.goBack())
   expect(shown()).toEqual(first)
+})
+
+test('the figures of an experience are there again after those of another one', async () => {
+  await startApp({ ExperienceStatistic }, { as: 'bima' })
+  const look = (experienceId: number) =>
+    settled(() =>
+      service.push(name.EXPERIENCE_STATISTIC, { experienceId, experienceName: '', experienceImage: '' }),
+    )
+  const views = () => screen.getAllByText(/^[\d.]+$/)[0]!.props.children
+  await look(401)
+  const first = views()
+  await look(402)
+  expect(views()).not.toEqual(first)
+  await settled(service.goBack)
+  expect(views()).toEqual(first)
 })
 
 test('a bank account names its bank, which the server tells by number', async () => {

@@ -26,6 +26,7 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
+import { useRefocus } from '../../booking/useRefocus'
 import { experience } from '../../experience/actions'
 import { ExperienceStatisticPreviewPanel } from '../cards/headings'
 import type { StatisticFigure } from '../records'
@@ -66,6 +67,11 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
   const refresh = () =>
     void dispatch(experience.getExperienceStatistic({ experienceId, cb: () => setAnswered(true) }))
   useDidMount(refresh)
+  // A link may have led to those of another one, above this screen.
+  useRefocus(() => {
+    setAnswered(false)
+    refresh()
+  })
   const load = useLoadState((root) => root.experience.statusExperienceStatistic, refresh)
   const cardOf = (index: number) => ({
     isOpen: open === index,
