@@ -19,6 +19,13 @@ test('the screen may hold the text, and a text that it has sent does not come ba
   expect(shown()).toBe('')
 })
 
+test('a long name is seen on several lines, and is one', async () => {
+  await render(<InputTextNew {...common} wraps />)
+  await type('Boat Licence \n of the harbour')
+  expect(report).toHaveBeenLastCalledWith('Boat Licence of the harbour')
+  expect(screen.getByLabelText('field').props).toMatchObject({ multiline: true, submitBehavior: 'submit' })
+})
+
 test('a form hook hears the value under the field’s id', async () => {
   const setForm = jest.fn()
   await render(<InputTextNew {...common} id="quota" keyboardType="number-pad" onChangeUseForm={setForm} />)

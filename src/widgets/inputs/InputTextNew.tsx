@@ -37,6 +37,8 @@ export interface InputTextNewProps<Value extends string | number = string>
   leftIcon?(): ReactNode
   rightIcon?(): ReactNode
   minHeight?: number
+  /** One line of text, shown on as many as it takes. */
+  wraps?: boolean
   /** Adds a button that opens a larger editor for the same text. */
   withMaximize?: boolean
   style?: StyleProp<TextStyle>
@@ -49,9 +51,9 @@ const iconSlot = 'py-3 android:py-4'
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
   const { ref, refKey = id ?? '', errorProps = [], label, isError, isRight, ...looks } = rest
-  const { borderRadius = 12, leftIcon, rightIcon, minHeight, withMaximize, ...own } = looks
+  const { borderRadius = 12, leftIcon, rightIcon, minHeight, withMaximize, wraps, ...own } = looks
   const { containerStyle, style, onFocus, onBlur, ...settings } = own
-  const { maxLength, keyboardType, multiline, placeholder, editable } = settings
+  const { maxLength, keyboardType, multiline = wraps, placeholder, editable } = settings
 
   const { input, field } = useField({ ref, refKey, editable })
   const [hasFocus, setFocus] = useState(false)
@@ -71,12 +73,15 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     autoCapitalize: 'none',
     ...typing(multiline),
     ...returnKey(field, settings),
+    // The same for browsers: the return key begins no new line.
+    ...(wraps && { blurOnSubmit: true }),
     ...settings,
+    multiline,
     style: [styles.text, multiline && styles.lines, style],
     value: shown.text,
     onChangeText: (typed) => {
       setWrong(false)
-      shown.change(typed)
+      shown.change(wraps ? typed.replace(/\s*\n\s*/g, ' ') : typed)
     },
   }
   return (

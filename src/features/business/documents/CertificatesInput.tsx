@@ -63,14 +63,14 @@ export function CertificatesInput({ certificates, onAdd, onRemove }: Props) {
         <InputTextNew<string>
           label={t('certificate_name')}
           placeholder={t('enter_certificate_name')}
-          multiline
+          wraps
           value={next.name}
           onChangeText={(name) => change({ name })}
         />
         <InputTextNew<string>
           label={t('organization')}
           placeholder={t('organization_issued')}
-          multiline
+          wraps
           value={next.organization}
           onChangeText={(organization) => change({ organization })}
         />

@@ -52,10 +52,8 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
           value={value}
           placeholder={t('activity_name')}
           autoCapitalize="words"
-          // One line of text, on as many lines as it takes.
-          multiline
-          submitBehavior="blurAndSubmit"
-          onChangeText={(name) => on.onChangeText(name.replace(/\s*\n\s*/g, ' '))}
+          wraps
+          onChangeText={on.onChangeText}
           containerStyle="mb-2"
           style={tw`font-poppinsBold text-xl leading-7`}
         />
