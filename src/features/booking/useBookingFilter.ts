@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { useRefocus } from '../../navigation/useRefocus'
 import type { RootState, Status } from '../../state/slices'
 import { useLoadState } from '../../state/useLoadState'
 import { useDidMount } from '../../utilities/hooks'
 import type { BookedExperienceOption } from './records'
-import { useRefocus } from './useRefocus'
 
 interface Filter {
   status?: string

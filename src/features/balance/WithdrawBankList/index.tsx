@@ -4,6 +4,7 @@ import { IcAddBankAccount, IcChevronRight } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
@@ -16,7 +17,6 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
-import { useRefocus } from '../../booking/useRefocus'
 import { businessAccount } from '../../business/account/actions'
 import type { BankAccount } from '../../business/records'
 import { BankAccountLine } from '../parts/BankAccountLine'

@@ -2,13 +2,13 @@ import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, ContainerScrollViewWrap, ImageAlt, Loaded, Typography } from '../../../widgets'
 import { myTicket } from '../ticket/actions'
-import { useRefocus } from '../useRefocus'
 
 declare module '../../../navigation/name' {
   interface RouteParams {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { size, tw } from '../../../theme'
@@ -20,7 +21,6 @@ import {
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
-import { useRefocus } from '../useRefocus'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
 declare module '../../../navigation/name' {

@@ -5,6 +5,7 @@ import { ImgPendingPayment1 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
@@ -15,7 +16,6 @@ import { booking } from '../order/actions'
 import { showResult } from '../order/result'
 import type { BookingSlice } from '../order/slice'
 import { ResultScreen } from '../results/ResultScreen'
-import { useRefocus } from '../useRefocus'
 
 /** An order that is still to be paid: until when, and how. */
 export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {

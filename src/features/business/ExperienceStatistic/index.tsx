@@ -11,6 +11,7 @@ import {
 } from '../../../asset/icons'
 import { type TextKey, translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { colors, fonts, tw } from '../../../theme'
@@ -26,7 +27,6 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
-import { useRefocus } from '../../booking/useRefocus'
 import { experience } from '../../experience/actions'
 import { ExperienceStatisticPreviewPanel } from '../cards/headings'
 import type { StatisticFigure } from '../records'
