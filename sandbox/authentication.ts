@@ -167,7 +167,6 @@ interface CodeCheck {
   user_id?: number | string
 }
 
-/** Codes count once, and only for a while. */
 const isFor =
   ({ phone_number, action }: Pick<CodeCheck, 'phone_number' | 'action'>) =>
   (code: (typeof state.codes)[number]) =>
@@ -186,6 +185,7 @@ export function endCode(purpose: Pick<CodeCheck, 'phone_number' | 'action'>) {
   state.codes = state.codes.filter((code) => !isFor(purpose)(code))
 }
 
+/** Codes count once, and only for a while. */
 function useCode(check: CodeCheck) {
   checkCode(check)
   endCode(check)
