@@ -151,3 +151,14 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
   await see(page, 'View Voucher')
   await walk()
 })
+
+test('a tap counts although the picture below it changes meanwhile', async () => {
+  const page = await openApp({ as: 'ayu', orders: [{ path: 'user/profile', delay: 2000 }] })
+  const picture = tab(page, 'Profile').locator('img')
+  await picture.and(page.locator('[src*=no_profile]')).waitFor()
+  await tab(page, 'Profile').hover()
+  await page.mouse.down()
+  await picture.and(page.locator('[src^=blob]')).waitFor()
+  await page.mouse.up()
+  await see(page, 'Personal Information')
+})

@@ -33,7 +33,8 @@ const load = (uri: string, headers: string) => {
 }
 
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
-const whole: CSSProperties = { position: 'absolute', width: '100%', height: '100%' }
+/** Out of reach: a press that has begun on a picture would be lost when another one takes its place. */
+const whole: CSSProperties = { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' }
 
 type Props = Omit<PictureProps, 'source'> & { uri: string }
 
