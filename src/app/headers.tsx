@@ -68,7 +68,7 @@ export const headerExtras: { [Route in keyof typeof name]?: Omit<Extras, 'route'
         icon={<IcBroadcastList {...small} />}
         label="create_broadcast"
         withText
-        onPress={() => service.navigate(name.BROADCAST_STEP_1, { screen: 'create' })}
+        onPress={() => service.push(name.BROADCAST_STEP_1, { screen: 'create' })}
       />
     ),
   },

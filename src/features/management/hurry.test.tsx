@@ -6,6 +6,7 @@ import { open, settled, startApp } from '../../app/testApp'
 import { name } from '../../navigation/name'
 import { container, service } from '../../navigation/service'
 import { SheetHost } from '../../widgets'
+import ManageBusiness from '../business/ManageBusiness'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
 import MenuExperience from './MenuExperience'
@@ -33,6 +34,16 @@ test('whoever changes the theme before the experience has arrived changes that e
     name: name.CHOOSE_TYPE_EXPERIENCE,
     params: { screen: 'edit', data: { experience_id: 402 } },
   })
+})
+
+test('a new experience is begun beside the one whose theme is being changed, not in its place', async () => {
+  await startApp({ ManageBusiness }, { as: 'bima' })
+  const edited = { screen: 'edit', data: { experience_id: 402 } } as const
+  await settled(() => service.push(name.CHOOSE_TYPE_EXPERIENCE, edited))
+  // A link leads there.
+  await settled(() => service.push(name.MANAGE_BUSINESS))
+  await settled(() => void fireEvent.press(screen.getByText('Buat Experience Baru')))
+  expect(container.getCurrentRoute()).toMatchObject({ name: name.CHOOSE_TYPE_EXPERIENCE, params: undefined })
 })
 
 const Page = (props: ComponentProps<typeof ManageUrls>) => (

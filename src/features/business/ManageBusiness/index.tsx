@@ -130,7 +130,7 @@ const ListFooterAddPanel = () => (
       mode="ghost"
       style="px-2 py-3"
       leftIcon={<IcPlusCircle />}
-      onPress={() => service.navigate(name.CHOOSE_TYPE_EXPERIENCE)}
+      onPress={() => service.push(name.CHOOSE_TYPE_EXPERIENCE)}
     >
       {translator.tCA('create_new_experience')}
     </ButtonNew>

@@ -141,7 +141,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     canGoOn: !slots && choices.some(({ ticked }) => ticked.includes(true)),
     goOn() {
       if (!navigation.isFocused()) return
-      service.navigate(name.BROADCAST_STEP_2, {
+      service.push(name.BROADCAST_STEP_2, {
         data: { agenda: agendaParts(choices), from_date: dayOf(from), to_date: dayOf(to) },
         detail: message.current ?? stored ?? '',
         keep(written) {

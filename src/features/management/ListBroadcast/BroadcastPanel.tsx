@@ -33,7 +33,7 @@ export function BroadcastPanel({ data, onRefresh }: Props) {
         <CardAction
           onlyBorder
           text={t('edit_broadcast')}
-          onPress={() => service.navigate(name.BROADCAST_STEP_1, { screen: 'broadcast', broadcast_group })}
+          onPress={() => service.push(name.BROADCAST_STEP_1, { screen: 'broadcast', broadcast_group })}
         />
         <CardAction
           text={t('viewMore')}

@@ -12,7 +12,7 @@ export const EmptyListExperiencePanel = () => {
       icon={<IcEmptyI />}
       title={t('not_yet_add_experience')}
       subTitle={t('add_experience_now_create_opportunities')}
-      button={{ label: t('add_experience'), onPress: () => service.navigate(name.CHOOSE_TYPE_EXPERIENCE) }}
+      button={{ label: t('add_experience'), onPress: () => service.push(name.CHOOSE_TYPE_EXPERIENCE) }}
     />
   )
 }
