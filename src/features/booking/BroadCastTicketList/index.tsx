@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
@@ -18,6 +19,9 @@ declare module '../../../navigation/name' {
   }
 }
 
+/** The screen whose slot the slice tells of. */
+let holder: object | undefined
+
 /** What the organizer has told the guests of one slot. */
 export default function BroadCastTicketList({ route }: ScreenProps<typeof name.BROADCAST_TICKET_LIST>) {
   const { experienceId, bookDate, slotId } = route.params
@@ -27,10 +31,21 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
   const [isOwn, setOwn] = useState(false)
   const { t } = translator
 
-  const _onRefresh = () =>
-    void dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb: () => setOwn(true) }))
+  const [self] = useState({})
+  function _onRefresh() {
+    const cb = () => {
+      holder = self
+      setOwn(true)
+    }
+    dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb }))
+  }
   const _onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
   useDidMount(_onRefresh)
+  useRefocus(() => {
+    if (holder === self) return
+    setOwn(false)
+    _onRefresh()
+  })
   const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, _onRefresh)
   const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, _onMore)
 

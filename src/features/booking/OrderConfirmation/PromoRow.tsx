@@ -17,7 +17,7 @@ export function PromoRow({ voucher, ...params }: PromoParams & { voucher: Applie
       <Typography type="Body-Semibold" role="heading" containerStyle="mb-3">
         {tCA('promo')}
       </Typography>
-      <TouchableOpacity onPress={() => service.navigate(name.PROMO_LIST_BOOKING, params)}>
+      <TouchableOpacity onPress={() => service.push(name.PROMO_LIST_BOOKING, params)}>
         <Image source={ImgBgVoucher} resizeMode="stretch" style={tw`absolute inset-0 h-full w-full`} />
         <View style={tw`min-h-14 flex-row items-center gap-3 px-5 py-3`}>
           <IcVoucherDiscount />

@@ -116,7 +116,7 @@ function TicketAnnouncementEntry({ ticket }: { ticket: BookingRecord }) {
       style={tw`mb-4 rounded-3 bg-yellow10`}
       boxProps={{ style: tw`flex-row items-center gap-3 p-4` }}
       onPress={() =>
-        service.navigate(name.BROADCAST_TICKET_LIST, {
+        service.push(name.BROADCAST_TICKET_LIST, {
           experienceId: experience.experience_id,
           bookDate: book_date_only,
           slotId: slot_id,
@@ -153,7 +153,7 @@ function PaymentBlock({ ticket }: { ticket: BookingRecord }) {
         <ButtonNew
           mode="ghost"
           onPress={() =>
-            service.navigate(name.PAYMENT_WEBVIEW, { from: 'continue_payment_detail', data: ticket })
+            service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment_detail', data: ticket })
           }
         >
           {tCA('continue_payment')}

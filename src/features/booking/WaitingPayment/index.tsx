@@ -41,7 +41,7 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
         ) : (
           <ButtonNew
             mode="ghost"
-            onPress={() => service.navigate(name.PAYMENT_WEBVIEW, { from: 'continue_payment' })}
+            onPress={() => service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment' })}
           >
             {t('continue_payment')}
           </ButtonNew>

@@ -98,7 +98,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
                 mode="ghost"
                 style="py-2.5"
                 onPress={() =>
-                  service.navigate(name.REVIEW_EXPERIENCE, {
+                  service.push(name.REVIEW_EXPERIENCE, {
                     bookingId: booking_id,
                     experienceId: experience.experience_id,
                   })

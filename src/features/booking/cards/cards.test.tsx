@@ -11,7 +11,7 @@ import { CardMyTicketListCell } from './CardMyTicketListCell'
 
 const store = createStore(() => ({ authentication: {} }))
 const found = (marks: string[]) => marks.filter((mark) => screen.queryByText(mark))
-const navigate = jest.spyOn(service, 'navigate').mockImplementation(() => {})
+const push = jest.spyOn(service, 'push').mockImplementation(() => {})
 
 beforeEach(resetWorld)
 
@@ -76,7 +76,7 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
     if (booking_id === 7001) {
       await fireEvent.press(screen.getByText('Announcement'))
       const { book_date_only: bookDate, slot_id: slotId } = data!
-      expect(navigate).toHaveBeenLastCalledWith('broadcast_ticket_list', {
+      expect(push).toHaveBeenLastCalledWith('broadcast_ticket_list', {
         experienceId: 101,
         bookDate,
         slotId,

@@ -69,7 +69,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
           onDone: () => setMoved(undefined),
           cb({ data }) {
             if (!navigation.isFocused()) return
-            service.navigate(name.CALENDAR_LIST, {
+            service.push(name.CALENDAR_LIST, {
               from: 'reschedule',
               disabledDays: data?.disabled_days,
               ...{ experienceId, oldBookingId, adult_participant, child_participant },

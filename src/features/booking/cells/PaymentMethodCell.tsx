@@ -39,7 +39,7 @@ export function PaymentMethodCell(params: PaymentMethodParams) {
       <TouchableOpacity
         style={isChosen ? undefined : tw`self-start`}
         boxProps={{ style: tw`min-h-11 flex-row items-center gap-3` }}
-        onPress={() => service.navigate(name.PAYMENT_METHOD, params)}
+        onPress={() => service.push(name.PAYMENT_METHOD, params)}
       >
         {isChosen ? (
           <>

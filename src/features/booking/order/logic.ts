@@ -40,7 +40,7 @@ export const bookingSlice = registerBooking({
             cb: () => showResult({ booking_status: 'complete_payment' }, isReschedule),
           }),
         )
-      else service.navigate(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
+      else service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
     },
   },
   manageBooking: {

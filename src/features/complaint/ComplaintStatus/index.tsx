@@ -108,7 +108,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
   const discuss = () =>
     service_id
       ? service.push(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })
-      : service.navigate(name.COMPLAINT_CONTACT_HELP, { complain_id })
+      : service.push(name.COMPLAINT_CONTACT_HELP, { complain_id })
   return (
     <>
       <View style={tw`h-px bg-outline`} />

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useRecord } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
@@ -14,17 +15,16 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
     ask()
     loadReasons()
   }
-  useEffect(() => {
-    _onRefresh()
-    // The next destination begins without a filter.
-    return () => void dispatch(review.clear())
-  }, [])
+  // The next destination begins without a filter.
+  useEffect(() => () => void dispatch(review.clear()), [])
   // Which of them may be reported.
   useUserChange(ask)
 
   const load = useLoadState((root) => root.review.statusGetListReview, _onRefresh)
   const { data }: { data: ReviewRecord[] } = useSelector(selectors.listReview)
   const summary: ReviewSummary | undefined = useSelector(selectors.summaryListReview)
+  // Another destination's reviews may have been read above, and cleared.
+  useRecord(data.length || load.isLoading, _onRefresh)
   const isApplied = useSelector(selectors.isAllReviewFilterApplied)
   const order = useSelector(selectors.reviewFilterSortId)
   const media = useSelector(selectors.reviewFilterMediaId)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
@@ -28,6 +29,8 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
   }
   const listLoad = useLoadState((root) => root.detailDestinantion.statusListLiveMoment, load)
   useDidMount(load)
+  // Those of another place may have been looked at above.
+  useRefocus(load)
 
   return (
     <View style={tw`fill justify-center bg-fullBlack`}>

@@ -55,7 +55,7 @@ export function useRequestLiveMoment({ params }: ScreenProps<typeof name.REQUEST
     },
     _onFullReview() {
       keepAmenities()
-      service.navigate(name.REQUEST_LIVE_MOMENT_RATING, { live_moment_id })
+      service.push(name.REQUEST_LIVE_MOMENT_RATING, { live_moment_id })
     },
   }
 }

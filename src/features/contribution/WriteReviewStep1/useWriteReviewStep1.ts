@@ -22,7 +22,7 @@ export function useWriteReviewStep1() {
 
   function _onNext() {
     dispatch(writereview.setReviewAmenities({ amenities }))
-    service.navigate(name.RATING)
+    service.push(name.RATING)
   }
   return { media, level, amenities, setAmenities, _onNext }
 }

@@ -70,7 +70,7 @@ export function MomentPanel({ place_id, highlight }: Props) {
             {!!live_moment?.cover_image && (
               <TouchableOpacity
                 accessibilityLabel={t('kelvaro_live_moments')}
-                onPress={() => service.navigate(name.LIST_LIVE_MOMENT, { place_id })}
+                onPress={() => service.push(name.LIST_LIVE_MOMENT, { place_id })}
               >
                 <ImageAlt source={live_moment.cover_image} style={tw`h-[150px] rounded-4`} />
               </TouchableOpacity>
@@ -124,14 +124,14 @@ function Tips({ place_id, highlight: { insider_tips: tips } }: Props) {
           iconSource={<IcPlusCircle width={16} height={16} stroke={colors.blue} />}
           text={tCA('add_tips')}
           buttonStyle={tw`mt-0`}
-          onPress={() => asMember(() => service.navigate(name.CREATE_TIPS))}
+          onPress={() => asMember(() => service.push(name.CREATE_TIPS))}
         />
       </View>
       {tips.map((tip, i) => (
         <Fading
           key={tip.review_id}
           isLast={i === excerpt - 1}
-          onPress={() => service.navigate(name.INSIDER_TIPS, { place_id })}
+          onPress={() => service.push(name.INSIDER_TIPS, { place_id })}
         >
           <InsiderTipsCardCell item={tip} />
         </Fading>

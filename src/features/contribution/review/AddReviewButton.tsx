@@ -12,7 +12,7 @@ export function AddReviewButton() {
     <ButtonNew
       mode="ghost"
       leftIcon={<IcPlusCircle />}
-      onPress={() => asMember(() => service.navigate(name.WRITE_REVIEW))}
+      onPress={() => asMember(() => service.push(name.WRITE_REVIEW))}
     >
       {translator.tCA('add_review')}
     </ButtonNew>

@@ -49,7 +49,7 @@ export function ReviewsPanel({ place_id, reviews, load }: Props) {
               onPressReport={_onOpenSheet}
             />
             {i === review_list.length - 1 && review_list.length >= excerpt && (
-              <MoreFade onPress={() => service.navigate(name.ALL_REVIEW, { place_id })} />
+              <MoreFade onPress={() => service.push(name.ALL_REVIEW, { place_id })} />
             )}
           </View>
         ))}

@@ -46,7 +46,7 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
       </Loaded>
     )
 
-  const _goToAllReview = () => service.navigate(name.ALL_REVIEW_EXPERIENCE, { experience_id })
+  const _goToAllReview = () => service.push(name.ALL_REVIEW_EXPERIENCE, { experience_id })
   return (
     <View style={tw`gap-4`}>
       {data ? (

@@ -69,7 +69,7 @@ const MerchantPhotoCell = ({ file, caption }: MerchantSummary['photos'][number])
   <TouchableOpacity
     accessibilityLabel={caption || translator.t('photo')}
     boxProps={{ style: tw`gap-2` }}
-    onPress={() => service.navigate(name.IMAGE_DETAIL, { files: file, caption })}
+    onPress={() => service.push(name.IMAGE_DETAIL, { files: file, caption })}
   >
     <ImageAlt source={file} style={[boxes.grid, tw`rounded-3`]} />
     <Typography type="xSmall-Regular" numberOfLines={1} containerStyle={{ width: boxes.grid.width }}>

@@ -36,13 +36,13 @@ export function Summary({ bussiness_id, summary }: Props) {
         <Counter
           value={rating || unknown}
           label={t('rating_and_review')}
-          onPress={() => service.navigate(name.RATING_AND_REVIEW_MERCHANT, { bussiness_id })}
+          onPress={() => service.push(name.RATING_AND_REVIEW_MERCHANT, { bussiness_id })}
         />
         <View style={tw`h-8 w-px bg-black20`} />
         <Counter
           value={total_experiences || unknown}
           label={t('experience')}
-          onPress={() => service.navigate(name.MERCHANT_EXPERIENCE, { merchantInfo: { bussiness_id } })}
+          onPress={() => service.push(name.MERCHANT_EXPERIENCE, { merchantInfo: { bussiness_id } })}
         />
       </View>
     </View>

@@ -19,7 +19,7 @@ export const MerchantFilterButton = ({ param, listTheme = [], onApply }: Props) 
     style={[tw`absolute bottom-6 self-center rounded-full bg-blue50`, themeStyles.boxShadow]}
     boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-5` }}
     onPress={() =>
-      service.navigate(name.MERCHANT_EXPERIENCE_FILTER, { param, listTheme, onApplyFilter: onApply })
+      service.push(name.MERCHANT_EXPERIENCE_FILTER, { param, listTheme, onApplyFilter: onApply })
     }
   >
     <IcFilterCheck />

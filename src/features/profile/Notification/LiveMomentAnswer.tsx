@@ -25,7 +25,7 @@ export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
         live_moment_id,
         ...sending,
         cb() {
-          if (navigation.isFocused()) service.navigate(name.REQUEST_LIVE_MOMENT, { live_moment_id, place_id })
+          if (navigation.isFocused()) service.push(name.REQUEST_LIVE_MOMENT, { live_moment_id, place_id })
         },
       }),
     )

@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { bookings } from '../../../sandbox/booking/bookings'
+import { settled, startApp } from '../../app/testApp'
+import { translator } from '../../i18n'
+import { name } from '../../navigation/name'
+import { service } from '../../navigation/service'
+import MyTicketList from './MyTicketList'
+import PaymentWebview from './PaymentWebview'
+import ReviewExperience from './ReviewExperience'
+import TicketDetail from './TicketDetail'
+
+// A link or a push message has led to the second booking, above the screen that is about the first.
+
+const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+
+test('each booking is paid on its own page', async () => {
+  await startApp({ TicketDetail, PaymentWebview }, { as: 'ayu' })
+  const unpaid = bookings().find(({ booking_id }) => booking_id === 7005)!
+  bookings().push({ ...unpaid, booking_id: 9001, token: 'other' })
+  async function payPage(bookingId: number) {
+    await settled(() => service.push(name.TICKET_DETAIL, { bookingId }))
+    await press(translator.tCA('continue_payment'))
+    return screen.getAllByTestId('web-view').at(-1)!.props.source.uri
+  }
+  expect(await payPage(7005)).not.toBe(await payPage(9001))
+})
+
+test('what is written about one booking is not sent with another', async () => {
+  await startApp({ MyTicketList, ReviewExperience }, { as: 'ayu' })
+  async function review(id: number) {
+    for (const each of bookings()) each.is_reviewed = each.booking_id !== id
+    await settled(() => service.push(name.MYTICKET_LIST, { statusCode: 'completed', statusText: '' }))
+    await press(translator.tCA('write_a_review'))
+    return screen.getAllByPlaceholderText(translator.t('write_your_review_here')).at(-1)!
+  }
+  const text = await review(7007)
+  await settled(() => void fireEvent.changeText(text, 'Wet, but worth it'))
+  expect((await review(7073)).props.value).toBe('')
+})
