@@ -6,7 +6,7 @@ import { translator } from '../i18n'
 import { name } from '../navigation/name'
 import { service } from '../navigation/service'
 import { selectors } from '../state/selectors'
-import { Button, Sheet, type SheetHandle, Typography } from '../widgets'
+import { Button, Sheet, type SheetHandle, Typography, WithScreen } from '../widgets'
 
 /** Any feature asks a guest to sign in by setting `modalVisible`; this answers with the prompt. */
 export function ModalOther() {
@@ -40,6 +40,7 @@ export function WelcomeNotLoginSheet({ ref, closeFnc }: Props) {
         }
         return (
           <View style={{ gap: 16 }}>
+            <WithScreen onLeave={close} />
             <Typography type="Heading3" role="heading" style="text-center">
               {t('oops')}
             </Typography>

@@ -1,16 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { createRef, useState } from 'react'
 import { Text, TextInput } from 'react-native'
+import { Provider } from 'react-redux'
 import { authentication } from '../features/authentication/actions'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
 import { testDevice } from '../platform/testing'
 import { main } from '../state/main'
-import { Sheet, type SheetHandle } from '../widgets'
+import { ModalDatePickerRef, Sheet, type SheetHandle } from '../widgets'
 import { renderSheets } from '../widgets/sheets/renderSheets'
 import { Listener } from './Listener'
 import { DeeplinkListener } from './links'
+import { ModalOther } from './ModalOther'
 import { open, settled, startApp } from './testApp'
 
 const Home = () => (
@@ -161,4 +163,25 @@ test('a sheet waits with what is typed in it while a tapped message shows anothe
   await settled(service.goBack)
   screen.getByDisplayValue('Too late', { includeHiddenElements: false })
   expect(closed).not.toHaveBeenCalled()
+})
+
+test('what the whole app shares to ask about a screen goes with that screen', async () => {
+  await renderSheets(
+    <Provider store={store}>
+      <ModalOther />
+      <ModalDatePickerRef />
+    </Provider>,
+  )
+  await open(name.HOME)
+  const asks = () => settled(() => store.dispatch(authentication.set({ modalVisible: true })))
+  await asks()
+  screen.getByText('Register')
+  await settled(() => ModalDatePickerRef.open())
+  screen.getByTestId('date-picker')
+  await settled(() => tapMessage('detail_broadcast'))
+  expect(screen.queryByTestId('date-picker')).toBeNull()
+  expect(screen.queryByText('Register')).toBeNull()
+  // The next heart asks again.
+  await asks()
+  screen.getByText('Register')
 })

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { DatePicker } from '../../platform/datePicker'
 import { globalOverlay } from './globalOverlay'
 import { Layer } from './Layer'
+import { WithScreen } from './WithScreen'
 
 interface Options {
   mode?: 'date' | 'time' | 'datetime'
@@ -42,6 +43,7 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
   const { mode = 'datetime', minimumDate, maximumDate, withPast, onConfirm, onDismiss } = options
   return (
     <Layer kind="picker" onBack={hide}>
+      <WithScreen onLeave={hide} />
       <DatePicker
         mode={mode}
         value={start}

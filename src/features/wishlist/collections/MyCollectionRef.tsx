@@ -12,6 +12,7 @@ import {
   type SheetHandle,
   TouchableOpacity,
   Typography,
+  WithScreen,
 } from '../../../widgets'
 import { useMember } from '../../authentication/useMember'
 import { wishlist } from '../actions'
@@ -123,6 +124,7 @@ function MyCollectionSheet({ ref }: { ref: Ref<Handle> }) {
       <Sheet ref={sheet} withCloseButton margin={70} label={tCA('mycollection')} closeFnc={askName}>
         {(item, close) => (
           <>
+            <WithScreen onLeave={close} />
             <Typography type="Heading3" role="heading" containerStyle="mb-2">
               {tCA('mycollection')}
             </Typography>

@@ -10,6 +10,7 @@ import {
   Layer,
   TextBox,
   Typography,
+  WithScreen,
 } from '../../../widgets'
 
 const longest = 20
@@ -42,6 +43,7 @@ export const NameDialog = globalOverlay<Handle>(['ask'], ({ ref }: { ref: Ref<Ha
   }
   return (
     <Layer kind="picker" label={title} onBack={close}>
+      <WithScreen onLeave={close} />
       <Pressable aria-hidden style={tw`absolute inset-0 bg-overlay50`} onPress={close} />
       <KeyboardAvoidingView pointerEvents="box-none" style={tw`justify-center px-5`}>
         <View style={tw`rounded-4 bg-white p-5`}>

@@ -1,0 +1,16 @@
+import { useEffect } from 'react'
+import { container } from '../../navigation/service'
+
+/**
+ * Stands in what the whole app shares but what asks about the screen in front: when a link or a push message opens
+ * another one, the question goes.
+ */
+export function WithScreen({ onLeave }: { onLeave(): void }) {
+  useEffect(() => {
+    const asked = container.getCurrentRoute()?.key
+    return container.addListener('state', () => {
+      if (container.getCurrentRoute()?.key !== asked) onLeave()
+    })
+  }, [])
+  return null
+}
