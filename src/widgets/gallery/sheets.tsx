@@ -5,6 +5,7 @@ import { tw } from '../../theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { ConfirmationChangeProfileSheet } from '../sheets/ConfirmationChangeProfileSheet'
 import { ConfirmationSheet } from '../sheets/ConfirmationSheet'
+import { DetailSheet } from '../sheets/DetailSheet'
 import { FilterByExperienceIdSheet } from '../sheets/FilterByExperienceIdSheet'
 import { FilterByStatusSheet } from '../sheets/FilterByStatusSheet'
 import { InfoSheet } from '../sheets/InfoSheet'
@@ -24,6 +25,16 @@ const terms = [
 ]
 const booking = { bookingId: 7, cancellation_policy: terms }
 const answers = { textButtonTop: 'Yes, Sure', textButtonBottom: 'No' }
+const voucher = {
+  ...{ name: 'Dry season', coupon_code: 'DRY10', from_date: '2026-05-01', to_date: 'Not Set' },
+  ...{
+    discount_type: 'Percentage',
+    discount_amount: 10,
+    maximum_discount: 50000,
+    uses_limit: 100,
+    time_used: 12,
+  },
+}
 const statuses = [
   { status: 'all', text: 'All order status' },
   { status: 'complete', text: 'Order Completed' },
@@ -144,6 +155,9 @@ export function Sheets() {
               onPressDeletePromo={tell}
             />
           )}
+        </Opener>
+        <Opener name="Terms of a voucher" value={voucher}>
+          {(ref) => <DetailSheet ref={ref} withCloseButton />}
         </Opener>
         <Opener name="Filter by status" value="complete">
           {(ref) => <FilterByStatusSheet ref={ref} list={statuses} onSubmit={tell} closeFnc={closeFnc} />}
