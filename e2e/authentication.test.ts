@@ -12,11 +12,15 @@ async function toLogin(page: Page) {
   await see(page, "Let's Start Your Adventure")
 }
 
-async function signIn(page: Page, username = 'ayu', secret = password) {
-  await toLogin(page)
+async function logIn(page: Page, username = 'ayu', secret = password) {
   await type(page, 'Email, Mobile No Or Username', username)
   await type(page, 'Password', secret)
   await press(page, 'Log In')
+}
+
+async function signIn(page: Page, ...as: string[]) {
+  await toLogin(page)
+  await logIn(page, ...as)
 }
 
 const typeCode = async (page: Page, code: string) => {
@@ -142,9 +146,7 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
   await press(page, 'Log In')
   await see(page, 'New Password Reset Successful')
   await press(page, 'Log In')
-  await type(page, 'Email, Mobile No Or Username', 'ayu')
-  await type(page, 'Password', 'Baru#Sekali9')
-  await press(page, 'Log In')
+  await logIn(page, 'ayu', 'Baru#Sekali9')
   await seesNot(page, "Let's Start Your Adventure")
 })
 
@@ -178,8 +180,15 @@ test('a suspended account asks support to come back, and comes back by its link'
   await device(page, 'openLink', 'https://kelvaro.example/?entity=reactivate_user&entity_id=4')
   await see(page, 'your account has been reactivated')
   await press(page, 'Log In')
-  await type(page, 'Email, Mobile No Or Username', 'dewa')
-  await type(page, 'Password', password)
-  await press(page, 'Log In')
+  await logIn(page, 'dewa')
   await seesNot(page, "Let's Start Your Adventure")
+})
+
+test('a guest who taps a message about a thing of a member signs in on the way, and finds it', async () => {
+  const page = await openApp()
+  await device(page, 'push.open', { entity: 'detail_broadcast', entity_id: 1 })
+  await see(page, 'Please log in first')
+  await press(page, 'Log In')
+  await logIn(page)
+  await see(page, 'High tide in the morning')
 })

@@ -3,6 +3,7 @@ import { AppState, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { sendPosition } from '../features/destination/sendPosition'
 import { translator } from '../i18n'
+import { name } from '../navigation/name'
 import { service } from '../navigation/service'
 import { location } from '../platform/location'
 import { system } from '../platform/system'
@@ -12,25 +13,33 @@ import {
   canRetryError,
   getReqErrMessage,
   isErrPanelOpen,
+  mustSignIn,
 } from '../state/globalSelectors'
 import { Button, ModalPanel, Typography } from '../widgets'
 
-/** Shows what went wrong, with the one way out that helps: the settings, another try, or ok. */
+/** Shows what went wrong, with the one way out that helps: the settings, the sign-in, another try, or ok. */
 export function ErrorProcessPanel() {
   const dispatch = useDispatch()
   const isOpen = useSelector(isErrPanelOpen)
   const message = useSelector(getReqErrMessage)
   const canRetry = useSelector(canRetryError)
   const needsLocation = useSelector(activeLocationError)
+  const needsMember = useSelector(mustSignIn)
 
   useLocationOnReturn(needsLocation)
 
   const close = () => void dispatch(error.clear())
+  function signIn() {
+    close()
+    service.push(name.LOGIN)
+  }
   const [label, press] = needsLocation
     ? (['active_location', () => void system.openSettings()] as const)
-    : canRetry
-      ? (['retry', () => void dispatch(error.retryActions())] as const)
-      : (['ok', close] as const)
+    : needsMember
+      ? (['sign_in', signIn] as const)
+      : canRetry
+        ? (['retry', () => void dispatch(error.retryActions())] as const)
+        : (['ok', close] as const)
 
   return (
     <ModalPanel

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { translator } from '../../i18n'
+import { useUserChange } from '../../state/useUserChange'
 import { tw } from '../../theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Typography } from '../text/Typography'
@@ -10,13 +11,17 @@ interface Props {
 }
 
 /** Stands in the place of what could not be loaded. */
-export const LoadFailed = ({ onRetry, text = translator.t('failed_load') }: Props) => (
-  <View style={tw`items-center gap-4 px-5 py-8`}>
-    <Typography type="Small-Regular" color="black40" style="text-center">
-      {text}
-    </Typography>
-    <ButtonNew mode="ghost" full={false} style="px-2 py-2.5" onPress={onRetry}>
-      {translator.t('retry')}
-    </ButtonNew>
-  </View>
-)
+export function LoadFailed({ onRetry, text = translator.t('failed_load') }: Props) {
+  // What was refused to a guest is there for the member.
+  useUserChange(onRetry)
+  return (
+    <View style={tw`items-center gap-4 px-5 py-8`}>
+      <Typography type="Small-Regular" color="black40" style="text-center">
+        {text}
+      </Typography>
+      <ButtonNew mode="ghost" full={false} style="px-2 py-2.5" onPress={onRetry}>
+        {translator.t('retry')}
+      </ButtonNew>
+    </View>
+  )
+}
