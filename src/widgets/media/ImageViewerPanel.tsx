@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import type { RemoteFile } from '../../platform/types'
 import { tw } from '../../theme'
@@ -17,15 +18,22 @@ export interface MediaViewerItem {
 
 const Page = ({ url, type, videoUrl, props }: MediaViewerItem) => (
   <View style={tw`fill justify-center overflow-hidden rounded-t-4 bg-black60`}>
-    <FadingPicture source={{ uri: url, headers: props?.headers }} style={tw`h-full w-full`} />
+    <FadingPicture
+      source={{ uri: url, headers: props?.headers }}
+      resizeMode="contain"
+      style={tw`h-full w-full`}
+    />
     {isVideo(type) && <PlayVideo uri={videoUrl} headers={props?.headers} />}
   </View>
 )
 
+/** Pictures and videos, one a page, each seen whole. */
 export function ImageViewerPanel({ imageUrls }: { imageUrls?: readonly MediaViewerItem[] | null }) {
-  const { height } = useWindowDimensions()
+  const window = useWindowDimensions()
+  // A header takes its part of the window.
+  const [height, setHeight] = useState(window.height)
   return (
-    <View style={tw`fill`}>
+    <View style={tw`fill`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <Carousel data={imageUrls} renderItem={(item) => <Page {...item} />} height={height} />
     </View>
   )

@@ -16,7 +16,7 @@ export default function ImageDetail({ route }: Props) {
   const { files, caption } = route.params
   return (
     <View style={tw`fill bg-black60`}>
-      <ImageAlt source={files} style={StyleSheet.absoluteFill} />
+      <ImageAlt source={files} resizeMode="contain" style={StyleSheet.absoluteFill} />
       {!!caption && (
         <View style={tw`absolute inset-x-4 bottom-4 rounded-3 bg-black10 p-4`}>
           <Typography type="Small-Regular" style="leading-5" numberOfLines={8}>
