@@ -72,7 +72,9 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
               onPressViewMore={openReview}
               onPressImage={openReviewImages}
               onPressReport={_onOpenSheet}
-              onPressReply={(reviewId, userName) => replyBoxRef?.current?.show(reviewId, userName)}
+              onPressReply={(reviewId, userName) =>
+                replyBoxRef?.current?.show(reviewId, userName, answer.load)
+              }
             />
             {i === excerpt - 1 && (
               <MoreFade height={reviews.length > excerpt ? 140 : undefined} onPress={_goToAllReview} />

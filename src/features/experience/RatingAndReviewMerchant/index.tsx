@@ -12,7 +12,7 @@ import { openReviewImages } from '../../contribution/openReview'
 import { ReportSheet } from '../../contribution/sheets/ReportSheet'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { openOrganizerReview } from '../reviews/roads'
-import { withReply } from '../slice'
+import { type NewReply, withReply } from '../slice'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
 declare module '../../../navigation/name' {
@@ -29,6 +29,10 @@ export default function RatingAndReviewMerchant({ route }: Props) {
   )
   const replyBox = useRef<ReplyBoxHandle>(null)
   const { items, first } = list
+  const showReply = (reply: NewReply) =>
+    list.setItems((all) =>
+      all.map((each) => (each.review_id === reply.review_id ? withReply(each, reply) : each)),
+    )
   return (
     <>
       <ContainerFlatListWrap
@@ -45,7 +49,7 @@ export default function RatingAndReviewMerchant({ route }: Props) {
               onPressViewMore={openOrganizerReview}
               onPressImage={openReviewImages}
               onPressReport={_onOpenSheet}
-              onPressReply={(reviewId, userName) => replyBox.current?.show(reviewId, userName)}
+              onPressReply={(reviewId, userName) => replyBox.current?.show(reviewId, userName, showReply)}
             />
           </View>
         )}
@@ -66,14 +70,7 @@ export default function RatingAndReviewMerchant({ route }: Props) {
         }}
       />
       <ReportSheet {...reportSheet} />
-      <ReplyBoxCell
-        ref={replyBox}
-        onSent={(reply) =>
-          list.setItems((all) =>
-            all.map((each) => (each.review_id === reply.review_id ? withReply(each, reply) : each)),
-          )
-        }
-      />
+      <ReplyBoxCell ref={replyBox} />
     </>
   )
 }

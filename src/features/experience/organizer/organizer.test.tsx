@@ -144,3 +144,24 @@ test('an answer that is refused stays in its box, an accepted one closes it', as
   expect(field()).toBeNull()
   expect(await asked('review/reply')).toHaveLength(2)
 })
+
+test('an answer stands at once under its review in the tab', async () => {
+  await login('bima')
+  const box = createRef<ReplyBoxHandle>()
+  await draw(
+    <>
+      <ListReviewExperience
+        experience_id={401}
+        detailExperience={{ is_owner: true } as any}
+        replyBoxRef={box}
+      />
+      <ReplyBoxCell ref={box} />
+    </>,
+  )
+  await after()
+  await after(0, () => void fireEvent.press(screen.getAllByText(/^(Reply|Balas)$/)[1]!))
+  const field = screen.getByPlaceholderText(/balasan|reply/)
+  await after(0, () => void fireEvent.changeText(field, 'Terima kasih'))
+  await after(1000, () => void fireEvent(field, 'submitEditing'))
+  expect(screen.getByText('Terima kasih')).toBeVisible()
+})

@@ -18,8 +18,8 @@ import { experience } from '../actions'
 import type { NewReply } from '../slice'
 
 export interface ReplyBoxHandle {
-  /** Opens the box for a review; what has been typed stays. */
-  show(reviewId: number, userName: string): void
+  /** Opens the box for a review; what has been typed stays. Who holds that review itself hears of its answer. */
+  show(reviewId: number, userName: string, onSent?: (reply: NewReply) => void): void
 }
 
 interface Answer {
@@ -27,18 +27,13 @@ interface Answer {
   user_name: string
   review: string
   isSent?: boolean
-}
-
-interface Props {
-  ref?: Ref<ReplyBoxHandle>
-  /** For a screen that holds its reviews itself. */
   onSent?(reply: NewReply): void
 }
 
 const maxLength = 300
 
 /** The business's answer to a review, typed at the bottom of the screen. */
-export function ReplyBoxCell({ ref, onSent }: Props) {
+export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   const dispatch = useDispatch()
   const { bussiness } = useSelector(selectors.getMerchantBusinessData)
   const [answer, setAnswer] = useState<Answer>()
@@ -46,11 +41,12 @@ export function ReplyBoxCell({ ref, onSent }: Props) {
   const { t } = translator
 
   useImperativeHandle(ref, () => ({
-    show: (review_id, user_name) => setAnswer((now) => ({ review: '', ...now, review_id, user_name })),
+    show: (review_id, user_name, onSent) =>
+      setAnswer((now) => ({ review: '', ...now, review_id, user_name, onSent })),
   }))
   if (!answer) return null
 
-  const { review_id, user_name, review, isSent } = answer
+  const { review_id, user_name, review, isSent, onSent } = answer
   // The box may stand open for another review by the time that an answer has been sent.
   const reset = () => setAnswer((now) => (now?.review_id === review_id ? undefined : now))
   function send() {
