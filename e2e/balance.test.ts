@@ -12,7 +12,8 @@ import { device, openApp, openProfile, order, press, requests, see, seesNot, typ
 const bima = () => findAccount('bima')!
 const openHistory = async (page: Page) => {
   await openProfile(page)
-  await press(page, bima().total_balance_format)
+  // The word leads there as well as the amount.
+  await page.getByText('Balance', { exact: true }).click()
   await see(page, 'Transaction History')
 }
 

@@ -15,20 +15,21 @@ interface Props {
 
 /** What somebody has earned; leads to its history. */
 export const BalanceCell = ({ amount, style }: Props) => (
-  <View style={[tw`flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`, style]}>
+  <TouchableOpacity
+    boxProps={{
+      style: [tw`flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`, style],
+    }}
+    onPress={() => service.navigate(name.BALANCE_HISTORY)}
+  >
     <View style={tw`flex-row items-center gap-2`}>
       <IcDollars />
       <Typography type="Small-Semibold">{translator.tCA('balance')}</Typography>
     </View>
-    <TouchableOpacity
-      style={tw`shrink`}
-      boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
-      onPress={() => service.navigate(name.BALANCE_HISTORY)}
-    >
+    <View style={tw`min-h-11 shrink flex-row items-center gap-2`}>
       <Typography type="Body-Semibold" color="blue50" containerStyle="shrink">
         {amount}
       </Typography>
       <IcChevronRight />
-    </TouchableOpacity>
-  </View>
+    </View>
+  </TouchableOpacity>
 )

@@ -53,7 +53,9 @@ export function ProfilePreviewPanel() {
 }
 
 export const ProfileBalancePanel = () => (
-  <BalanceCell amount={useSelector(selectors.profileBalance).amountFormat} style={tw`mb-5 py-1.5`} />
+  <View style={tw`mb-5`}>
+    <BalanceCell amount={useSelector(selectors.profileBalance).amountFormat} style={tw`py-1.5`} />
+  </View>
 )
 
 export function ProfileActivityPanel() {
