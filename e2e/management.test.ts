@@ -298,7 +298,7 @@ test('a new experience gets its slots, its price and its terms, is handed in and
     await seesNot(page, '0 hour before')
   }
   await press(page, 'Save')
-  await see(page, '09.00 - 10.30 (WIB)')
+  await see(page, '09.00 - 10.30 (WITA)')
   await see(page, 'Maximum 12 Person')
 
   await press(page, 'Edit Booking Slot')

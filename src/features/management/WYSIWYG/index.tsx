@@ -112,6 +112,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
         onShowInfo={explain(t('what_need_to_be_prepared'), t('desc_what_we_need'))}
       />
       <BookingExperiencePanel
+        location={editor.location}
         dataBooking={editor.dataBooking}
         setPrice={editor.fillPrice}
         onPressSlot={more.setSlots}

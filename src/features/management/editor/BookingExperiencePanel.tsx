@@ -6,8 +6,11 @@ import { dayNameOf } from '../parts/weekdays'
 import type { BookingSlotSetup } from '../setup/records'
 import { BookingSlotCell } from './BookingSlotCell'
 import { Card, EditorLink } from './Card'
+import { timeZoneOf } from './timeZone'
 
 interface Props {
+  /** As it is shown. */
+  location: string
   dataBooking: Partial<BookingSlotSetup>
   /** There is a price already. */
   setPrice: boolean
@@ -19,7 +22,7 @@ interface Props {
 const clock = (time: Date) => dayjs(time).format('HH.mm')
 
 /** When the experience can be booked, and for how much. */
-export function BookingExperiencePanel({ dataBooking, setPrice, ...on }: Props) {
+export function BookingExperiencePanel({ location, dataBooking, setPrice, ...on }: Props) {
   const { listOpenDays = [] } = dataBooking
   const { t } = translator
   return (
@@ -31,7 +34,7 @@ export function BookingExperiencePanel({ dataBooking, setPrice, ...on }: Props) 
               <BookingSlotCell
                 key={`${id} ${i}`}
                 day={dayNameOf(day)}
-                time={`${clock(open_time)} - ${clock(close_time)} (WIB)`}
+                time={`${clock(open_time)} - ${clock(close_time)} (${timeZoneOf(location)})`}
                 capacity={quota}
                 price={price}
               />
