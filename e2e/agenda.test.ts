@@ -52,6 +52,7 @@ test('guests who are moved to another day see it on their ticket, and are told w
     .getByRole('button', { name: /^Select Slot/, disabled: false })
     .first()
     .click()
+  await see(page, /^Online - /)
   await type(page, 'What are the details for your information', 'The roaster is being repaired')
   await press(page, 'Save')
   await see(page, 'Submission successfully cancelled')

@@ -75,6 +75,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
           name={experienceData?.name}
           language={experienceData?.language.join(', ')}
           duration={experienceData?.duration_format}
+          isOnline={experienceData?.type === 'online'}
         />
         <Entry label={tCA('date')}>{newTime}</Entry>
         <InputTextNew<string>
