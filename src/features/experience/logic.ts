@@ -1,5 +1,4 @@
 import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
 import type { EffectTools, With } from '../../state/feature'
 import { downloadAndOpenFile } from '../../utilities/downloadAndOpenFile'
 import { resetToBusiness } from '../management/resetToBusiness'
@@ -9,11 +8,11 @@ interface Sent {
   payload: { status: 'Draft' | '' }
 }
 
-/** A draft leads back to the dashboard, an experience that is handed in to its thanks. */
+/** Back to the dashboard; an experience that is handed in is thanked for first, and nobody comes back to hand it in twice. */
 function showSaved(_: unknown, { payload }: Sent, { isInFront }: EffectTools) {
   if (!isInFront()) return
   if (payload.status) resetToBusiness()
-  else service.navigate(name.SUCCESS_EXPERIENCE_LIST)
+  else resetToBusiness([name.SUCCESS_EXPERIENCE_LIST])
 }
 
 /** Back to the menu of the experience, which loads what has changed. */

@@ -66,5 +66,5 @@ test('an experience is handed in once, however often the button is pressed, and 
   expect(await asked('experience/edit')).toHaveLength(1)
   expect(store.getState().experience.statusExperience).toBe('')
   await settled(() => service.goBack())
-  expect(service.getCurrentRoute()).toBe(name.OTP_EXPERIENCE)
+  expect(service.getCurrentRoute()).toBe(name.MANAGE_BUSINESS)
 })
