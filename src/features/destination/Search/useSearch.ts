@@ -29,6 +29,7 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   const latlng = latlngOf(useSelector(selectors.userLocation))
   const filter = useSelector(selectors.getFilterSearch)
   const recent = useSelector(selectors.getRecentSearch)
+  const categories = useSelector(selectors.getCategorySearch)
   // The header and the filter screen ask long after they got their way to do so.
   const latest = useRef(search)
   latest.current = search
@@ -52,6 +53,8 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     })
     location.requestPermission(true).catch(() => showMessageError(translator.t('cannot_access_location')))
     if (mode && mode !== 'home') search()
+    // The chips: most often the tab has brought them.
+    if (!categories.length) dispatch(destination.getCategory())
   })
   useEffect(() => () => void dispatch(destination.resetFilter()), [])
 
