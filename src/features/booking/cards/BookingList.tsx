@@ -72,7 +72,7 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
               <CardEmptyPanel icon={<IcEmptyI />} {...props.empty} />
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={list.nextPage} />,
+          ListFooterComponent: rows.length ? <NextPage of={list.nextPage} /> : null,
         }}
       />
       <FilterByExperienceIdSheet

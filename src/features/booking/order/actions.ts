@@ -120,7 +120,7 @@ const { creators, register } = feature({
     }),
 
     // The business's orders
-    getBookingList: paged<ListFilter, MerchantOrderList>({
+    getBookingList: paged<ListFilter & { page?: number }, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
       timing: { latest: true },
       more: types.GET_BOOKING_LIST_MORE,
@@ -129,7 +129,10 @@ const { creators, register } = feature({
       statusMore: 'statusGetBookingListMore',
       send: sendFilter,
       next: ({ bookingList }) => bookingList.meta.nextPage,
-      keep({ data }, { bookingList }, _, isMore) {
+      keep({ data }, { bookingList }, { page }, isMore) {
+        // A decision meanwhile has moved the orders up: the answer passes over some, and the list asks once more.
+        if (isMore && page !== bookingList.meta.nextPage)
+          return { bookingList: { ...bookingList, data: [...bookingList.data] } }
         const orders = data?.bookings ?? []
         // After a decision the page is one that is held in part.
         const isNew = ({ booking_id }: MerchantOrder) =>

@@ -63,7 +63,10 @@ test('a decision leaves the list, and a given link serves the other orders of th
   expect(ids(store)).toEqual(others)
 })
 
-test('after decisions the next page passes over nobody', async () => {
+test.each([
+  ['before the next page is asked for', false],
+  ['while the next page is on its way', true],
+])('after decisions %s nobody is passed over', async (_, isLate) => {
   const store = await startStore({ as: 'bima' })
   const paid = bookings().filter(
     ({ experience_id, status }) => experience_id === 401 && status === 'complete_payment',
@@ -71,12 +74,17 @@ test('after decisions the next page passes over nobody', async () => {
   bookings().push(...Array.from({ length: 20 }, (_, i) => ({ ...paid[0]!, booking_id: 9000 + i })))
   store.dispatch(booking.getBookingList({ filter: { status: 'complete_payment', experienceId: 401 } }))
   await pass()
+  if (isLate) {
+    await answerWith({ path: 'merchant/list', delay: 3000 })
+    store.dispatch(booking.getBookingListMore())
+  }
   const decided = ids(store).slice(3, 5)
   for (const booking_id of decided) {
     const filter = { booking_id, status: 'rejected', reject_reason: 'Full' }
     store.dispatch(booking.manageBooking({ filter, from: 'list' }))
     await pass()
   }
+  await pass(3000)
   for (let page = 0; page < 2; page++) {
     store.dispatch(booking.getBookingListMore())
     await pass()

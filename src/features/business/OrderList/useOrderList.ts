@@ -35,7 +35,7 @@ export const orderStatusFilter = () =>
 
 export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST>['route']) {
   const dispatch = useDispatch()
-  const { data } = useSelector(selectors.bookingList)
+  const { data, meta } = useSelector(selectors.bookingList)
   const own: BookedExperienceOption[] = useSelector(selectors.experienceListMaster)
   const all = translator.tCA('all_business')
   const list = useBookingFilter(
@@ -54,8 +54,11 @@ export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST
       dispatch(experience.getExperienceListMaster())
     },
   )
+  // All that was held has been decided, and the next page is on its way.
+  const isUsedUp = list.isAnswered && !data.length && !!meta.nextPage
   return {
     ...list,
+    load: isUsedUp ? { ...list.nextPage, isLoaded: false } : list.load,
     rows: (list.isAnswered ? data : []) as MerchantOrder[],
     experiences: [{ experience_id: 'all' as const, name: all }, ...own],
   }
