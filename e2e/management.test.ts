@@ -137,6 +137,11 @@ test('prices are agreed to before they are saved, and sent with the draft', asyn
   await see(page, 'Your experience list')
   const { adult, child, group } = experiences.list.at(-1)!.price
   assert.deepEqual([adult, child, group], [175000, 175000, { '5-8': 150000 }])
+
+  // Without a photo it can be gone on with, too.
+  await press(page, 'Draft')
+  await press(page, /^Kites/)
+  await see(page, 'Experience Details')
 })
 
 test('an experience is handed in with a code, and booked once it has been looked at', async () => {

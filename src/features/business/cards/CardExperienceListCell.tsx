@@ -4,7 +4,7 @@ import { type TextKey, translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type ColorName, colors, themeStyles, tw } from '../../../theme'
-import { Grey, ImageBackgroundAlt, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import { ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../widgets'
 import type { BusinessExperience } from '../records'
 
 const badges: Record<string, [ground: ColorName, text: ColorName]> = {
@@ -24,13 +24,7 @@ export function CardExperienceListCell({ data }: { data: BusinessExperience }) {
   const { t, tCA } = translator
   return (
     <View style={[tw`mx-4 mb-4 rounded-4 bg-white`, themeStyles.boxShadow]}>
-      {image ? (
-        <Banner {...data} />
-      ) : (
-        <Shimmer style="rounded-t-4">
-          <Grey style="h-64 w-full" />
-        </Shimmer>
-      )}
+      <Banner {...data} />
       <View style={tw`flex-row flex-wrap items-center justify-between gap-x-3 px-4 py-1`}>
         <View style={tw`min-h-11 flex-row items-center gap-2`}>
           <IcChartBar width={20} height={20} />
