@@ -38,7 +38,10 @@ type Fields = Pick<
   | 'url_type'
 > & { files: { file_id: number; file: string }[] }
 
-const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: 1_000_000 }))
+/** What is made in this world has higher numbers than what it began with. */
+export const lastSeeded = 1_000_000
+
+const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: lastSeeded }))
 const newId = () => ++state.lastId
 
 export const findOwn = (user: Account, id: number | string) => {
