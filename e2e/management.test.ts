@@ -92,6 +92,11 @@ test('a draft is there again after a restart, with all that was written', async 
   await press(page, 'Save')
   await see(page, /The duration of your event has/)
   await describe(page)
+  // The photos are stuck on the way: nothing is lost by giving them up.
+  await page.route('**/experience/create', () => {})
+  await press(page, 'Save')
+  await press(page, 'Cancel')
+  await page.unroute('**/experience/create')
   await press(page, 'Save')
   await see(page, 'Your experience list')
   await press(page, 'Draft')

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { Loading } from '../overlays/Loading'
 
 /** What the sender of files sees, and how he gives up: `upload()` goes into the request, `progress` to `UploadProgress`. */
 export function useUpload() {
@@ -12,4 +13,11 @@ export function useUpload() {
     },
     progress: { part, onGiveUp: () => running.current?.abort() },
   }
+}
+
+/** The same for files that nobody may walk away from: it goes into the request, and covers the app until that has ended. */
+export function blockingUpload() {
+  const running = new AbortController()
+  const show = (part = 0) => Loading.show({ part, onGiveUp: () => running.abort() })
+  return { signal: running.signal, onStart: () => show(), onProgress: show, onDone: Loading.hide }
 }

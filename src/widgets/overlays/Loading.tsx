@@ -1,15 +1,38 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react'
+import { View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { tw } from '../../theme'
+import { UploadProgress } from '../media/UploadProgress'
 import { Blocker } from './Blocker'
 import { globalOverlay } from './globalOverlay'
 
+type Upload = ComponentProps<typeof UploadProgress>
+
 interface Handle {
-  show(): void
+  /** With an upload it says how far that is, and lets people give it up. */
+  show(upload?: Upload): void
   hide(): void
 }
 
 /** Takes every touch while a request runs. Calls are not counted: the first `hide` hides it. */
 export const Loading = globalOverlay<Handle>(['show', 'hide'], ({ ref }: { ref: Ref<Handle> }) => {
-  const [isVisible, setVisible] = useState(false)
-  useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide: () => setVisible(false) }), [])
-  return isVisible && <Blocker />
+  const [shown, setShown] = useState<{ upload?: Upload }>()
+  useImperativeHandle(
+    ref,
+    () => ({ show: (upload) => setShown({ upload }), hide: () => setShown(undefined) }),
+    [],
+  )
+  return (
+    shown && (
+      <Blocker>
+        {shown.upload && (
+          <SafeAreaView edges={['bottom']} style={tw`absolute inset-x-0 bottom-0`}>
+            <View style={tw`m-2 rounded-4 bg-white px-4 pb-3 pt-6`}>
+              <UploadProgress {...shown.upload} />
+            </View>
+          </SafeAreaView>
+        )}
+      </Blocker>
+    )
+  )
 })

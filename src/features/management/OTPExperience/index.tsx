@@ -5,7 +5,7 @@ import type { name, ScreenProps } from '../../../navigation/name'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useDidMount } from '../../../utilities/hooks'
-import { CodeScreen, Loading } from '../../../widgets'
+import { blockingUpload, CodeScreen } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import type { ExperienceForm } from '../experience/form'
 
@@ -33,7 +33,7 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
       }
       check={(otp_code, answer) => dispatch(experience.checkOTP({ data: { otp_code }, ...answer }))}
       // Photos take their time. Who went back meanwhile would not learn that it arrived, and hand it in twice.
-      onAccepted={() => dispatch(send({ data, status: '', onStart: Loading.show, onDone: Loading.hide }))}
+      onAccepted={() => dispatch(send({ data, status: '', ...blockingUpload() }))}
     />
   )
 }

@@ -7,7 +7,7 @@ import { selectors } from '../../../state/selectors'
 import { useAnswer } from '../../../state/useAnswer'
 import { useDidMount } from '../../../utilities/hooks'
 import { digitsOf } from '../../../utilities/money'
-import { Loading } from '../../../widgets'
+import { blockingUpload } from '../../../widgets'
 import { suit } from '../../destination/actions'
 import { experience } from '../../experience/actions'
 import type { MoodList } from '../../experience/records'
@@ -149,8 +149,7 @@ export function useEditor({ params = {} }: EditorRoute) {
       }
       const send = isEdit ? experience.editExperience : experience.addExperience
       // What is written meanwhile would be lost, and who leaves would save a second draft later.
-      const callbacks = { onStart: Loading.show, onDone: Loading.hide }
-      dispatch(send({ data: written('Draft'), status: 'Draft', ...callbacks }))
+      dispatch(send({ data: written('Draft'), status: 'Draft', ...blockingUpload() }))
       return true
     },
   }
