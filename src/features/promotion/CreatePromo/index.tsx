@@ -3,16 +3,9 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
 import { toIDR } from '../../../utilities/money'
-import {
-  ContainerScrollViewWrap,
-  ImageAlt,
-  InputDateNew,
-  InputTextNew,
-  SelectBoxNew,
-  Typography,
-} from '../../../widgets'
+import { ContainerScrollViewWrap, ImageAlt, InputTextNew, SelectBoxNew, Typography } from '../../../widgets'
 import { Card } from '../cards/Card'
-import { Moment } from '../cards/Moment'
+import { PeriodCard } from '../cards/PeriodCard'
 import { SavedSheet } from '../cards/SavedSheet'
 import { SaveFooter } from '../cards/SaveFooter'
 import { StatusCard } from '../cards/StatusCard'
@@ -45,29 +38,12 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
             onChangeText={(name) => change({ name })}
           />
         </Card>
-        <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap gap-2`}>
-            <Moment label={tCA('start2')}>
-              <InputDateNew
-                containerStyle="grow"
-                placeholder={tCA('date')}
-                value={form.from_date}
-                minimumDate={new Date()}
-                maximumDate={form.to_date}
-                onChange={(from_date) => change({ from_date })}
-              />
-            </Moment>
-            <Moment label={tCA('finished')}>
-              <InputDateNew
-                containerStyle="grow"
-                placeholder={tCA('date')}
-                value={form.to_date}
-                minimumDate={form.from_date}
-                onChange={(to_date) => change({ to_date })}
-              />
-            </Moment>
-          </View>
-        </Card>
+        <PeriodCard
+          from_date={form.from_date}
+          to_date={form.to_date}
+          onChange={change}
+          endLabel={tCA('finished')}
+        />
         <Card title="Experience" onPressChange={experience && promo.chooseExperience}>
           {experience ? (
             <View style={tw`flex-row items-center gap-3`}>

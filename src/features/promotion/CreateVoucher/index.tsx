@@ -5,7 +5,6 @@ import { tw } from '../../../theme'
 import {
   CheckboxNew,
   ContainerScrollViewWrap,
-  InputDateNew,
   InputPercentageNew,
   InputPriceNew,
   InputTextNew,
@@ -14,7 +13,7 @@ import {
   Typography,
 } from '../../../widgets'
 import { Card } from '../cards/Card'
-import { Moment } from '../cards/Moment'
+import { PeriodCard } from '../cards/PeriodCard'
 import { SavedSheet } from '../cards/SavedSheet'
 import { SaveFooter } from '../cards/SaveFooter'
 import { StatusCard } from '../cards/StatusCard'
@@ -125,46 +124,28 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
             />
           )}
         </Card>
-        <Card title={tCA('discount_period')}>
-          <View style={tw`flex-row flex-wrap gap-2`}>
-            <Moment label={tCA('start2')}>
-              <InputDateNew
-                containerStyle="grow"
-                placeholder={tCA('date')}
-                value={form.from_date}
-                minimumDate={new Date()}
-                maximumDate={form.to_date ?? undefined}
-                onChange={(from_date) => change({ from_date })}
-              />
-            </Moment>
-            <Moment
-              label={tCA('over')}
-              mark={
-                <CheckboxNew
-                  accessibilityLabel={tCA('over')}
-                  value={form.hasEnd}
-                  onChange={(hasEnd) => change({ hasEnd })}
-                />
-              }
-            >
-              {form.hasEnd ? (
-                <InputDateNew
-                  containerStyle="grow"
-                  placeholder={tCA('date')}
-                  value={form.to_date}
-                  minimumDate={form.from_date}
-                  onChange={(to_date) => change({ to_date })}
-                />
-              ) : (
-                <View style={tw`min-h-11 grow justify-center rounded-3 border border-black20 px-4 py-2`}>
-                  <Typography type="xSmall-Regular" color="black40">
-                    {t('while_stock_available')}
-                  </Typography>
-                </View>
-              )}
-            </Moment>
-          </View>
-        </Card>
+        <PeriodCard
+          from_date={form.from_date}
+          to_date={form.to_date ?? undefined}
+          onChange={change}
+          endLabel={tCA('over')}
+          endMark={
+            <CheckboxNew
+              accessibilityLabel={tCA('over')}
+              value={form.hasEnd}
+              onChange={(hasEnd) => change({ hasEnd })}
+            />
+          }
+          noEnd={
+            !form.hasEnd && (
+              <View style={tw`min-h-11 grow justify-center rounded-3 border border-black20 px-4 py-2`}>
+                <Typography type="xSmall-Regular" color="black40">
+                  {t('while_stock_available')}
+                </Typography>
+              </View>
+            )
+          }
+        />
         <StatusCard
           title={tCA('promotion_status')}
           isActive={form.isActive}
