@@ -31,7 +31,7 @@ export function DayCell(props: Props) {
       aria-selected={selected || active}
       disabled={disabled}
       hitSlop={6}
-      style={tw`aspect-square w-8 shrink items-center justify-center rounded-full border border-${border} bg-${ground}`}
+      style={tw`aspect-square w-8 max-w-full shrink items-center justify-center rounded-full border border-${border} bg-${ground}`}
       onPress={() => onPress?.()}
     >
       <Typography type="Body-Semibold" color={color} maxFontSizeMultiplier={1.2}>

@@ -25,7 +25,7 @@ export function DateFilterInput({ label, placeholder, value, onChange, ...limits
       onDismiss: () => onChange(new Date()),
     })
   return (
-    <View style={tw`flex-1 gap-2`}>
+    <View style={tw`gap-2`}>
       <Typography type="xSmall-Regular" color="black40">
         {label}
       </Typography>

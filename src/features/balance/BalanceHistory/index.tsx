@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { IcDollars, IcDownload, IcEmptyI, IcInfo } from '../../../asset/icons'
 import { translator } from '../../../i18n'
@@ -105,31 +105,38 @@ function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
 }
 
 function RangePanel({ range, setStart, setEnd }: Screen) {
+  const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
+  // Large letters leave no room for two dates side by side: the second one goes below, and the dash out of sight.
+  const field = [tw`grow`, { flexBasis: 60 + 66 * fontScale }]
   return (
     <View style={tw`gap-4 px-5 py-6`}>
       <Typography type="Body-Semibold" role="heading">
         {t('transaction_history')}
       </Typography>
-      <View style={tw`flex-row items-start gap-3`}>
-        <DateFilterInput
-          label={t('start_date')}
-          placeholder={tCA('chooseDate')}
-          value={range.start}
-          minimumDate={range.minDate}
-          onChange={setStart}
-        />
-        <Typography type="Small-Regular" containerStyle="pt-9">
-          -
-        </Typography>
-        <DateFilterInput
-          label={t('end_date')}
-          placeholder={t('chooseDate')}
-          value={range.isEndOpen ? undefined : range.end}
-          minimumDate={range.start}
-          maximumDate={range.maxDate}
-          onChange={setEnd}
-        />
+      <View style={tw`flex-row flex-wrap gap-x-6 gap-y-4 overflow-hidden`}>
+        <View style={field}>
+          <DateFilterInput
+            label={t('start_date')}
+            placeholder={tCA('chooseDate')}
+            value={range.start}
+            minimumDate={range.minDate}
+            onChange={setStart}
+          />
+        </View>
+        <View style={field}>
+          <Typography type="Small-Regular" containerStyle="absolute -left-4 top-9">
+            -
+          </Typography>
+          <DateFilterInput
+            label={t('end_date')}
+            placeholder={t('chooseDate')}
+            value={range.isEndOpen ? undefined : range.end}
+            minimumDate={range.start}
+            maximumDate={range.maxDate}
+            onChange={setEnd}
+          />
+        </View>
       </View>
     </View>
   )

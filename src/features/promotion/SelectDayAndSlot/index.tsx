@@ -25,11 +25,11 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
     <ContainerSafeAreaViewWrap>
       <View style={tw`gap-4 px-5 pb-2 pt-4`}>
         <Typography type="Small-Semibold">{t('select_day_to_be_discount')}</Typography>
-        <View style={tw`flex-row justify-between`}>
+        <View style={tw`flex-row justify-between gap-0.5`}>
           {DATA_DAYS.map(({ id, label, title }) => {
             const { isShown, isOffered, hasChoice } = picker.dayState(id)
             return (
-              <View key={id} style={tw`min-h-13 items-center gap-1`}>
+              <View key={id} style={tw`min-h-13 w-8 shrink items-center gap-1`}>
                 <DayCell
                   title={label}
                   accessibilityLabel={title}
@@ -39,7 +39,13 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
                   onPress={() => picker.showDay(id)}
                 />
                 {isShown && (
-                  <Typography type="xSmall-Regular" color="blue50">
+                  // Wider than its day, which stays in line with the others.
+                  <Typography
+                    type="xSmall-Regular"
+                    color="blue50"
+                    style="text-center"
+                    containerStyle="self-stretch -mx-8"
+                  >
                     {title}
                   </Typography>
                 )}
