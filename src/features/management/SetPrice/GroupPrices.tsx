@@ -19,6 +19,8 @@ export function GroupPrices(edit: PriceEdit) {
   const { rows, days, isPerSlot, error, ...group } = useGroupPrices(edit)
   const [title, description] = texts[edit.type as keyof typeof texts]
   const { t } = translator
+  // An exclusive group pays one price together.
+  const price = edit.type === 'group_private' ? `${t('label_price_idr')}/${t('group')}` : t('price_per_guest')
   return (
     <PriceFrame
       edit={edit}
@@ -55,7 +57,7 @@ export function GroupPrices(edit: PriceEdit) {
       <TierList
         rows={rows}
         guests={`${t('number_of_guest')} (100 ${t('max')})`}
-        price={t('price_per_guest')}
+        price={price}
         more={t('add_group_price')}
         error={error}
         disabled={isPerSlot}
