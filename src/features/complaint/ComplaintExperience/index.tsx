@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { IcEmptyI } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
@@ -8,6 +9,7 @@ import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
+  CardEmptyPanel,
   ContainerScrollViewWrap,
   ImageAlt,
   Loaded,
@@ -45,7 +47,9 @@ export default function ComplaintExperience() {
           ))}
         </View>
       ) : (
-        <Loaded of={load} placeholder={<TicketPlaceholder />} />
+        <Loaded of={load} placeholder={<TicketPlaceholder />}>
+          <CardEmptyPanel icon={<IcEmptyI />} title={translator.t('no_experience_yet')} />
+        </Loaded>
       )}
     </ContainerScrollViewWrap>
   )
