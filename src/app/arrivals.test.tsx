@@ -3,6 +3,7 @@ import { createRef, useState } from 'react'
 import { Text, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { authentication } from '../features/authentication/actions'
+import Onboarding from '../features/authentication/Onboarding'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
@@ -31,14 +32,31 @@ afterEach(() => jest.useRealTimers())
 
 const shown = () => container.getCurrentRoute()
 
+const early = listener.handleNotification({
+  data: { notification: { additionalData: { entity: 'detail_broadcast', entity_id: 7 } } },
+  type: 'onOpened',
+})
+
 test('a message tapped during the splash opens its screen a second after the first one', async () => {
-  const opened = { notification: { additionalData: { entity: 'detail_broadcast', entity_id: 7 } } }
-  await settled(() => store.dispatch(listener.handleNotification({ data: opened, type: 'onOpened' })), 100)
+  await settled(() => store.dispatch(early), 100)
   expect(shown()?.name).toBe(name.SPLASHSCREEN)
   await settled(() => store.dispatch(main.lauchApp()), 600)
   expect(shown()?.name).toBe(name.MOOD)
   await settled(undefined, 1000)
   expect(shown()).toMatchObject({ name: name.BROADCAST_DETAIL, params: { broadcastId: 7 } })
+})
+
+test('a message tapped during the introduction opens its screen after it', async () => {
+  store = await startApp({ Onboarding })
+  store.dispatch(authentication.set({ onDashboard: true }))
+  await settled(() => store.dispatch(main.lauchApp()))
+  await settled(() => store.dispatch(early))
+  for (let page = 1; page <= 3; page++) {
+    expect(shown()?.name).toBe(name.ONBOARDING)
+    await settled(() => void fireEvent.press(screen.getByLabelText('Next')))
+  }
+  await settled()
+  expect(shown()?.name).toBe(name.BROADCAST_DETAIL)
 })
 
 test("a member's link leads a guest to the sign-in, and to its screen after it", async () => {

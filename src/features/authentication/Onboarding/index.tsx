@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { ImgOnboard2, ImgOnboard3, ImgOnboardExperience1 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
+import { listener } from '../../../navigation/push'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
@@ -29,6 +30,7 @@ export default function Onboarding() {
     // First of all, so that it never shows again, whatever becomes of the next screen.
     dispatch(authentication.setFlag())
     service.navigate(name.MOOD, { from: 'experience' })
+    dispatch(listener.resumeListenerPending())
   }
 
   return (
@@ -37,7 +39,7 @@ export default function Onboarding() {
         {slides.slice(0, page + 2).map(([picture], index) => (
           // The next one waits behind, so that it is there at once.
           <Image
-            key={picture}
+            key={index}
             source={picture}
             resizeMode="cover"
             style={[styles.picture, index !== page && tw`opacity-0`]}
