@@ -2,7 +2,7 @@ import { profile } from '../features/profile/user/actions'
 import { setLanguage } from '../i18n'
 import { name } from '../navigation/name'
 import { listener } from '../navigation/push'
-import { service } from '../navigation/service'
+import { container, service } from '../navigation/service'
 import { device } from '../platform/device'
 import type { Unit } from '../state/chain'
 import { languageOf } from '../state/headers'
@@ -28,6 +28,7 @@ export const launchUnit: Unit = {
     const state = getState()
     if (selectors.isLogin(state)) dispatch(profile.getProfile())
     await setLanguage(languageOf(state))
+    if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
 
     const first = firstRoute(state)
     service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)

@@ -1,0 +1,92 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { MyCollectionRef } from '../features/wishlist/collections/MyCollectionRef'
+import { name } from '../navigation/name'
+import { container, service } from '../navigation/service'
+import { statusbar } from '../navigation/statusbar'
+import { trackScreen } from '../navigation/tracking'
+import { firstScreenShown } from '../platform/late'
+import { StatusBarGround } from '../platform/statusBar'
+import { main } from '../state/main'
+import { BehindLayers, Loading, ModalDatePickerRef, SheetHost, SheetInfo, ToastComponent } from '../widgets'
+import { AppUpdateSheet } from './AppUpdateSheet'
+import { ErrorProcessPanel } from './ErrorProcessPanel'
+import { Listener } from './Listener'
+import { DeeplinkListener } from './links'
+import { ModalOther } from './ModalOther'
+import { Navigator } from './Navigator'
+import { OverlayLoadingPanel } from './OverlayLoadingPanel'
+import './browser'
+import { persist, store } from './appStore'
+import { firstRoute } from './launch'
+import { ScreenBoundary } from './ScreenBoundary'
+import { preload } from './screens'
+import { TapGuard } from './TapGuard'
+
+/** The splash shows long enough to fetch the screen behind it. */
+const firstScreens = { [name.ONBOARDING]: 'Onboarding', [name.MOOD]: 'Mood', [name.HOME]: 'NewHome' } as const
+persist.then(() => preload(firstScreens[firstRoute(store.getState())]))
+
+let previous: ReturnType<typeof service.getActiveRoute> = null
+
+/** Every change of the navigation passes here, also one that ends on the same screen. */
+function onNavigationChange() {
+  const current = service.getActiveRoute(container.getRootState())
+  // The tabs are still to come, and report themselves.
+  if (current?.name === name.MAIN) return
+  statusbar(current?.name)
+  trackScreen(previous, current)
+  store.dispatch(main.onScreenNavigate())
+  if (previous?.name === name.SPLASHSCREEN && current?.name !== name.SPLASHSCREEN)
+    setTimeout(afterFirstScreen, 0)
+  previous = current
+}
+
+/** What slowed down the start is fetched now, and the screens that people are likely to open next. */
+function afterFirstScreen() {
+  firstScreenShown()
+  preload(
+    'Mood',
+    'NewHome',
+    'Login',
+    'DovuzezezDetailExperience',
+    'ExperienceHomeSearch',
+    'ListBookingExperience',
+    // An order must not get stuck for want of its next screen.
+    'OrderConfirmation',
+    'PaymentMethod',
+    'PaymentWebview',
+    'SuccessPayment',
+    'WaitingPayment',
+    'FailedPayment',
+    'MyTicketDashboard',
+    'TicketDetail',
+  )
+}
+
+/** Everything that can be on the screen. */
+export const App = () => (
+  <Provider store={store}>
+    <SafeAreaProvider>
+      <ScreenBoundary>
+        <BehindLayers>
+          <Navigator onChange={onNavigationChange} />
+          <TapGuard />
+        </BehindLayers>
+        <StatusBarGround />
+        <ModalOther />
+        <SheetInfo />
+        <AppUpdateSheet />
+        <SheetHost />
+        <MyCollectionRef />
+        <ModalDatePickerRef />
+        <OverlayLoadingPanel />
+        <Loading />
+        <ErrorProcessPanel />
+        <ToastComponent />
+        <Listener />
+        <DeeplinkListener />
+      </ScreenBoundary>
+    </SafeAreaProvider>
+  </Provider>
+)
