@@ -56,7 +56,7 @@ on<ListQuery>('GetExperienceListMerchant', 'member', ({ data, user, lang }): Bus
       image: picture,
       status,
       status_name: say(lang, names[status]),
-      total_view: viewsOf({ experience_id, status }).reduce((sum, views) => sum + views, 0),
+      total_view: viewsOf(experience_id).reduce((sum, views) => sum + views, 0),
     })),
   }
 })
