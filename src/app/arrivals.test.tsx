@@ -60,9 +60,12 @@ test('a message tapped during the introduction opens its screen after it', async
 })
 
 test("a member's link leads a guest to the sign-in, and to its screen after it", async () => {
-  await open(name.HOME)
-  await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'reject_booking', entity_id: '12' })))
-  expect(shown()?.name).toBe(name.LOGIN)
+  // Who does not sign in at the first one is asked again.
+  for (const entity_id of ['11', '12', '12']) {
+    await open(name.HOME)
+    await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'reject_booking', entity_id })))
+    expect(shown()?.name).toBe(name.LOGIN)
+  }
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
 })

@@ -116,7 +116,10 @@ function follow(state: RootState, dispatch: Dispatch) {
   const target = Object.hasOwn(targets, entity) ? targets[entity] : undefined
   const isLogin = selectors.isLogin(state)
   // The link waits: it is followed after the sign-in.
-  if (target?.for === 'member' && !isLogin) return service.push(name.LOGIN)
+  if (target?.for === 'member' && !isLogin) {
+    if (!service.isRouteContain(name.LOGIN)) service.push(name.LOGIN)
+    return
+  }
   dispatch(main.clearDeeplinkData())
   if (target && !(target.for === 'guest' && isLogin))
     target.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
@@ -125,16 +128,16 @@ function follow(state: RootState, dispatch: Dispatch) {
 /** Follows the stored link while the tabs exist; screens before them only lead there. */
 export function DeeplinkHandler() {
   const store = useStore<RootState>()
-  const entity = useSelector(selectors.entityName)
+  const count = useSelector((root: RootState) => root.main.linkCount)
   const isLogin = useSelector(selectors.isLogin)
-  const before = useRef<{ entity: typeof entity; isLogin: boolean }>(undefined)
+  const before = useRef<{ count: number; isLogin: boolean }>(undefined)
 
   useEffect(() => {
     const last = before.current
-    before.current = { entity, isLogin }
+    before.current = { count, isLogin }
     const goOn = () => follow(store.getState(), store.dispatch)
     if (!last) goOn()
-    else if (entity && (entity !== last.entity || (isLogin && !last.isLogin))) setTimeout(goOn, 200)
-  }, [entity, isLogin])
+    else if (count !== last.count || (isLogin && !last.isLogin)) setTimeout(goOn, 200)
+  }, [count, isLogin])
   return null
 }

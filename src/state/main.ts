@@ -24,6 +24,8 @@ const initial = {
   entityName: null as string | null | undefined,
   entityId: null as string | null | undefined,
   entityTitle: null as string | null | undefined,
+  /** The same link may come again. */
+  linkCount: 0,
 }
 
 declare module './slices' {
@@ -62,11 +64,15 @@ const { creators, register } = feature({
       send: ({ key }) => ({ key }),
       keep: ({ data }) => ({ configData: data }),
     }),
-    setDeeplinkData: setter<DeeplinkData>(types.SET_DEEPLINK_DATA, (_, { entity, entity_id, title }) => ({
-      entityName: entity,
-      entityId: entity_id,
-      entityTitle: title,
-    })),
+    setDeeplinkData: setter<DeeplinkData>(
+      types.SET_DEEPLINK_DATA,
+      ({ linkCount }, { entity, entity_id, title }) => ({
+        entityName: entity,
+        entityId: entity_id,
+        entityTitle: title,
+        linkCount: linkCount + 1,
+      }),
+    ),
     clearDeeplinkData: setter(types.CLEAR_DEEPLINK_DATA, () => ({
       entityName: null,
       entityId: null,
