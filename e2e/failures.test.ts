@@ -37,7 +37,12 @@ test('closing the error panel moves no page', async () => {
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 600)
   await page.waitForFunction(() => [...document.querySelectorAll('*')].some((box) => box.scrollTop > 500))
-  const before = await places()
+  // It comes to rest on its own first.
+  let before = await places()
+  for (let last: number[] = []; String(last) !== String(before); before = await places()) {
+    last = before
+    await page.waitForTimeout(300)
+  }
   await fail(page)
   await press(page, 'Close')
   await seesNot(page, 'Too busy')
