@@ -19,7 +19,7 @@ export default function CreateTips() {
           label={t('what_title_for_tips')}
           placeholder={t('example_title_tips')}
           maxLength={50}
-          multiline
+          wraps
           minHeight={72}
           withMaximize
           containerStyle="mb-6"

@@ -111,7 +111,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
           placeholder={t('placeholder_title_broadcast')}
           value={title}
           onChangeText={(title) => write({ title })}
-          multiline
+          wraps
           maxLength={150}
         />
         <InputTextNew<string>
