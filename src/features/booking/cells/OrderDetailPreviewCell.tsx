@@ -64,7 +64,7 @@ const Row = ({ label, children }: { label: string; children?: string }) => (
     <Typography type="Small-Regular" color="black40" containerStyle="w-24">
       {label}
     </Typography>
-    <Typography type="Small-Regular" numberOfLines={1} containerStyle="flex-1">
+    <Typography type="Small-Regular" containerStyle="flex-1">
       {children}
     </Typography>
   </View>
