@@ -109,8 +109,11 @@ test('customer service gets an answer with a picture, once it has been taken', a
   await see(page, 'Nobody is here')
   await page.keyboard.press('Escape')
   const shown = page.waitForResponse(/file_key=uploads/)
+  // On a low screen the conversation is longer than it.
+  await page.setViewportSize({ width: 390, height: 600 })
   await press(page, 'Send')
-  await see(page, 'Here is the boat.')
+  const answer = await page.getByText('Here is the boat.').last().elementHandle()
+  await page.waitForFunction((text) => text!.getBoundingClientRect().bottom < innerHeight, answer)
   assert.equal((await shown).status(), 200)
   assert.equal(await page.getByRole('button', { name: 'Send' }).count(), 0)
 })

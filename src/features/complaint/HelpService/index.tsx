@@ -1,5 +1,5 @@
 import { Fragment, useRef } from 'react'
-import { View } from 'react-native'
+import { type ScrollViewInstance, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcInfo } from '../../../asset/icons'
 import { name, type ScreenProps } from '../../../navigation/name'
@@ -38,6 +38,8 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const isHeld = useRef(false)
   isHeld.current = !!contact_us
   const load = useLoadState((root) => root.complaint.statusGetListChat, ask)
+  const scroll = useRef<ScrollViewInstance>(null)
+  const hasAnswered = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
     service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
@@ -48,13 +50,22 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewProps={{
+        ref: scroll,
+        // The newest message is the last one: who has written it looks for it there.
+        onContentSizeChange: () => hasAnswered.current && scroll.current?.scrollToEnd({ animated: false }),
+      }}
       ListFooterComponent={
         isOpen && (
           <AnswerBox
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
-            // Another conversation may have been opened meanwhile.
-            onSent={() => isHeld.current && ask()}
+            onSent={() => {
+              // Another conversation may have been opened meanwhile.
+              if (!isHeld.current) return
+              hasAnswered.current = true
+              ask()
+            }}
           />
         )
       }
