@@ -38,6 +38,24 @@ test('guests are told of a link that the business sets, and their ticket opens i
   )
 })
 
+test('the agenda names the one filter that holds', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openAgenda(page)
+  await press(page, 'All Business')
+  await page.getByRole('radio', { name: /^Brew Better/ }).click()
+  await press(page, 'Select')
+  await seesNot(page, /Tea Pickers/)
+  await press(page, 'Choose Time')
+  await page.getByTestId('date-field').fill('2030-01-31')
+  await press(page, 'Pilih')
+  await see(page, '31 Jan 2030')
+  await press(page, 'All Business')
+  await page.getByRole('radio', { name: /Tea Pickers/ }).click()
+  await press(page, 'Select')
+  await see(page, 'Reschedule')
+  await see(page, 'Choose Time')
+})
+
 test('guests who are moved to another day see it on their ticket, and are told why', async () => {
   const page = await openApp({ as: 'bima' })
   await openAgenda(page)

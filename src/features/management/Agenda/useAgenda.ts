@@ -19,12 +19,12 @@ export function useAgenda() {
   const dispatch = useDispatch()
   const months: AgendaMonth[] = useSelector(selectors.getListAgenda)
   const own: { experience_id: number | string; name: string }[] = useSelector(selectors.experienceListMaster)
-  const [name, setName] = useState<string>()
-  const [date, setDate] = useState<Date>()
+  const [shown, setShown] = useState<{ name?: string; date?: Date }>({})
   const asked = useRef<Filter>({})
 
-  function ask(data: Filter) {
+  function ask(data: Filter, filter: typeof shown = {}) {
     asked.current = data
+    setShown(filter)
     dispatch(dashboardBusiness.getListAgenda({ data }))
   }
   function refresh() {
@@ -34,23 +34,17 @@ export function useAgenda() {
   useDidMount(refresh)
   const load = useLoadState(
     (root) => root.dashboardBusiness.statusListAgenda,
-    () => ask(asked.current),
+    () => ask(asked.current, shown),
   )
 
   return {
     lines: linesOf(months),
     load,
     refresh,
-    name,
-    date,
+    ...shown,
     experiences: [{ experience_id: 'all', name: translator.tCA('all_business') }, ...own],
-    chooseExperience(entry: { experience_id: number | string; name: string }) {
-      setName(entry.name)
-      ask({ experience_id: entry.experience_id })
-    },
-    chooseDate(day: Date, text: string) {
-      setDate(day)
-      ask({ date: text })
-    },
+    chooseExperience: ({ experience_id, name }: { experience_id: number | string; name: string }) =>
+      ask({ experience_id }, { name }),
+    chooseDate: (date: Date, text: string) => ask({ date: text }, { date }),
   }
 }
