@@ -44,7 +44,7 @@ export default function AddPlace() {
             onPress={on._onCategory}
           >
             <IcPlaceCategory />
-            <Typography color={category ? 'black60' : 'gray5'} containerStyle="flex-1">
+            <Typography type="Small-Regular" color={category ? 'black60' : 'gray5'} containerStyle="flex-1">
               {category?.category_name ?? t('label_category')}
             </Typography>
             <IcChevronRight />
