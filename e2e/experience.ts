@@ -22,6 +22,13 @@ export async function journeys(language: Language) {
     await page.getByRole('button', { name }).first().click()
     await tab(page, t('reviews')).waitFor()
   }
+  const chooseDay = async (page: Page, days: number) => {
+    // By key: on its way to a finger the button may end below the bar that takes over at the top.
+    const today = page.getByRole('button', { name: new RegExp(`^${t('today')}$`, 'i') }).last()
+    await today.press('Enter')
+    await page.getByRole('button', { name: dayIn(days, language) }).click()
+    await press(page, t('go_on'))
+  }
   const signIn = async (page: Page) => {
     await press(page, t('sign_in'))
     await type(page, t('login_placeholder'), people[language])
@@ -54,9 +61,7 @@ export async function journeys(language: Language) {
   test('on a day without online experiences the home shows those on the spot', async () => {
     const page = await open()
     await tab(page, t('online')).waitFor()
-    await press(page, t('today'))
-    await page.getByRole('button', { name: dayIn(75, language) }).click()
-    await press(page, t('go_on'))
+    await chooseDay(page, 75)
     await tab(page, t('online')).waitFor({ state: 'hidden' })
     await page
       .getByRole('button', { name: /Balinese Cooking/ })
@@ -103,14 +108,13 @@ export async function journeys(language: Language) {
     await card.waitFor()
     assert.equal(await top(), before)
 
-    await press(page, t('today'))
-    await page.getByRole('button', { name: dayIn(3, language) }).click()
-    await press(page, t('go_on'))
+    await chooseDay(page, 3)
     const [first] = (await requests('experience/search')).slice(-1)
     assert.equal(first!.body.page, 1)
     await page.getByRole('button', { name: /Rp/ }).first().waitFor()
-    const bar = await tab(page, t('online')).last().boundingBox()
-    assert.ok(bar!.y < 200, `the tabs lie at ${bar!.y}`)
+    const tabs = async () => (await tab(page, t('online')).last().boundingBox())!.y
+    for (let i = 0; i < 30 && (await tabs()) >= 200; i++) await page.waitForTimeout(100)
+    assert.ok((await tabs()) < 200, `the tabs lie at ${await tabs()}`)
   })
 
   test('a search with its filter, its order and its history', async () => {
