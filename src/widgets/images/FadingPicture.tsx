@@ -1,19 +1,9 @@
-import { useEffect, useMemo, useState } from 'react'
-import { Animated, Image, type ImageURISource, StyleSheet, View } from 'react-native'
+import { useMemo, useState } from 'react'
+import { Image, type ImageURISource, StyleSheet, View } from 'react-native'
 import { Picture } from '../../platform/picture'
 import type { PictureProps } from '../../platform/types'
-import { colors } from '../../theme'
-import { isNative } from '../base/animation'
 import { type PictureSource, safeHeaders } from './files'
-
-/** Lies over a picture that loads, and fades away when it is there. */
-function Veil({ isOpen }: { isOpen: boolean }) {
-  const [opacity] = useState(() => new Animated.Value(1))
-  useEffect(() => {
-    if (isOpen) Animated.timing(opacity, { toValue: 0, duration: 150, useNativeDriver: isNative }).start()
-  }, [isOpen])
-  return <Animated.View style={[styles.veil, { opacity }]} />
-}
+import { Veil } from './Veil'
 
 /** What has been seen shows again at once: lists draw their rows anew all the time. */
 const seen = new Set<string>()
@@ -69,5 +59,4 @@ export function FadingPicture({ source, style, onLoad, ...props }: FadingPicture
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.iceBlue, pointerEvents: 'none' },
 })

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { colors } from '../../theme'
+
+/** Lies over a picture that loads, and fades away when it is there. */
+export function Veil({ isOpen }: { isOpen: boolean }) {
+  const [opacity] = useState(() => new Animated.Value(1))
+  useEffect(() => {
+    if (isOpen) Animated.timing(opacity, { toValue: 0, duration: 150, useNativeDriver: true }).start()
+  }, [isOpen])
+  return <Animated.View style={[styles.veil, { opacity }]} />
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.iceBlue, pointerEvents: 'none' },
+})
