@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Text, View } from 'react-native'
+import { Text, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import {
   IcArrowUpThick,
@@ -60,6 +60,7 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
   const performance: Partial<Record<string, Figure>> = useSelector(selectors.performanceStatistic)
   const income: Figure = useSelector(selectors.incomeStatistic)
   const views: Figure = useSelector(selectors.totalViewStatistic)
+  const { fontScale } = useWindowDimensions()
   const { tCA } = translator
 
   // Until then the slice may hold the figures of another experience.
@@ -103,7 +104,7 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
           >
             <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
-                <View key={key} style={[tw`grow gap-1`, { flexBasis: 88 }]}>
+                <View key={key} style={[tw`grow gap-1`, { flexBasis: 88 * fontScale }]}>
                   <Title small>{tCA(title)}</Title>
                   <FigureCell {...performance[key]} />
                 </View>
