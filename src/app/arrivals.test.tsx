@@ -9,7 +9,7 @@ import { listener } from '../navigation/push'
 import { container, reset, service } from '../navigation/service'
 import { testDevice } from '../platform/testing'
 import { main } from '../state/main'
-import { ModalDatePickerRef, Sheet, type SheetHandle } from '../widgets'
+import { ModalDatePickerRef, Sheet, type SheetHandle, SheetInfo } from '../widgets'
 import { renderSheets } from '../widgets/sheets/renderSheets'
 import { Listener } from './Listener'
 import { DeeplinkListener } from './links'
@@ -184,6 +184,18 @@ test('a sheet waits with what is typed in it while a tapped message shows anothe
   await settled(service.goBack)
   screen.getByDisplayValue('Too late', { includeHiddenElements: false })
   expect(closed).not.toHaveBeenCalled()
+})
+
+test('what is told about a screen waits there for who comes back to it', async () => {
+  await renderSheets(<SheetInfo />)
+  await open(name.HOME)
+  await settled(() => SheetInfo.open({ title: 'The request was sent' }))
+  const isTold = () => !!screen.queryByText('The request was sent', { includeHiddenElements: false })
+  expect(isTold()).toBe(true)
+  await settled(() => tapMessage('detail_broadcast'))
+  expect(isTold()).toBe(false)
+  await settled(service.goBack)
+  expect(isTold()).toBe(true)
 })
 
 test('what the whole app shares to ask about a screen goes with that screen', async () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { container } from '../../navigation/service'
+import { front } from '../../state/requests'
 
 /**
  * Stands in what the whole app shares but what asks about the screen in front: when a link or a push message opens
@@ -7,9 +8,9 @@ import { container } from '../../navigation/service'
  */
 export function WithScreen({ onLeave }: { onLeave(): void }) {
   useEffect(() => {
-    const asked = container.getCurrentRoute()?.key
+    const asked = front.current()
     return container.addListener('state', () => {
-      if (container.getCurrentRoute()?.key !== asked) onLeave()
+      if (front.current() !== asked) onLeave()
     })
   }, [])
   return null

@@ -10,6 +10,7 @@ import {
   useRef,
 } from 'react'
 import { Keyboard } from 'react-native'
+import { front } from '../../state/requests'
 import { openSheets, type SheetLook } from './openSheets'
 
 export interface SheetHandle<Value = undefined> {
@@ -23,6 +24,8 @@ export interface SheetProps<Value = undefined> extends SheetLook {
   ref?: Ref<SheetHandle<Value>>
   /** Called once the sheet has closed, whatever closed it. */
   closeFnc?(): void
+  /** The whole app shares it, but what it says belongs to the screen on which it opens. */
+  isOfFront?: boolean
   /** The content, or what makes it from the value that the sheet was opened with. */
   children?: ReactNode | ((value: Value, close: () => void) => ReactNode)
 }
@@ -31,6 +34,7 @@ interface Opening<Value> {
   id: number
   contentKey: number
   value: Value
+  screen: unknown
 }
 
 let count = 0
@@ -39,17 +43,22 @@ let count = 0
  * A panel that slides up from the bottom edge. It stands among a screen's content but draws nothing there: while it is
  * open, `SheetHost` draws its content above the whole app.
  */
-export function Sheet<Value = undefined>({ ref, closeFnc, children, ...look }: SheetProps<Value>) {
+export function Sheet<Value = undefined>({ ref, closeFnc, isOfFront, children, ...look }: SheetProps<Value>) {
   const opening = useRef<Opening<Value>>(undefined)
   const isMounted = useRef(false)
-  const screen = use(NavigationRouteContext)?.key
+  const route = use(NavigationRouteContext)?.key
   const [, redraw] = useReducer((drawn: number) => drawn + 1, 0)
 
   useImperativeHandle(ref, () => ({
     _onOpen(...[value]) {
       Keyboard.dismiss()
       const shown = openSheets.find(opening.current?.id)
-      opening.current = { id: shown?.isOpen ? shown.id : ++count, contentKey: ++count, value: value as Value }
+      opening.current = {
+        id: shown?.isOpen ? shown.id : ++count,
+        contentKey: ++count,
+        value: value as Value,
+        screen: isOfFront ? front.current() : route,
+      }
       redraw()
     },
     _onClose() {
@@ -65,7 +74,7 @@ export function Sheet<Value = undefined>({ ref, closeFnc, children, ...look }: S
 
   useLayoutEffect(() => {
     if (!opening.current) return
-    const { id, contentKey, value } = opening.current
+    const { id, contentKey, value, screen } = opening.current
     const content = typeof children === 'function' ? children(value, () => openSheets.close(id)) : children
     openSheets.draw({
       ...look,

@@ -61,6 +61,7 @@ export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { re
   return (
     <Sheet
       ref={sheet}
+      isOfFront
       handle="wide"
       margin={60}
       withCloseButton={options.closeButton}

@@ -25,7 +25,7 @@ export interface OpenSheet extends SheetLook {
   id: number
   isOpen: boolean
   /** The key of the route that it stands on; some belong to the whole app. */
-  screen?: string
+  screen?: unknown
   content: ReactNode
   onClosed(): void
 }
@@ -38,7 +38,7 @@ function change(next: readonly OpenSheet[]) {
   for (const listener of listeners) listener()
 }
 
-let front: string | undefined
+let front: unknown
 
 /** A link or a push message may have opened another screen: the sheet waits until its own is in front again. */
 const isWaiting = ({ isOpen, screen }: OpenSheet) => isOpen && !!front && !!screen && screen !== front
@@ -54,7 +54,7 @@ export const openSheets = {
   find,
 
   /** Told which route is in front. */
-  setFront(key: string | undefined) {
+  setFront(key: unknown) {
     if (key === front) return
     front = key
     if (sheets.length) change([...sheets])
