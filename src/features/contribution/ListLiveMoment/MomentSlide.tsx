@@ -46,12 +46,14 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
             />
           ))}
         </View>
-        <ReviewInfoCell
-          isDestinationPhoto
-          photo={moment.user_avatar}
-          name={user_name}
-          rate_date={moment.created_at_formatted}
-        />
+        <View style={tw`pr-10`}>
+          <ReviewInfoCell
+            isDestinationPhoto
+            photo={moment.user_avatar}
+            name={user_name}
+            rate_date={moment.created_at_formatted}
+          />
+        </View>
       </View>
       <Pressable
         accessibilityRole="button"

@@ -1,13 +1,17 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
+import { IcClose2 } from '../../../asset/icons'
+import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
 import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
+import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ActivityIndicator, Carousel, Loaded } from '../../../widgets'
+import { ActivityIndicator, Carousel, Loaded, TouchableOpacity } from '../../../widgets'
 import { detailDestination } from '../../destination/actions'
 import { MomentSlide } from './MomentSlide'
 
@@ -21,6 +25,7 @@ declare module '../../../navigation/name' {
 export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_LIVE_MOMENT>) {
   const dispatch = useDispatch()
   const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
   const { live_moments: moments = [] } = useSelector(selectors.listLiveMoment) ?? {}
   const [photo, setPhoto] = useState(0)
   const load = () => {
@@ -46,6 +51,15 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
       ) : (
         <Loaded of={listLoad} placeholder={<ActivityIndicator />} />
       )}
+      {/* Not every phone has a back key, and the photos take the swipe. */}
+      <TouchableOpacity
+        accessibilityLabel={translator.t('close_panel')}
+        hitSlop={12}
+        style={[tw`absolute right-4`, { top: top + 44 }]}
+        onPress={service.goBack}
+      >
+        <IcClose2 stroke={colors.white} />
+      </TouchableOpacity>
     </View>
   )
 }
