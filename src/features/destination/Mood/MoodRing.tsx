@@ -73,7 +73,7 @@ export function MoodRing({ label, side, moods, selected, onSelect }: Props) {
                 style="text-center"
                 numberOfLines={2}
                 adjustsFontSizeToFit
-                maxFontSizeMultiplier={1.2}
+                maxFontSizeMultiplier={1.1}
                 selectable={false}
               >
                 {mood.name}
