@@ -18,7 +18,7 @@ export const Heading = ({ title, question, link, onPress }: Props) => (
     <TouchableOpacity style={tw`self-end`} hitSlop={14} onPress={() => service.pop()}>
       <Typography type="Small-Regular">{translator.tCA('cancel')}</Typography>
     </TouchableOpacity>
-    <Typography type="Heading1" containerStyle="mt-11" role="heading">
+    <Typography type="Heading1" maxFontSizeMultiplier={1.2} containerStyle="mt-11" role="heading">
       {title}
     </Typography>
     <View style={tw`flex-row flex-wrap items-center mt-2`}>
