@@ -1,9 +1,5 @@
 import dayjs from 'dayjs'
-import {
-  type DirectDiscountDetail,
-  notSet,
-  type TicketKind,
-} from '../../src/features/promotion/business/records.ts'
+import type { DirectDiscountDetail, TicketKind } from '../../src/features/promotion/business/records.ts'
 import { experiences, type Offer } from '../experiences.ts'
 import { type Cut, cutOf, isRunning, type Rule, rulesOf } from './rules.ts'
 
@@ -30,7 +26,8 @@ export const discounts = rulesOf(() =>
         name: `${price.discount}% Hemat Liburan`,
         status: 'Active',
         from_date: dayjs().subtract(3, 'week').startOf('day').format('YYYY-MM-DD HH:mm:ss'),
-        to_date: notSet,
+        // The app saves no discount without an end.
+        to_date: dayjs().add(3, 'month').endOf('day').format('YYYY-MM-DD HH:mm:ss'),
         time_used: 3 + (i % 5),
         discount_type: 'Percent',
         discount_amount: price.discount!,
