@@ -38,9 +38,12 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
   const { rows, filter, labels } = list
   const statusSheet = useRef<SheetHandle<string | undefined>>(null)
   const experienceSheet = useRef<SheetHandle>(null)
+  // The dashboard says "completed" where the filter says "complete".
+  const status = props.statuses.find((each) => (filter.status || 'all').startsWith(each.status))
   const pills = [
     { text: labels.experience, onPress: () => experienceSheet.current?._onOpen() },
-    { text: labels.status, onPress: () => statusSheet.current?._onOpen(filter.status) },
+    // Opened before the dashboard knew the name, the list has its own.
+    { text: labels.status || status?.text, onPress: () => statusSheet.current?._onOpen(status?.status) },
   ]
   return (
     <>
