@@ -81,15 +81,35 @@ const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.le
 const addressOf = async (name) => (await serveApp(join(cache, name))).address
 const addresses = { empty: await addressOf('empty'), app: await addressOf('app') }
 const times = { first: { empty: [], app: [] }, tap: { empty: [], app: [] } }
+
+async function firstScreen(name, text, slowness) {
+  const page = await open(browser, addresses[name], { slowness })
+  const time = await textAfter(page, text)
+  await page.context().close()
+  return time
+}
+
+async function emptyApp(slowness) {
+  const needed = []
+  for (let i = 0; i < 3; i++) needed.push(await firstScreen('empty', 'First', slowness))
+  return median(needed)
+}
+
+/**
+ * The splash stands for half a second on any machine. For it to weigh as much as on a phone, the processor is slowed down
+ * until the empty app needs nearly a third of a second.
+ */
+let slowness = 2
+while ((await emptyApp(slowness)) < 300) slowness++
+
 for (let round = 0; round < rounds; round++) {
+  times.first.empty.push(await firstScreen('empty', 'First', slowness))
+  times.first.app.push(await firstScreen('app', 'Brighten up your day', slowness))
+
   const empty = await open(browser, addresses.empty)
-  times.first.empty.push(await textAfter(empty, 'First'))
+  await textAfter(empty, 'First')
   times.tap.empty.push(await tapUntil(empty, 'First', 'Second'))
   await empty.context().close()
-
-  const app = await open(browser, addresses.app)
-  times.first.app.push(await textAfter(app, 'Brighten up your day'))
-  await app.context().close()
 
   const home = await openHome(browser, addresses.app)
   await home.getByRole('tab', { name: 'Profile' }).click()
