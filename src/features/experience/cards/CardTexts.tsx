@@ -53,6 +53,7 @@ interface PriceProps {
 }
 
 export function PriceLines({ price, strikePrice = 0, strikePriceFormat = '', style }: PriceProps) {
+  if (price === undefined) return null
   const regular = `Rp${toIDR(price)}`
   return (
     <View style={upwards}>

@@ -65,7 +65,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
           type={data.type}
           online={data.type === 'online'}
           source={source}
-          price={Number(data.reguler_price_adult)}
+          price={data.reguler_price_adult ? Number(data.reguler_price_adult) : undefined}
           powerby={business.data?.bussiness?.bussiness_name}
         />
       </View>

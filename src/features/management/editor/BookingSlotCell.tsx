@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
+import { digitsOf, toIDR } from '../../../utilities/money'
 import { Typography } from '../../../widgets'
 
 interface Props {
@@ -9,22 +9,25 @@ interface Props {
   /** "09.00 - 10.30 (WIB)" */
   time: string
   capacity: number | string
+  /** Of one adult; nothing where it is only sold to groups, or has no price yet. */
   price?: number | string
 }
 
 /** A slot as guests will find it. What they choose it with is only drawn. */
-export const BookingSlotCell = ({ day, time, capacity, price = 0 }: Props) => {
+export const BookingSlotCell = ({ day, time, capacity, price }: Props) => {
   const { t } = translator
   return (
     <View style={tw`gap-2 rounded-4 border border-black20 p-4`}>
       <View style={tw`flex-row flex-wrap items-baseline justify-between gap-x-3`}>
         <Typography type="Small-Semibold">{day}</Typography>
-        <Typography type="Small-Semibold">
-          {`Rp ${toIDR(price)}`}
-          {Number(price) !== 0 && (
-            <Text style={tw`font-poppinsRegular text-xs`}>{`/ ${t('label_person')}`}</Text>
-          )}
-        </Typography>
+        {digitsOf(price) !== '' && (
+          <Typography type="Small-Semibold">
+            {`Rp ${toIDR(price)}`}
+            {Number(price) !== 0 && (
+              <Text style={tw`font-poppinsRegular text-xs`}>{`/ ${t('label_person')}`}</Text>
+            )}
+          </Typography>
+        )}
       </View>
       <View style={tw`flex-row items-center justify-between gap-3`}>
         <View style={tw`shrink gap-1`}>

@@ -1,9 +1,17 @@
 import { digitsOf } from '../../../utilities/money'
 import type { EditorState } from '../experience/editor'
 
+/** What is stored may be sold to adults alone, or only to groups: its price menu sees to that. */
+function isPriced({ dataPrice, status }: EditorState) {
+  const { reguler_price_adult, reguler_price_child, group_price = [], private_group_price = [] } = dataPrice
+  const single = [reguler_price_adult, reguler_price_child].map(digitsOf)
+  const tiers = [...group_price, ...private_group_price].map(({ price }) => digitsOf(price))
+  return status ? [...single, ...tiers].some(Boolean) : single.every(Boolean)
+}
+
 /** All that an experience needs before it can be handed in. */
 export function isComplete(editor: EditorState, type: string) {
-  const { dataLocation, dataBooking, dataPrice } = editor
+  const { dataLocation, dataBooking } = editor
   return [
     editor.file.length >= 3,
     editor.name,
@@ -13,8 +21,7 @@ export function isComplete(editor: EditorState, type: string) {
     editor.activity,
     dataBooking.listOpenDays?.some(({ slot }) => slot.length),
     dataBooking.limit_time,
-    digitsOf(dataPrice.reguler_price_adult),
-    digitsOf(dataPrice.reguler_price_child),
+    isPriced(editor),
     editor.selectedMood.length,
     type !== 'online' || editor.url_type,
     editor.fillDataTnC,

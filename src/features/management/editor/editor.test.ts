@@ -29,6 +29,19 @@ test.each<[string, Partial<EditorState>, type: string, boolean]>([
     false,
   ],
   ['no price for children', { dataPrice: { reguler_price_adult: '1.500' } }, 'offline', false],
+  [
+    'no price for children in its menu',
+    { dataPrice: { reguler_price_adult: '1.500' }, status: 'Published' },
+    'offline',
+    true,
+  ],
+  [
+    'prices for groups alone in its menu',
+    { dataPrice: { private_group_price: [{ from: '2', to: '4', price: '9.000' }] }, status: 'Published' },
+    'offline',
+    true,
+  ],
+  ['no price left', { dataPrice: {}, status: 'Published' }, 'offline', false],
   ['no link for its guests', {}, 'online', false],
   ['a link for its guests', { url_type: 'manual' }, 'online', true],
 ])('an experience with %s', (_, fields, type, expected) => {
