@@ -71,7 +71,8 @@ function Message({ props, onGone }: { props: ToastProps; onGone: () => void }) {
       role="alert"
       style={[
         tw`absolute left-5 right-5 z-10`,
-        { top: top + 16, opacity: presence, transform: [{ translateY }] },
+        // Below the header: the way back and the heart stay within reach.
+        { top: top + 60, opacity: presence, transform: [{ translateY }] },
       ]}
     >
       <Pressable onPress={leave}>
