@@ -31,8 +31,6 @@ function chipOf({ popular: isPopular, order }: ExperienceSearchParams) {
 
 export function FilterSection({ loading = false, listTheme, areaList = [], onApply, param }: Props) {
   const { t } = translator
-  if (loading) return <Placeholder />
-
   const { theme_id, type, from_price, to_price, area_id } = applied
   const selected = chipOf(param.current)
   const apply = (filter: SearchFilter) => {
@@ -55,7 +53,7 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
     })
 
   return (
-    <View style={row}>
+    <View style={[tw`mb-5 min-h-9 flex-row items-center gap-2`, loading && waiting]}>
       <FilterButton
         isActive={!!(theme_id || type || from_price || to_price || area_id)}
         onPress={openFilter}
@@ -73,13 +71,5 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
   )
 }
 
-const row = tw`mb-5 min-h-9 flex-row items-center gap-2`
-
-/** Keeps the place with empty frames, so that the results stay where they are and nothing flashes. */
-const Placeholder = () => (
-  <View aria-hidden style={row}>
-    {['w-11', 'w-21', 'w-20'].map((width) => (
-      <View key={width} style={tw`h-9 rounded-full border border-black20 ${width}`} />
-    ))}
-  </View>
-)
+/** The next choice builds on the answer. */
+const waiting = { opacity: 0.4, pointerEvents: 'none' } as const
