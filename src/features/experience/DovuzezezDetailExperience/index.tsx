@@ -53,7 +53,8 @@ export default function DovuzezezDetailExperience({
   const inset = useSafeAreaInsets().top
   const covered = corner + inset
   const price = detailExperience?.price
-  const isForParties = !!price && !price.reguler_price_adult && !price.is_group
+  // A free ticket has no price of an adult either.
+  const isForParties = !!price?.price_from && !price.reguler_price_adult && !price.is_group
   const { t } = translator
 
   const _onSelectTab = (tab: number) => {
