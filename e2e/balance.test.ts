@@ -143,7 +143,8 @@ test('the days before are read and downloaded', async () => {
   const [sent] = await requests('balance/download', 1)
   assert.deepEqual(sent!.body, { from_date: from, to_date: to, file_type: 'pdf' })
 
-  await page.getByText(dayjs(shown[0]!.created).format('D MMM YYYY, HH:mm')).click()
+  const earned = shown.find(({ booking_id }) => booking_id)!
+  await page.getByText(dayjs(earned.created).format('D MMM YYYY, HH:mm')).click()
   await see(page, /^Time’s up/i)
   const booking = (await page.getByText(/^KLV-/).last().textContent())!
   // A push message opens another entry above this one.
