@@ -7,6 +7,7 @@ import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 
+/** Its times are kept as they are sent: a phone elsewhere would read another hour in them. */
 interface Closing {
   experience_id: number
   started_at: string
@@ -18,7 +19,10 @@ const state = seeded(() => ({ closings: [] as Closing[] }))
 /** Nothing is sold for a time that begins while the business is closed. */
 export const isClosed = (experience_id: number, start: string) =>
   state.closings.some(
-    (each) => each.experience_id === experience_id && each.started_at <= start && start < each.ends_at,
+    (each) =>
+      each.experience_id === experience_id &&
+      !dayjs(start).isBefore(each.started_at) &&
+      dayjs(start).isBefore(each.ends_at),
   )
 
 const offersOf = (user: Account) => {
@@ -43,10 +47,7 @@ interface Form {
 }
 
 const listOf = (part: string | string[] | undefined) => [part ?? []].flat()
-const written = (time: string) => {
-  const date = dayjs(time)
-  return date.isValid() ? date.format('YYYY-MM-DD HH:mm:ss') : refuse('This must be a date')
-}
+const written = (time: string) => (dayjs(time).isValid() ? time : refuse('This must be a date'))
 
 /** What is sent takes the place of all that was there. */
 on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
@@ -62,7 +63,7 @@ on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
     ends_at: written(ends_at),
   }))
   if (closings.some((each) => !own.includes(each.experience_id))) refuse('This experience is not yours')
-  if (closings.some((each) => each.ends_at <= each.started_at))
+  if (closings.some((each) => !dayjs(each.started_at).isBefore(each.ends_at)))
     refuse(['A closing ends after it has begun', 'Waktu tutup berakhir setelah waktu mulainya'])
   state.closings = [...state.closings.filter((each) => !own.includes(each.experience_id)), ...closings]
 })
