@@ -1,4 +1,4 @@
-import { suit } from '../features/destination/actions'
+import { suit } from '../features/destination/suit/actions'
 import { name, type RouteName } from '../navigation/name'
 import { service } from '../navigation/service'
 import { location } from '../platform/location'

@@ -1,7 +1,9 @@
 import { asked, log, order } from '../../../sandbox/connect'
 import { startStore } from '../../app/testStore'
-import { liveMoment, myContribution, tips } from './actions'
+import { liveMoment } from './livemoment/actions'
+import { myContribution } from './mycontribution/actions'
 import type { ContributionList, InsiderTipRecord } from './records'
+import { tips } from './tips/actions'
 
 afterEach(() => jest.useRealTimers())
 

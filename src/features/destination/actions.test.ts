@@ -4,7 +4,9 @@ import { name } from '../../navigation/name'
 import { service } from '../../navigation/service'
 import { authentication } from '../authentication/actions'
 import type { InsiderTipRecord } from '../contribution/records'
-import { destination, detailDestination, home } from './actions'
+import { detailDestination } from './detail/actions'
+import { destination } from './filter/actions'
+import { home } from './home/actions'
 
 let app: ReturnType<typeof createAppStore>['store']
 /** Lets answers arrive and timers run. */

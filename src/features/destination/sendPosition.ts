@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux'
 import { location } from '../../platform/location'
-import { home, suit } from './actions'
+import { home } from './home/actions'
+import { suit } from './suit/actions'
 
 /** Tells the server where the device is, and keeps it. `onSaved` is called once the server has it. */
 export async function sendPosition(dispatch: Dispatch, onSaved: () => void) {

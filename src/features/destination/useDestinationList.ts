@@ -1,7 +1,7 @@
 import { usePagedList } from '../../state/usePagedList'
 import { useUserChange } from '../../state/useUserChange'
 import { useListedHearts } from '../wishlist/useWishlistFlag'
-import { destination } from './actions'
+import { destination } from './filter/actions'
 import type { DestinationList, DestinationRecord, DestinationSearch } from './records'
 
 const limit = 20

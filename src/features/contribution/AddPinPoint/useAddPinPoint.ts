@@ -7,7 +7,7 @@ import { location } from '../../../platform/location'
 import type { Position } from '../../../platform/types'
 import { useDidMount } from '../../../utilities/hooks'
 import { useSending } from '../../../widgets'
-import { place } from '../actions'
+import { place } from '../place/actions'
 import type { PlaceAddressRecord } from '../records'
 
 declare module '../../../navigation/name' {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { place } from '../actions'
+import { place } from '../place/actions'
 import type { PlaceAddressRecord } from '../records'
 
 interface Field {

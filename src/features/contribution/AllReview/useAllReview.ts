@@ -4,8 +4,8 @@ import { useRecord } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
-import { review } from '../actions'
 import type { ReviewRecord, ReviewSummary } from '../records'
+import { review } from '../review/actions'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
   const dispatch = useDispatch()

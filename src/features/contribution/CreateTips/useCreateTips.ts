@@ -5,7 +5,7 @@ import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { type PickedMedia, type SheetHandle, useForm, useUpload } from '../../../widgets'
-import { tips } from '../actions'
+import { tips } from '../tips/actions'
 
 export function useCreateTips() {
   const dispatch = useDispatch()

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
-import { tips } from '../actions'
 import { useReportSheet } from '../sheets/useReportSheet'
+import { tips } from '../tips/actions'
 
 export function useInsiderTips(placeId: number | string) {
   const dispatch = useDispatch()

@@ -6,8 +6,8 @@ import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, FormScreen, Loaded, SubCategoryCell, Typography } from '../../../widgets'
-import { place } from '../actions'
 import { CategoryCell } from '../cards/CategoryCell'
+import { place } from '../place/actions'
 import type { PlaceCategory } from '../records'
 
 interface Chosen {

@@ -12,7 +12,7 @@ import { useLoadState } from '../../../state/useLoadState'
 import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, Carousel, Loaded, TouchableOpacity } from '../../../widgets'
-import { detailDestination } from '../../destination/actions'
+import { detailDestination } from '../../destination/detail/actions'
 import { MomentSlide } from './MomentSlide'
 
 declare module '../../../navigation/name' {

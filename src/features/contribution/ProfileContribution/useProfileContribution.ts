@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
-import { myContribution } from '../actions'
+import { myContribution } from '../mycontribution/actions'
 import type { ContributionKind } from '../records'
 
 export function useProfileContribution() {

@@ -8,7 +8,7 @@ import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
-import { myPhoto } from '../actions'
+import { myPhoto } from '../myphoto/actions'
 import { PhotoGroupCell } from './PhotoGroupCell'
 
 /** The signed-in traveller's photos and videos, place by place. */

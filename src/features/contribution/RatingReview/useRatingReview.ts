@@ -5,8 +5,8 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import type { PickedMedia } from '../../../widgets'
-import { detailDestination } from '../../destination/actions'
-import { place, writereview } from '../actions'
+import { detailDestination } from '../../destination/detail/actions'
+import { place } from '../place/actions'
 import { endSteps } from '../place/endSteps'
 import type { PlaceStep2 } from '../place/slice'
 import { useStep } from '../place/useStep'
@@ -14,6 +14,7 @@ import { rated } from '../rating/rated'
 import { useRatings } from '../rating/useRatings'
 import { useReviewRoad } from '../rating/useReviewRoad'
 import type { SimilarPlace } from '../records'
+import { writereview } from '../writereview/actions'
 
 declare module '../../../navigation/name' {
   interface RouteParams {

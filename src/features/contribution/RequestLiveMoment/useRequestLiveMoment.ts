@@ -5,8 +5,8 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import type { PickedMedia } from '../../../widgets'
-import { detailDestination } from '../../destination/actions'
-import { liveMoment } from '../actions'
+import { detailDestination } from '../../destination/detail/actions'
+import { liveMoment } from '../livemoment/actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 
 declare module '../../../navigation/name' {

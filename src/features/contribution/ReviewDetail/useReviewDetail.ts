@@ -5,8 +5,8 @@ import { useRecord } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { experience } from '../../experience/actions'
-import { review } from '../actions'
 import type { ContributionRecord, ReviewRecord } from '../records'
+import { review } from '../review/actions'
 
 declare module '../../../navigation/name' {
   interface RouteParams {

@@ -8,9 +8,9 @@ import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
 import { FilterGroup, FilterScreen } from '../../experience/filters/FilterScreen'
-import { review } from '../actions'
 import { TextBorderCell } from '../cards/TextBorderCell'
 import type { ReviewFilter as Filter } from '../review/actions'
+import { review } from '../review/actions'
 
 const sections: { field: 'order' | 'media' | 'rating'; title: TextKey }[] = [
   { field: 'order', title: 'sort_by' },

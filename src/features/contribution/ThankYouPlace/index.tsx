@@ -3,7 +3,7 @@ import { ImgSuccessRegis } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
-import { detailDestination } from '../../destination/actions'
+import { detailDestination } from '../../destination/detail/actions'
 import { ThankYou } from '../cards/ThankYou'
 
 declare module '../../../navigation/name' {

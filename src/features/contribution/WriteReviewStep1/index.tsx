@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
 import { FormScreen, MediaInput } from '../../../widgets'
-import { writereview } from '../actions'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
 import { ReviewedPlace } from '../rating/ReviewedPlace'
 import { StepMarker } from '../rating/StepMarker'
+import { writereview } from '../writereview/actions'
 import { useWriteReviewStep1 } from './useWriteReviewStep1'
 
 /** The first step of reviewing the destination that is open: what it looked like. */

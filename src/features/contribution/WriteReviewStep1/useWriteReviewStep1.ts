@@ -5,8 +5,8 @@ import { service } from '../../../navigation/service'
 import { replayed } from '../../../state/chain'
 import { selectors } from '../../../state/selectors'
 import { useDidMount } from '../../../utilities/hooks'
-import { writereview } from '../actions'
 import { usePlaceInFront } from '../rating/usePlaceInFront'
+import { writereview } from '../writereview/actions'
 import { useDraftMedia } from '../writereview/useDraftMedia'
 
 export function useWriteReviewStep1() {

@@ -3,10 +3,10 @@ import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import type { SheetHandle } from '../../../widgets'
-import { writereview } from '../actions'
 import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useRatings } from '../rating/useRatings'
 import { useReviewRoad } from '../rating/useReviewRoad'
+import { writereview } from '../writereview/actions'
 
 export function useWriteReviewStep2() {
   const dispatch = useDispatch()

@@ -3,8 +3,8 @@ import { colors, tw } from '../../../theme'
 import { formatThousand } from '../../../utilities/numbers'
 import { Glyph, TouchableOpacity, Typography } from '../../../widgets'
 import { useMember } from '../../authentication/useMember'
-import { tips } from '../actions'
 import type { InsiderTipRecord } from '../records'
+import { tips } from '../tips/actions'
 
 /** Gives the traveller's like to a tip or takes it back; it changes once the server has taken it. */
 export function LikeButton({ tip }: { tip: InsiderTipRecord }) {

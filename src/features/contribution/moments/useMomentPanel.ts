@@ -7,7 +7,7 @@ import { translator } from '../../../i18n'
 import { SheetInfo } from '../../../widgets'
 import { useMember } from '../../authentication/useMember'
 import type { DestinationHighlight } from '../../destination/records'
-import { liveMoment } from '../actions'
+import { liveMoment } from '../livemoment/actions'
 import type { LiveMomentRequest } from '../records'
 import { timeLeft } from './timeLeft'
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
-import { detailDestination } from '../../destination/actions'
+import { detailDestination } from '../../destination/detail/actions'
 
 /** The place that a form is about. It is looked at again when another one was opened above the form. */
 export function usePlaceInFront() {

@@ -3,9 +3,9 @@ import { replayed } from '../../../state/chain'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
-import { writereview } from '../actions'
 import type { RatingCategory } from '../records'
 import type { GivenRating } from '../writereview/actions'
+import { writereview } from '../writereview/actions'
 
 /** The questions that a place is rated by, and the stars given so far, which the draft keeps. */
 export function useRatings(given: GivenRating[], rate: (rating: GivenRating) => void) {

@@ -1,8 +1,9 @@
 import { asked, order } from '../../../../sandbox/connect'
 import { startStore } from '../../../app/testStore'
-import { report, review } from '../actions'
 import type { ReviewRecord } from '../records'
+import { report } from '../report/actions'
 import type { ReviewFilter } from './actions'
+import { review } from './actions'
 
 afterEach(() => jest.useRealTimers())
 

@@ -7,9 +7,9 @@ import { front } from '../../../state/requests'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useMember } from '../../authentication/useMember'
-import { report } from '../actions'
 import type { ReportReason, ReportReply } from '../records'
 import type { ReportForm } from '../report/actions'
+import { report } from '../report/actions'
 import type { ReportSheetHandle } from './ReportSheet'
 
 type Create = (payload: { data: ReportForm } & Callbacks<ReportReply>) => Action

@@ -1,7 +1,7 @@
 import type { Refusal } from '../../../api/reply'
 import { alert } from '../../../platform/alert'
 import { selectors } from '../../../state/selectors'
-import { detailDestination } from '../../destination/actions'
+import { detailDestination } from '../../destination/detail/actions'
 import { heldBack } from '../rating/heldBack'
 import { review } from '../review/actions'
 import { registerWriteReview, writereview } from './actions'

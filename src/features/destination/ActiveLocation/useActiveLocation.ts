@@ -7,7 +7,8 @@ import { reset, service } from '../../../navigation/service'
 import { location } from '../../../platform/location'
 import { showMessageError } from '../../../utilities/messages'
 import { authentication } from '../../authentication/actions'
-import { home, suit } from '../actions'
+import { home } from '../home/actions'
+import { suit } from '../suit/actions'
 
 export function useActiveLocation(isSkip = false) {
   const dispatch = useDispatch()

@@ -5,8 +5,9 @@ import { useAnswer } from '../../../state/useAnswer'
 import { useUserChange } from '../../../state/useUserChange'
 import { useDidMount } from '../../../utilities/hooks'
 import { AppEvent } from '../../../widgets'
-import { destination, home } from '../actions'
+import { destination } from '../filter/actions'
 import { type ChipOrder, latlngOf, toggledOrder } from '../filter/orders'
+import { home } from '../home/actions'
 import { useDestinationList } from '../useDestinationList'
 
 export function useDestinationTab() {

@@ -7,7 +7,7 @@ import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
 import { shareText } from '../../../utilities/sharing'
 import { useWishlistFlag } from '../../wishlist/useWishlistFlag'
-import { detailDestination } from '../actions'
+import { detailDestination } from '../detail/actions'
 import type { PlaceId } from '../detail/slice'
 
 export function useDetailSuit(place_id: PlaceId, cb?: () => void) {

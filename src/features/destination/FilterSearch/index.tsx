@@ -11,8 +11,9 @@ import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ExploreAreaCategory, LoadFailed, OptionFilterCell, RadioButtonOptionCell } from '../../../widgets'
 import { FilterGroup, FilterScreen } from '../../experience/filters/FilterScreen'
-import { destination, home } from '../actions'
+import { destination } from '../filter/actions'
 import { hasOrder, switched } from '../filter/orders'
+import { home } from '../home/actions'
 import type { DestinationFilter } from '../records'
 
 declare module '../../../navigation/name' {

@@ -5,7 +5,8 @@ import type { RootState } from '../../../state/slices'
 import { useAnswer } from '../../../state/useAnswer'
 import { useUserChange } from '../../../state/useUserChange'
 import { refreshBusiness } from '../../business/account/refreshBusiness'
-import { destination, home } from '../actions'
+import { destination } from '../filter/actions'
+import { home } from '../home/actions'
 import { useLocation } from '../useLocation'
 
 export function useHome() {

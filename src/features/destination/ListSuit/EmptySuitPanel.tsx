@@ -6,7 +6,7 @@ import { name } from '../../../navigation/name'
 import { reset, service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { ButtonNew, TextButton, Typography } from '../../../widgets'
-import { suit } from '../actions'
+import { suit } from '../suit/actions'
 
 const toTabs = () => service.dispatch(reset())
 

@@ -5,8 +5,8 @@ import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useAnswer } from '../../../state/useAnswer'
-import { suit } from '../actions'
 import type { SuitcaseList } from '../records'
+import { suit } from '../suit/actions'
 import type { Side } from './SwipeCard'
 
 export interface SuitEntry {

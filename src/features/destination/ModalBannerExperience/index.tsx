@@ -7,7 +7,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
-import { home } from '../actions'
+import { home } from '../home/actions'
 
 /** Announces the experiences, once. */
 export default function ModalBannerExperience() {

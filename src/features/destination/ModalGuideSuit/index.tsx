@@ -6,7 +6,7 @@ import { translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { DoubleTapShield, ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
-import { suit } from '../actions'
+import { suit } from '../suit/actions'
 
 const steps = [
   { picture: ImgSwipeLeft, text: 'swipe_left' },

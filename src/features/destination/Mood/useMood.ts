@@ -8,7 +8,8 @@ import { useAnswer } from '../../../state/useAnswer'
 import { AppEvent } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import type { MoodRecord } from '../../experience/records'
-import { home, suit } from '../actions'
+import { home } from '../home/actions'
+import { suit } from '../suit/actions'
 import { goOn, isLocated } from '../suit/road'
 
 const none: MoodRecord = { mood_id: 0, name: '' }

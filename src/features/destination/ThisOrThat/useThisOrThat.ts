@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
-import { suit } from '../actions'
 import type { ThisOrThatAnswer } from '../records'
+import { suit } from '../suit/actions'
 
 export interface ChosenMood {
   mood_id: number

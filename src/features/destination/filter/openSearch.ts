@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
-import { destination } from '../actions'
 import type { DestinationFilter } from '../records'
+import { destination } from './actions'
 import type { SearchMode } from './orders'
 
 /** Opens the search with what it finds first. */

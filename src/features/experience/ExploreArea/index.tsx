@@ -3,7 +3,7 @@ import { useAnswer } from '../../../state/useAnswer'
 import { size, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import { ContainerFlatListWrap, Grey, Loaded, Shimmer } from '../../../widgets'
-import { home } from '../../destination/actions'
+import { home } from '../../destination/home/actions'
 import { AreaTile } from '../cards/AreaTile'
 
 export default function ExploreArea() {

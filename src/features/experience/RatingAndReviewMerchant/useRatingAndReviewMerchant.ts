@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { usePagedList } from '../../../state/usePagedList'
-import { review } from '../../contribution/actions'
 import type { ReviewList, ReviewRecord } from '../../contribution/records'
+import { review } from '../../contribution/review/actions'
 import { useReportSheet } from '../../contribution/sheets/useReportSheet'
 
 interface Question {

@@ -6,7 +6,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { tw } from '../../../theme'
 import { Button, useSending } from '../../../widgets'
-import { liveMoment } from '../../contribution/actions'
+import { liveMoment } from '../../contribution/livemoment/actions'
 
 interface Props {
   live_moment_id: number
