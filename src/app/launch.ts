@@ -23,15 +23,18 @@ export const launchUnit: Unit = {
   types: types.LAUNCH_APP,
   debounce: 500,
   async work(_, { dispatch, getState }) {
+    // An answer that ends the session must find the screens and the push client there.
+    if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
     dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
     dispatch(main.set({ lang: deviceLanguage(), setLang: true }))
     const state = getState()
     if (selectors.isLogin(state)) dispatch(profile.getProfile())
     await setLanguage(languageOf(state))
-    if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
 
     const first = firstRoute(state)
-    service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)
+    // A development server launches the app anew when its code changes, and can begin with the gallery.
+    if (service.getCurrentRoute() === name.SPLASHSCREEN)
+      service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)
     if (first !== name.ONBOARDING) dispatch(listener.resumeListenerPending())
   },
 }
