@@ -23,8 +23,8 @@ export async function journeys(language: Language) {
     await tab(page, t('reviews')).waitFor()
   }
   const chooseDay = async (page: Page, days: number) => {
-    // By key: on its way to a finger the button may end below the bar that takes over at the top.
-    const today = page.getByRole('button', { name: new RegExp(`^${t('today')}$`, 'i') }).last()
+    // The first is that of the bar at the top, where it has taken over. By key: no button moves away from under a finger.
+    const today = page.getByRole('button', { name: new RegExp(`^${t('today')}$`, 'i') }).first()
     await today.press('Enter')
     await page.getByRole('button', { name: dayIn(days, language) }).click()
     await press(page, t('go_on'))

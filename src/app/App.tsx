@@ -1,4 +1,4 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { MyCollectionRef } from '../features/wishlist/collections/MyCollectionRef'
 import { name } from '../navigation/name'
@@ -67,7 +67,7 @@ function afterFirstScreen() {
 /** Everything that can be on the screen. */
 export const App = () => (
   <Provider store={store}>
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ScreenBoundary>
         <BehindLayers>
           <Navigator onChange={onNavigationChange} />
