@@ -129,6 +129,7 @@ export const service = {
     // The back button of the screen below lies at the same place.
     if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
+  /** For an answer that closes its screen: however soon after a tap on "back" it comes, it is no second one. */
   pop: (screens = 1) => whenReady(StackActions.pop(screens)),
   /** Closes these screens wherever they are open, or a single one by its key. The others stay as they are. */
   close(...routes: (RouteName | (string & {}))[]) {

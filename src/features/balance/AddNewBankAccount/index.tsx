@@ -6,7 +6,7 @@ import { BankAccountFields } from '../../business/bank/BankAccountFields'
 import { useBankAccountForm } from '../../business/bank/useBankAccountForm'
 
 export default function AddNewBankAccount() {
-  const account = useBankAccountForm(() => service.goBack())
+  const account = useBankAccountForm(() => service.pop())
   return (
     <FormScreen
       scrollViewStyle={tw`gap-5 py-5`}

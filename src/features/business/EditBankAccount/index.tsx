@@ -55,7 +55,7 @@ function Form(known: Partial<BankAccount>) {
   const deletedSheet = useRef<SheetHandle>(null)
   // The list may be in front again before the answer comes.
   const reloadList = () => dispatch(businessAccount.getMerchantBankAccountList())
-  const account = useBankAccountForm(() => service.goBack(), known, reloadList)
+  const account = useBankAccountForm(() => service.pop(), known, reloadList)
   const { account_id } = known
   const { t, tCA } = translator
 

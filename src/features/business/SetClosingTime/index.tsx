@@ -24,7 +24,7 @@ import { type editing, type Range, useSetClosingTime } from './useSetClosingTime
 /** When the business is closed: all of it, or some of its experiences. */
 export default function SetClosingTime() {
   const { isFocused } = useNavigation()
-  const closing = useSetClosingTime(() => isFocused() && service.goBack())
+  const closing = useSetClosingTime(() => isFocused() && service.pop())
   const sheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
   return (

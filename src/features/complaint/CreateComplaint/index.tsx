@@ -41,7 +41,7 @@ export default function CreateComplaint() {
       complaint.createComplaint({
         ...{ booking_id, description, media },
         cb: ({ code }) => {
-          if (code === 200 && navigation.isFocused()) service.goBack()
+          if (code === 200 && navigation.isFocused()) service.pop()
         },
       }),
     )

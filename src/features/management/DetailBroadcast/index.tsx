@@ -44,7 +44,7 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
         onDone: Loading.hide,
         cb() {
           cb?.()
-          if (navigation.isFocused()) service.goBack()
+          if (navigation.isFocused()) service.pop()
         },
       }),
     )

@@ -67,7 +67,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
           setRefused(!isValid)
           if (isValid) {
             apply(applied(reply.data!))
-            service.goBack()
+            service.pop()
           } else if (selected) apply(null)
         },
       }),

@@ -68,7 +68,7 @@ export function CollectionMenu() {
           AppEvent.send('REFRESH_WISHLIST_PAGE')
           onDeleted?.()
           Toast.show({ type: 'default', props: { type: 'success', text: data?.message, icon: true } })
-          if (navigation.isFocused()) service.goBack()
+          if (navigation.isFocused()) service.pop()
           // Nobody comes back to it from where they have gone meanwhile.
           else service.close(route.key)
         },
