@@ -1,7 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { renderSheets, slideAway } from '../sheets/renderSheets'
 import { InputPercentageNew } from './InputPercentageNew'
 import { InputPriceNew } from './InputPriceNew'
 import { InputTextNew } from './InputTextNew'
+
+afterEach(() => jest.useRealTimers())
 
 const report = jest.fn()
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('field'), text)
@@ -24,6 +27,15 @@ test('a long name is seen on several lines, and is one', async () => {
   await type('Boat Licence \n of the harbour')
   expect(report).toHaveBeenLastCalledWith('Boat Licence of the harbour')
   expect(screen.getByLabelText('field').props).toMatchObject({ multiline: true, submitBehavior: 'submit' })
+})
+
+test('the return key ends the larger editor of a name, instead of writing on in the field below', async () => {
+  jest.useFakeTimers()
+  await renderSheets(<InputTextNew {...common} label="Title" wraps withMaximize />)
+  await fireEvent.press(screen.getByLabelText('Title'))
+  await fireEvent(screen.getAllByLabelText('field').at(-1)!, 'submitEditing')
+  await slideAway()
+  expect(screen.queryByText('Done')).toBeNull()
 })
 
 test('a form hook hears the value under the field’s id', async () => {
