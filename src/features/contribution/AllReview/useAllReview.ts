@@ -4,11 +4,13 @@ import { useRecord } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
 import type { ReviewRecord, ReviewSummary } from '../records'
 import { review } from '../review/actions'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
   const dispatch = useDispatch()
+  usePlaceInFront(place_id)
   const ask = () => void dispatch(review.getListReview({ place_id }))
   const _onLoadMore = () => void dispatch(review.getListReviewMore({ place_id }))
   function _onRefresh() {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useUserChange } from '../../../state/useUserChange'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useReportSheet } from '../sheets/useReportSheet'
 import { tips } from '../tips/actions'
 
@@ -14,6 +15,7 @@ export function useInsiderTips(placeId: number | string) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
   const hasAsked = useRef(false)
   const isFocused = useIsFocused()
+  usePlaceInFront(placeId)
 
   function _onRefresh() {
     hasAsked.current = true

@@ -5,11 +5,14 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { detailDestination } from '../../destination/detail/actions'
 
-/** The place that a form is about. It is looked at again when another one was opened above the form. */
-export function usePlaceInFront() {
+/**
+ * The place that a screen is about: the given one, or that from which one came. It is looked at again when another one
+ * was opened above the screen, so that the forms which open from here are about it, too.
+ */
+export function usePlaceInFront(given?: number | string) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
-  const [place_id] = useState<number | string>(() => selectors.placeId(getState()))
+  const [place_id] = useState<number | string>(() => given ?? selectors.placeId(getState()))
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused || !place_id || String(selectors.placeId(getState())) === String(place_id)) return

@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { open, settled, startApp } from '../../../app/testApp'
+import { translator } from '../../../i18n'
+import { name } from '../../../navigation/name'
+import { service } from '../../../navigation/service'
+import { selectors } from '../../../state/selectors'
+import DetailSuit from '../../destination/DetailSuit'
+import AllReview from '../AllReview'
+import InsiderTips from '../InsiderTips'
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [name.ALL_REVIEW, 'add_review', name.WRITE_REVIEW],
+  [name.INSIDER_TIPS, 'add_tips', name.CREATE_TIPS],
+] as const)(
+  '%s: what is written is about its place, also after a link to another one',
+  async (list, add, form) => {
+    const store = await startApp({ AllReview, InsiderTips, DetailSuit }, { as: 'ayu' })
+    await open(name.DETAIL_SUIT, { place_id: 1001 })
+    await settled(() => service.push(list, { place_id: 1001 }))
+    await settled(() => service.push(name.DETAIL_SUIT, { place_id: 1002 }))
+    await settled(service.goBack)
+    await settled(() => void fireEvent.press(screen.getAllByText(translator.tCA(add)).at(-1)!))
+    expect(service.getCurrentRoute()).toBe(form)
+    expect(selectors.placeId(store.getState())).toBe(1001)
+  },
+)
