@@ -85,7 +85,8 @@ const { creators, register } = feature({
     clearReviewPhotosVideos: setter(types.WRITE_REVIEW_PHOTOS_VIDEOS_CLEAR, () => ({
       reviewPhotosVideos: [],
     })),
-    clearReview: setter(types.WRITE_REVIEW_CLEAR, () => initial),
+    /** Begins with nothing, or goes on with an earlier draft. */
+    clearReview: setter<Partial<typeof initial>>(types.WRITE_REVIEW_CLEAR, (_, next) => next),
 
     listRating: request<never, { rating: RatingCategory[] }>({
       type: types.WRITE_REVIEW_RATING_LIST,

@@ -28,6 +28,12 @@ export const initial = {
   statusCreateBookingReview: '' as Status,
 }
 
+/** What is written, without what the server offers for it. */
+export function draftOf({ selectedCrowdLevel, reviewText, reviewPhotosVideos, ...slice }: typeof initial) {
+  const { reviewAmenities, reviewRatings, createdReview } = slice
+  return { selectedCrowdLevel, reviewText, reviewPhotosVideos, reviewAmenities, reviewRatings, createdReview }
+}
+
 declare module '../../../state/slices' {
   interface Slices {
     writereview: typeof initial
