@@ -70,6 +70,14 @@ test("a member's link leads a guest to the sign-in, and to its screen after it",
   expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
 })
 
+test('a guest who has left the sign-in for another link is asked again by that of a member', async () => {
+  await open(name.LOGIN)
+  await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'detail_experience', entity_id: '101' })))
+  expect(shown()?.name).toBe(name.DOVUZEZEZ_DETAIL_EXPERIENCE)
+  await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'reject_booking', entity_id: '12' })))
+  expect(shown()?.name).toBe(name.LOGIN)
+})
+
 /** Where each of them leads from the home. */
 async function places(arrivals: string[], arrive: (entity: string) => void) {
   const found: Record<string, unknown> = {}

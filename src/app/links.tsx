@@ -117,7 +117,7 @@ function follow(state: RootState, dispatch: Dispatch) {
   const isLogin = selectors.isLogin(state)
   // The link waits: it is followed after the sign-in.
   if (target?.for === 'member' && !isLogin) {
-    if (!service.isRouteContain(name.LOGIN)) service.push(name.LOGIN)
+    if (service.getCurrentRoute() !== name.LOGIN) service.push(name.LOGIN)
     return
   }
   dispatch(main.clearDeeplinkData())
