@@ -168,6 +168,16 @@ test('tapped messages open what they are about, and the notifications when that 
   expect(await places(Object.keys(opened), tapMessage)).toEqual(opened)
 })
 
+test('the notifications open with the new one, above what was opened from them', async () => {
+  await open(name.HOME)
+  await open(name.NOTIFICATION)
+  await open(name.PERSONAL_INFO)
+  await settled(() => tapMessage('unheard_of'))
+  expect(shown()?.name).toBe(name.NOTIFICATION)
+  await settled(service.goBack)
+  expect(shown()?.name).toBe(name.PERSONAL_INFO)
+})
+
 function Question() {
   const [reason, setReason] = useState('')
   return <TextInput placeholder="Why?" value={reason} onChangeText={setReason} />

@@ -72,7 +72,7 @@ export const listenerSlice: Slice = {
         if (!additionalData) return
         const { entity = '', entity_id } = additionalData
         if (Object.hasOwn(targets, entity)) targets[entity]!(entity_id, dispatch as Dispatch)
-        else service.navigate(name.NOTIFICATION)
+        else service.push(name.NOTIFICATION)
       },
     },
     {
