@@ -3,8 +3,9 @@ import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
-import { bookings } from '../sandbox/booking/bookings.ts'
+import { bookings, cancel } from '../sandbox/booking/bookings.ts'
 import { setStatus } from '../sandbox/business/owners.ts'
+import { complaints } from '../sandbox/complaint/store.ts'
 import { rupiah } from '../sandbox/format.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
@@ -99,6 +100,29 @@ test('a rejected order is paid back, and its traveller reads why', async () => {
   await device(page, 'go', name.MANAGE_BUSINESS)
   await counts(page, 12, 'Waiting for confirmation')
   await counts(page, 7, 'Order cancelled')
+})
+
+test('who decides too late sees how it stands', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  const confirm = async (told: string) => {
+    await press(page, 'Confirm')
+    await see(page, /^Are you sure you want to confirm/)
+    await press(page, 'Confirm')
+    await see(page, told)
+    await press(page, 'Close')
+  }
+  await device(page, 'go', name.ORDER_LIST, { statusCode: 'complete_payment', experienceId: 407 })
+  await see(page, 'Eka Saputra')
+  cancel(bookings().find((each) => each.experience_id === 407 && each.status === 'complete_payment')!)
+  await confirm('This order has been decided already')
+  await see(page, 'You do not have an order list')
+
+  await device(page, 'go', name.COMPLAINT_DETAIL, { complaintId: 3 })
+  await see(page, 'Mei Lin Hartono')
+  complaints().find((each) => each.complain_id === 3)!.status = 'approve'
+  await confirm('This complaint has been decided already')
+  await page.getByRole('button', { name: 'Confirm' }).waitFor({ state: 'detached' })
 })
 
 test('the statistics of an experience are read and downloaded', async () => {

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { error } from '../../../state/error'
 import { selectors } from '../../../state/selectors'
-import { RequestStatus, type RootState } from '../../../state/slices'
 import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
 import { experience } from '../../experience/actions'
 import { booking } from '../order/actions'
@@ -21,7 +20,6 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
 /** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
 export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () => void) {
   const dispatch = useDispatch()
-  const { getState } = useStore<RootState>()
   const navigation = useNavigation()
   const appLanguage = useSelector(selectors.appLanguage)
   // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
@@ -40,12 +38,9 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
         from,
+        refresh,
         onStart: () => setCancelled(booking_id),
-        onDone() {
-          setCancelled(undefined)
-          // Its ticket is not what it seems here: an earlier answer may have been lost.
-          if (getState().booking.statusManageBooking === RequestStatus.FAIL) refresh()
-        },
+        onDone: () => setCancelled(undefined),
         cb(reply) {
           if (!isAccepted(reply))
             dispatch(

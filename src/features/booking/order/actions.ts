@@ -41,6 +41,11 @@ export interface BookingDecision {
   email?: string
 }
 
+/** What shows the thing to decide on. It is out of date when a decision is refused: another phone may have been quicker. */
+interface Shown {
+  refresh?(): void
+}
+
 interface ComplaintDecision {
   complain_id: number
   status: 'approve' | 'reject'
@@ -149,10 +154,9 @@ const { creators, register } = feature({
       keep: ({ data }) => ({ bookingDetail: data }),
     }),
     /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */
-    manageBooking: request<{
-      filter: BookingDecision
-      from: 'dashboard' | 'list_status' | 'list' | 'detail'
-    }>({
+    manageBooking: request<
+      { filter: BookingDecision; from: 'dashboard' | 'list_status' | 'list' | 'detail' } & Shown
+    >({
       type: types.MANAGE_BOOKING,
       endpoint: 'ActionBooking',
       status: 'statusManageBooking',
@@ -160,7 +164,7 @@ const { creators, register } = feature({
       cb: 'effect',
       send: ({ filter }) => filter,
     }),
-    manageComplaint: request<{ filter: ComplaintDecision; bookingId?: number }>({
+    manageComplaint: request<{ filter: ComplaintDecision; bookingId?: number } & Shown>({
       type: types.MANAGE_COMPLAINT,
       endpoint: 'ActionComplaint',
       status: 'statusManageComplaint',

@@ -54,6 +54,7 @@ export const bookingSlice = registerBooking({
       if (from !== 'dashboard') dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
     },
     refused(reply, action) {
+      action.payload.refresh?.()
       if (!asksForGoogle.includes(String(firstError(reply)))) return
       action.payload.cb?.(reply)
       return booking.failManageBookingAuth(reply, action)
@@ -63,6 +64,10 @@ export const bookingSlice = registerBooking({
     done(_, { payload: { bookingId } }, { dispatch }) {
       dispatch(booking.complaintBookingToggle({ booking_id: bookingId }))
       dispatch(reloadDashboard)
+    },
+    refused(_, { payload }) {
+      payload.refresh?.()
+      return undefined
     },
   },
 })

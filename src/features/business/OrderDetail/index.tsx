@@ -24,6 +24,7 @@ import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/ce
 import { guestsText } from '../../booking/guests'
 import { booking } from '../../booking/order/actions'
 import type { MerchantOrderDetail } from '../../booking/records'
+import { outdate } from '../../booking/useBookingFilter'
 import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
 import { CustomerOrderPreviewCell, YellowNote } from '../cards/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
@@ -44,10 +45,14 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const successSheet = useRef<SheetHandle>(null)
   const infoSheet = useRef<SheetHandle>(null)
   const { isBusy, sending } = useSending()
-  const { confirm, confirming, sheets } = useConfirmation(service.goBack)
   const { t, tCA } = translator
 
   const ask = () => void dispatch(booking.getBookingDetail({ orderId }))
+  function refresh() {
+    ask()
+    outdate('bookingList')
+  }
+  const { confirm, confirming, sheets } = useConfirmation(refresh, service.goBack)
   const load = useLoadState((root) => root.booking.statusGetBookingDetail, ask)
   // The slice may hold another order: nobody shall confirm or reject that one.
   const order = held && String(held.booking_id) === String(orderId) ? held : undefined
@@ -58,6 +63,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       booking.manageBooking({
         filter: { booking_id: order!.booking_id, status: 'rejected', reject_reason },
         from: 'detail',
+        refresh,
         ...sending,
         cb: (reply) => {
           if (isAccepted(reply) && navigation.isFocused()) successSheet.current?._onOpen()

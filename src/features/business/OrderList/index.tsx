@@ -6,11 +6,12 @@ import { useConfirmation } from '../orders/useConfirmation'
 import { orderStatusFilter, useOrderList } from './useOrderList'
 
 export default function OrderList({ route }: ScreenProps<typeof name.ORDER_LIST>) {
-  const { confirm, confirming, sheets } = useConfirmation()
+  const list = useOrderList(route)
+  const { confirm, confirming, sheets } = useConfirmation(list.refresh)
   const { t } = translator
   return (
     <BookingList
-      list={useOrderList(route)}
+      list={list}
       statuses={orderStatusFilter()}
       isStatusFirst
       idOf={({ booking_id }) => booking_id}

@@ -19,7 +19,7 @@ type Opened =
     : never
 
 /** Confirming an order: what starts it, the order that is being confirmed, and the sheets that the screen draws. */
-export function useConfirmation(onSuccessClosed?: () => void) {
+export function useConfirmation(refresh: () => void, onSuccessClosed?: () => void) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { getState } = useStore<RootState>()
@@ -39,6 +39,7 @@ export function useConfirmation(onSuccessClosed?: () => void) {
       booking.manageBooking({
         filter: { booking_id, status: 'confirmed', experience_id, ...way },
         from: 'list',
+        refresh,
         ...sending,
         cb(reply) {
           if (!isAccepted(reply)) askForGoogle()

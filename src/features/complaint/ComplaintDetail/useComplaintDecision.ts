@@ -5,6 +5,7 @@ import { translator } from '../../../i18n'
 import { selectors } from '../../../state/selectors'
 import type { SheetHandle } from '../../../widgets'
 import { booking } from '../../booking/order/actions'
+import { outdate } from '../../booking/useBookingFilter'
 import { useComplaint } from '../useComplaint'
 
 type Id = number | string
@@ -32,7 +33,11 @@ export function useComplaintDecision(id: Id) {
       setSuccess(told)
       successSheet.current?._onOpen()
     }
-    dispatch(booking.manageComplaint({ filter, bookingId, cb }))
+    const refresh = () => {
+      load.retry()
+      outdate('bookingList')
+    }
+    dispatch(booking.manageComplaint({ filter, bookingId, refresh, cb }))
   }
 
   return {
