@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import { container } from './service'
 
 /** Does something once the screen is in front: now, or when the user comes back to it from another one. */
 export function useWhenInFront() {
@@ -15,4 +16,14 @@ export function useWhenInFront() {
     if (navigation.isFocused()) act()
     else waiting.current = act
   }
+}
+
+/** The same for what follows from an answer, given how that tells whether its screen is in front. */
+export function onceInFront(isInFront: () => boolean, act: () => void) {
+  if (isInFront()) return act()
+  const stop = container.addListener('state', () => {
+    if (!isInFront()) return
+    stop()
+    act()
+  })
 }

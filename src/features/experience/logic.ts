@@ -1,4 +1,5 @@
 import { name } from '../../navigation/name'
+import { onceInFront } from '../../navigation/useWhenInFront'
 import type { EffectTools, With } from '../../state/feature'
 import { downloadAndOpenFile } from '../../utilities/downloadAndOpenFile'
 import { resetToBusiness } from '../management/resetToBusiness'
@@ -9,21 +10,21 @@ interface Sent {
 }
 
 /** Back to the dashboard; an experience that is handed in is thanked for first, and nobody comes back to hand it in twice. */
-function showSaved(_: unknown, { payload }: Sent, { isInFront }: EffectTools) {
-  if (!isInFront()) return
-  if (payload.status) resetToBusiness()
-  else resetToBusiness([name.SUCCESS_EXPERIENCE_LIST])
-}
+const showSaved = (_: unknown, { payload }: Sent, { isInFront }: EffectTools) =>
+  onceInFront(isInFront, () =>
+    payload.status ? resetToBusiness() : resetToBusiness([name.SUCCESS_EXPERIENCE_LIST]),
+  )
 
 /** Back to the menu of the experience, which loads what has changed. */
 function showMenu(_: unknown, { payload }: { payload: With<{ experience_id: number }> }, tools: EffectTools) {
   const { experience_id: experienceId } = payload.data
-  if (tools.isInFront()) resetToBusiness([name.MENU_EXPERIENCE, { screen: 'edit', experienceId }])
+  onceInFront(tools.isInFront, () =>
+    resetToBusiness([name.MENU_EXPERIENCE, { screen: 'edit', experienceId }]),
+  )
 }
 
-const showDashboard = (_: unknown, __: unknown, { isInFront }: EffectTools) => {
-  if (isInFront()) resetToBusiness()
-}
+const showDashboard = (_: unknown, __: unknown, { isInFront }: EffectTools) =>
+  onceInFront(isInFront, () => resetToBusiness())
 
 export const experienceSlice = registerExperience({
   getDovuzezezExpereienceDetail: {
