@@ -1,6 +1,7 @@
 import { firstError } from '../../api/reply'
 import { name } from '../../navigation/name'
 import { reset, service } from '../../navigation/service'
+import { onceInFront } from '../../navigation/useWhenInFront'
 import { system } from '../../platform/system'
 import { dashboardBusiness } from '../business/dashboard/actions'
 import { profile } from '../profile/user/actions'
@@ -16,13 +17,15 @@ const onTheWay: (string | undefined)[] = [
 
 export const accountBalanceSlice = registerBalance({
   withdrawBalance: {
-    done(_reply, { payload: { withdrawPayload } }, { dispatch }) {
+    done(_reply, { payload: { withdrawPayload } }, { dispatch, isInFront }) {
       const { withdrawal_fee } = withdrawPayload
       // No way back leads to the code that has been used.
-      if (onTheWay.includes(service.getCurrentRoute()))
+      const thank = () =>
         service.dispatch(
           reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
         )
+      if (onTheWay.includes(service.getCurrentRoute())) thank()
+      else onceInFront(isInFront, thank)
       dispatch(dashboardBusiness.getDashboardData())
       dispatch(profile.getProfile())
     },
