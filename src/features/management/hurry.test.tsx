@@ -7,6 +7,7 @@ import { name } from '../../navigation/name'
 import { container, service } from '../../navigation/service'
 import { SheetHost } from '../../widgets'
 import ManageBusiness from '../business/ManageBusiness'
+import BroadcastStep2 from './BroadcastStep2'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
 import MenuExperience from './MenuExperience'
@@ -81,4 +82,16 @@ test('the marked day is the one whose links are shown, also when the days could 
   await settled(() => void fireEvent.press(day))
   expect((await asked('agenda/detail')).length).toBe(2)
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(day.props.accessibilityLabel)
+})
+
+test('a broadcast that has gone out while a tapped message shows another screen is not there to send twice', async () => {
+  await startApp({ BroadcastStep2 }, { as: 'bima' })
+  const detail = { title: 'Rain', description: 'Bring a coat', delivery_time: '2 hours' }
+  const data = { agenda: [], from_date: '2027-01-01', to_date: '2027-01-02' }
+  await open(name.BROADCAST_STEP_2, { data, detail, screen: 'broadcast', broadcast_group: 4 })
+  await order({ path: 'broadcast/edit', delay: 3000 })
+  await settled(() => void fireEvent.press(screen.getByText('Lanjutkan')))
+  await settled(() => service.push(name.BROADCAST_DETAIL, { broadcastId: 1 }), 5000)
+  await settled(service.goBack)
+  expect(service.getCurrentRoute()).toBe(name.LIST_BROADCAST)
 })

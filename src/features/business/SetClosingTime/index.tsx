@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { IcClose2, IcMapPin, IcPlusCircle } from '../../../asset/icons'
 import { type TextKey, translator } from '../../../i18n'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { tw } from '../../../theme'
 import {
   CheckBoxCell,
@@ -23,8 +23,8 @@ import { type editing, type Range, useSetClosingTime } from './useSetClosingTime
 
 /** When the business is closed: all of it, or some of its experiences. */
 export default function SetClosingTime() {
-  const { isFocused } = useNavigation()
-  const closing = useSetClosingTime(() => isFocused() && service.pop())
+  const whenInFront = useWhenInFront()
+  const closing = useSetClosingTime(() => whenInFront(() => service.pop()))
   const sheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
   return (

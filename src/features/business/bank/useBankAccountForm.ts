@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { useForm } from '../../../widgets'
 import { businessAccount } from '../account/actions'
 import type { Bank, BankAccount } from '../records'
@@ -8,8 +8,8 @@ import type { Bank, BankAccount } from '../records'
 const empty = { account_name: '', account_no: '', bank_id: undefined as Bank | undefined }
 
 /**
- * A bank account that is added or, with its id, changed. `onSaved` runs while the screen is still in front, `onAccepted`
- * in any case.
+ * A bank account that is added or, with its id, changed. `onSaved` runs once the screen is in front, `onAccepted` in
+ * any case.
  */
 export function useBankAccountForm(
   onSaved: (account?: Partial<BankAccount>) => void,
@@ -17,7 +17,7 @@ export function useBankAccountForm(
   onAccepted?: (account?: Partial<BankAccount>) => void,
 ) {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
+  const whenInFront = useWhenInFront()
   const { bank_id, bank_name = '' } = known
   const { form, submit, refuse, isBusy, sending, ...rest } = useForm({
     account_name: known.account_name ?? empty.account_name,
@@ -37,7 +37,7 @@ export function useBankAccountForm(
             // The error panel tells, too.
             if (!isAccepted(reply)) return refuse(reply, true)
             onAccepted?.(reply.data)
-            if (isFocused()) onSaved(reply.data)
+            whenInFront(() => onSaved(reply.data))
           },
         }),
       ),

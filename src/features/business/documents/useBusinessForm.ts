@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { useForm, useUpload } from '../../../widgets'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
@@ -7,7 +7,7 @@ import type { BusinessProfile, OwnFile } from '../account/forms'
 /** What travellers read of a business. With an empty `bussiness_profile` a picture is asked for, too. */
 export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
+  const whenInFront = useWhenInFront()
   const { form, field, setForm, submit, isBusy, sending } = useForm(initial)
   const { upload, progress } = useUpload()
   const { bussiness_name, bussiness_profile, description, file, certificate } = form
@@ -21,7 +21,7 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
           body,
           ...sending,
           ...upload(),
-          cb: () => isFocused() && onSaved(),
+          cb: () => whenInFront(onSaved),
         }),
       ),
     )

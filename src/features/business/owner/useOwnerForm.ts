@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '../../../api/reply'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { useForm } from '../../../widgets'
 import { businessAccount } from '../account/actions'
 import { useGoogleAccount } from '../google/useGoogleAccount'
@@ -14,7 +14,7 @@ export interface Owner extends Pick<Merchant, 'name' | 'email' | 'phone_number' 
 /** Who answers for a business. The e-mail address is typed, or that of a Google account. */
 export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = false) {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
+  const whenInFront = useWhenInFront()
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
   const [googleName, setGoogleName] = useState(isConnected ? initial.name : undefined)
   const { connect, isConnecting } = useGoogleAccount(({ profile, tokens }) => {
@@ -34,7 +34,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
           ...sending,
           cb(reply) {
             if (!isAccepted(reply)) refuse(reply)
-            else if (isFocused()) onSaved()
+            else whenInFront(onSaved)
           },
         }),
       ),

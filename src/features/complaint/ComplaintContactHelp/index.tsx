@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -6,6 +5,7 @@ import { ImgBaggyReportSent } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import {
@@ -33,7 +33,7 @@ declare module '../../../navigation/name' {
 export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.COMPLAINT_CONTACT_HELP>) {
   const { complain_id } = route.params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const detail = useHeldComplaint(complain_id)
   const isLoading: boolean = useSelector(selectors.isLoadingCreateComplaintContactUs)
   const [description, setDescription] = useState('')
@@ -47,7 +47,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
         cb: () => {
           // Its complaint has got another status, and a conversation.
           outdate('complaintOrderList')
-          if (navigation.isFocused()) thanksSheet.current?._onOpen()
+          whenInFront(() => thanksSheet.current?._onOpen())
         },
       }),
     )

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -7,6 +6,7 @@ import { ImgSedihRounded } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { colors, tw } from '../../../theme'
@@ -28,7 +28,7 @@ const limit = 10
 /** A traveller complains about a booking. */
 export default function CreateComplaint() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const chosen: RootState['complaint']['bookingComplaint'] = useSelector(selectors.selectedBookingComplaint)
   const isLoading: boolean = useSelector(selectors.isLoadingCreateComplaint)
   const [description, setDescription] = useState('')
@@ -41,7 +41,7 @@ export default function CreateComplaint() {
       complaint.createComplaint({
         ...{ booking_id, description, media },
         cb: ({ code }) => {
-          if (code === 200 && navigation.isFocused()) service.pop()
+          if (code === 200) whenInFront(() => service.pop())
         },
       }),
     )

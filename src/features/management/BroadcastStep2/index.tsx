@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { type Ref, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcTime } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { tw } from '../../../theme'
 import { twice } from '../../../utilities/forms'
 import {
@@ -41,7 +41,7 @@ declare module '../../../navigation/name' {
 export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADCAST_STEP_2>) {
   const { data, detail, keep, screen, broadcast_group } = route.params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const options = limitSendTime()
   const [message, setMessage] = useState(detail || { title: '', description: '', delivery_time: '' })
   const { title, description, delivery_time } = message
@@ -69,7 +69,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       // Who left meanwhile would not learn that it was sent, and send it again.
       onStart: Loading.show,
       onDone: Loading.hide,
-      cb: () => navigation.isFocused() && show(),
+      cb: () => whenInFront(show),
     })
     if (screen === 'broadcast')
       dispatch(

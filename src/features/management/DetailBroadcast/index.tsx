@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcTime, IcTrash } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { useAnswer } from '../../../state/useAnswer'
 import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
@@ -28,7 +28,7 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
   const { broadcast_group, cb } = route.params
   const data = { broadcast_group }
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const answer = useAnswer<BroadcastDetail>((callbacks) =>
     dashboardBusiness.detailBroadcast({ data, ...callbacks }),
   )
@@ -44,7 +44,7 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
         onDone: Loading.hide,
         cb() {
           cb?.()
-          if (navigation.isFocused()) service.pop()
+          whenInFront(() => service.pop())
         },
       }),
     )

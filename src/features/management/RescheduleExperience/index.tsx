@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { tw } from '../../../theme'
 import { FormScreen, InputTextNew, type SheetHandle, SuccessPopUpSheet, useSending } from '../../../widgets'
 import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
@@ -36,7 +36,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
   const { params } = props.route
   const { experienceData, newBookDate } = params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const [reason, setReason] = useState('')
   const { isBusy, sending } = useSending()
   const success = useRef<SheetHandle>(null)
@@ -60,7 +60,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
           reschedule_reason: reason,
         },
         ...sending,
-        cb: () => navigation.isFocused() && success.current?._onOpen(),
+        cb: () => whenInFront(() => success.current?._onOpen()),
       }),
     )
 
