@@ -69,6 +69,36 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   )
 })
 
+test('a voucher that has ended or does not fit any more can be left out', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  await page
+    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
+    .last()
+    .click()
+  await press(page, 'Use promo code/voucher')
+  await press(page, /^A first hello/)
+  await press(page, 'Use promo')
+  await see(page, 'Rp 130.000')
+  findCode('HALO25')!.status = 'Inactive'
+  await press(page, /^A first hello/)
+  await press(page, 'Booking without promo')
+  await see(page, 'Rp 155.000')
+
+  await press(page, 'Use promo code/voucher')
+  await press(page, /^Save with BCA/)
+  await press(page, 'Use promo')
+  await see(page, 'Rp 135.000')
+  await press(page, 'Select payment method')
+  await press(page, 'Credit Card')
+  await page.getByRole('radio', { name: 'Credit Card' }).click()
+  await press(page, 'Select payment method')
+  await see(page, 'This voucher is only for BCA Virtual Account')
+  await press(page, 'Close')
+  await press(page, /^Save with BCA/)
+  await press(page, 'Booking without promo')
+  await see(page, 'Rp 155.000')
+})
+
 test('a voucher made by a business takes off what it promises, once', async () => {
   const page = await openApp({ as: 'bima' })
   await openProfile(page)

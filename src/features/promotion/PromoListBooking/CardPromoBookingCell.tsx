@@ -19,7 +19,7 @@ interface Props {
 
 /** A voucher that an order may use, or one that does not fit it. */
 export function CardPromoBookingCell({ voucher, canUse, onPress }: Props) {
-  const isMarked = useSelector(isVoucherSelectedById(voucher.coupon_id))
+  const isMarked = useSelector(isVoucherSelectedById(voucher.coupon_id)) && canUse
   const { t, tCA } = translator
   const { name, payment_method = [], minimum_purchase, to_date } = voucher
   const cut = voucher.discount_type === 'Fixed' ? 'discount_amount_format' : 'maximum_discount_format'

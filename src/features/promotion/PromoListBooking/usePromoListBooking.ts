@@ -24,7 +24,7 @@ const applied = (data: CheckedCode): AppliedVoucher => ({
 export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   const dispatch = useDispatch()
   const selected: AppliedVoucher | null = useSelector(selectors.selectedVoucher)
-  const marked: AppliedVoucher | null = useSelector(selectors.selectedVoucherTemporary)
+  const held: AppliedVoucher | null = useSelector(selectors.selectedVoucherTemporary)
   const { isBusy, sending, unlessBusy } = useSending()
   const usedCode = selected?.discount_type === typedCode ? selected.name : ''
   const [code, setCode] = useState(usedCode)
@@ -34,6 +34,11 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   const list = useAnswer<BookingVouchers>((callbacks) =>
     voucher.getVoucherBookingList({ ...payload, ...callbacks }),
   )
+  const usable = list.data?.valid_coupon ?? []
+  // One that has ended, or no longer fits the order, can't be tapped away: it has lost its mark by itself.
+  const isUsable = !list.data || usable.some(({ coupon_id }) => coupon_id === held?.coupon_id)
+  const marked = isUsable ? held : null
+
   function refresh() {
     mark(selected)
     list.load()
@@ -75,7 +80,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   }
 
   return {
-    usable: list.data?.valid_coupon ?? [],
+    usable,
     unusable: list.data?.invalid_coupon ?? [],
     load: list,
     refresh,
