@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { order } from '../../../sandbox/connect'
 import { open, settled, startApp } from '../../app/testApp'
 import { name } from '../../navigation/name'
 import { service } from '../../navigation/service'
+import { SheetHost } from '../../widgets'
 import { readable, shortName } from './documents/fileName'
 import EditBankAccount from './EditBankAccount'
 import EditBusinessInformation from './EditBusinessInformation'
@@ -61,6 +64,22 @@ test('an order is there again after another one was opened above it', async () =
   expect(shown()).not.toEqual(first)
   await settled(() => service.goBack())
   expect(shown()).toEqual(first)
+})
+
+test('a refusal that comes late leaves the order alone that has been opened since', async () => {
+  const Page = (props: ComponentProps<typeof OrderDetail>) => (
+    <>
+      <OrderDetail {...props} />
+      <SheetHost />
+    </>
+  )
+  await startApp({ OrderDetail: Page }, { as: 'bima' })
+  await open(name.ORDER_DETAIL, { orderId: 7003 })
+  await order({ path: 'booking/update', code: 400, delay: 3000 })
+  for (const button of ['Konfirmasi', 'Konfirmasikan'])
+    await settled(() => void fireEvent.press(screen.getByText(button)))
+  await settled(() => service.push(name.ORDER_DETAIL, { orderId: 7002 }), 5000)
+  screen.getByText(/^ID: .*7002$/)
 })
 
 test('the figures of an experience are there again after those of another one', async () => {

@@ -5,6 +5,7 @@ import { isAccepted } from '../../../api/reply'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { error } from '../../../state/error'
 import { selectors } from '../../../state/selectors'
 import { ConfirmationSheet, type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
@@ -21,6 +22,7 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
 export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () => void) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const appLanguage = useSelector(selectors.appLanguage)
   // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
   const isDeciding = useSelector(selectors.isLoadingManageBooking)
@@ -38,7 +40,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
         from,
-        refresh,
+        refresh: () => whenInFront(refresh),
         onStart: () => setCancelled(booking_id),
         onDone: () => setCancelled(undefined),
         cb(reply) {

@@ -7,6 +7,7 @@ import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useRecord } from '../../../navigation/useRefocus'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
@@ -40,6 +41,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const { orderId } = route.params
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const held: MerchantOrderDetail | 0 = useSelector(selectors.bookingDetail)
   const rejectSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
@@ -49,7 +51,8 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
 
   const ask = () => void dispatch(booking.getBookingDetail({ orderId }))
   function refresh() {
-    ask()
+    // The slice may hold an order that has been opened above this one.
+    whenInFront(ask)
     outdate('bookingList')
   }
   const { confirm, confirming, sheets } = useConfirmation(refresh, service.goBack)

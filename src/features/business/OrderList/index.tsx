@@ -1,5 +1,6 @@
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { BookingList } from '../../booking/cards/BookingList'
 import { CardOrderListPanel } from '../cards/CardOrderListPanel'
 import { useConfirmation } from '../orders/useConfirmation'
@@ -7,7 +8,8 @@ import { orderStatusFilter, useOrderList } from './useOrderList'
 
 export default function OrderList({ route }: ScreenProps<typeof name.ORDER_LIST>) {
   const list = useOrderList(route)
-  const { confirm, confirming, sheets } = useConfirmation(list.refresh)
+  const whenInFront = useWhenInFront()
+  const { confirm, confirming, sheets } = useConfirmation(() => whenInFront(list.refresh))
   const { t } = translator
   return (
     <BookingList

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
+import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import type { SheetHandle } from '../../../widgets'
 import { booking } from '../../booking/order/actions'
@@ -13,6 +14,7 @@ type Id = number | string
 export function useComplaintDecision(id: Id) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { detail, load } = useComplaint(id)
   const isBusy: boolean = useSelector(selectors.isLoadingManageComplaint)
   const reasonSheet = useRef<SheetHandle>(null)
@@ -34,7 +36,7 @@ export function useComplaintDecision(id: Id) {
       successSheet.current?._onOpen()
     }
     const refresh = () => {
-      load.retry()
+      whenInFront(load.retry)
       outdate('bookingList')
     }
     dispatch(booking.manageComplaint({ filter, bookingId, refresh, cb }))
