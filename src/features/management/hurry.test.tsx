@@ -37,6 +37,15 @@ test('whoever changes the theme before the experience has arrived changes that e
   })
 })
 
+test('an experience can be taken off the market once it is known to be on it, and is not offered for deletion before', async () => {
+  await startApp({ MenuExperience }, { as: 'bima' })
+  await order({ path: 'experience/detail', delay: 5000 })
+  await open(name.MENU_EXPERIENCE, { experienceId: 402 })
+  expect(screen.queryByText('Hapus Experience')).toBeNull()
+  await settled(undefined, 6000)
+  expect(screen.getByText('Batalkan Publikasi Experience')).toBeTruthy()
+})
+
 test('a new experience is begun beside the one whose theme is being changed, not in its place', async () => {
   await startApp({ ManageBusiness }, { as: 'bima' })
   const edited = { screen: 'edit', data: { experience_id: 402 } } as const

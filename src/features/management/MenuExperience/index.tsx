@@ -8,14 +8,16 @@ import { selectors } from '../../../state/selectors'
 import { type ColorName, colors, tw } from '../../../theme'
 import {
   ContainerScrollViewWrap,
+  Grey,
   ImageAlt,
   LoadFailed,
   type SheetHandle,
+  Shimmer,
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
 import { ComfirmDeleteExperienceSheet, ConfirmUnpublisExperienceSheet } from './ConfirmSheet'
-import { ExperienceMenuCell, RejectedMessageCell, SuspendedNotice } from './notices'
+import { ExperienceMenuCell, MenuCellPlaceholder, RejectedMessageCell, SuspendedNotice } from './notices'
 import { useMenuExperience } from './useMenuExperience'
 
 /** The server's own words, in the language of the request. */
@@ -33,11 +35,17 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
     [inProgress[language]]: 'yellow50',
     Rejected: 'black20',
   }
+  const isWaiting = !data && !menu.hasFailed
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
   return (
     <>
-      <ContainerScrollViewWrap isLoading={isLoading} onRefresh={menu.load}>
+      <ContainerScrollViewWrap isLoading={isLoading && !!data} onRefresh={menu.load}>
+        {isWaiting && (
+          <Shimmer>
+            <Grey style="h-[23px] w-20 rounded-full" />
+          </Shimmer>
+        )}
         {!!status && (
           <View
             style={[
@@ -52,9 +60,15 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
         )}
         <View style={tw`mt-3 flex-row items-center gap-4`}>
           <ImageAlt source={data?.image?.thumbnail} style={{ width: 72, height: 72, borderRadius: 12 }} />
-          <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
-            {translator.served(data?.title)}
-          </Typography>
+          {isWaiting ? (
+            <Shimmer style="flex-1">
+              <Grey style="h-5 w-2/3 rounded-1" />
+            </Shimmer>
+          ) : (
+            <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
+              {translator.served(data?.title)}
+            </Typography>
+          )}
         </View>
         {menu.hasFailed && !data && <LoadFailed onRetry={menu.retry} />}
         {!isLoading && data && (status === 'Suspended' || !!data.suspend_reason) && (
@@ -62,6 +76,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
         )}
         {!!data?.reject && <RejectedMessageCell message={data.reject} />}
         <View style={tw`mt-4`}>
+          {isWaiting && <MenuCellPlaceholder />}
           {Object.values(published).includes(status) && (
             <ExperienceMenuCell
               title={t('review_experience')}
@@ -95,16 +110,18 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
           />
           <ExperienceMenuCell title={t('reviews')} desc={t('reviews_desc')} onPress={open.reviews} />
         </View>
-        <TouchableOpacity
-          style={tw`mt-4 self-center`}
-          boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
-          onPress={() => sheet.current?._onOpen()}
-        >
-          {!isPublished && <IcTrash width={20} height={20} stroke={colors.red} />}
-          <Typography type="Small-Semibold" color="red">
-            {t(isPublished ? 'cancel_publish_experience' : 'delete_experience')}
-          </Typography>
-        </TouchableOpacity>
+        {data && (
+          <TouchableOpacity
+            style={tw`mt-4 self-center`}
+            boxProps={{ style: tw`min-h-11 flex-row items-center gap-2 px-4` }}
+            onPress={() => sheet.current?._onOpen()}
+          >
+            {!isPublished && <IcTrash width={20} height={20} stroke={colors.red} />}
+            <Typography type="Small-Semibold" color="red">
+              {t(isPublished ? 'cancel_publish_experience' : 'delete_experience')}
+            </Typography>
+          </TouchableOpacity>
+        )}
       </ContainerScrollViewWrap>
       {isPublished ? (
         <ConfirmUnpublisExperienceSheet ref={sheet} unpublishExperience={menu.unpublish} />

@@ -10,7 +10,7 @@ import {
 } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ButtonNew, MenuRow, TouchableOpacity, Typography } from '../../../widgets'
+import { ButtonNew, Grey, MenuRow, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
 
 interface RowProps {
   title: string
@@ -35,6 +35,16 @@ export const ExperienceMenuCell = ({ alert, ...row }: RowProps) => (
   </View>
 )
 
+/** Keeps the first line's place, so that the others do not move under a finger. */
+export const MenuCellPlaceholder = () => (
+  <View style={tw`border-b border-outline py-2`}>
+    <Shimmer style="h-[51px] justify-center gap-2">
+      <Grey style="h-4 w-2/5 rounded-1" />
+      <Grey style="h-3 w-3/5 rounded-1" />
+    </Shimmer>
+  </View>
+)
+
 interface NoticeProps {
   icon: ReactNode
   title: string
@@ -49,7 +59,7 @@ function Notice({ icon, title, text, reason, more, children }: NoticeProps) {
   const [isOpen, setOpen] = useState(false)
   const Chevron = isOpen ? IcChevronUp : IcChevronDown
   return (
-    <View style={tw`mt-4 gap-2 rounded-3 bg-yellow10 p-4`}>
+    <View style={[tw`mt-4 gap-2 rounded-3 bg-yellow10 p-4`, !!reason && !children && tw`pb-1`]}>
       <View style={tw`flex-row gap-3`}>
         {icon}
         <View style={tw`flex-1 gap-1`}>
