@@ -18,7 +18,7 @@ export function TypeExperiencePanel({ title, desc, source, sourceAlt, active = f
       <ImageAlt
         source={source}
         sourceAlt={sourceAlt}
-        resizeMode={desc ? 'contain' : 'cover'}
+        resizeMode="contain"
         style={tw`h-[130px] w-full overflow-hidden rounded-3`}
       />
       <Typography type="Body-Semibold" containerStyle="mt-3">
