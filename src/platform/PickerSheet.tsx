@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { fonts } from '../theme/fonts'
 
 interface Props {
   children: ReactNode
@@ -30,5 +31,5 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   confirm: { alignSelf: 'flex-end', paddingHorizontal: 20, paddingVertical: 14 },
-  label: { color: '#0080C9', fontSize: 16, fontWeight: '600' },
+  label: { color: '#0080C9', fontFamily: fonts.poppinsSemibold, fontSize: 16 },
 })

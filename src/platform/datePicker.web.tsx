@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
+import { fonts } from '../theme/fonts'
 import { PickerSheet } from './PickerSheet'
 import type { DatePickerProps } from './types'
 
@@ -12,8 +13,8 @@ const fields = {
 const style = {
   alignSelf: 'center',
   border: '1px solid #d5d9de',
-  borderRadius: 8,
-  font: '20px sans-serif',
+  borderRadius: 12,
+  font: `20px ${fonts.poppinsRegular}`,
   margin: '8px 20px 24px',
   padding: '12px 16px',
 }
