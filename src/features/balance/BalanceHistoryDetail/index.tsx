@@ -8,7 +8,7 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
-import { ActivityIndicator, ContainerScrollViewWrap, Loaded } from '../../../widgets'
+import { ContainerScrollViewWrap, Grey, Loaded, Shimmer } from '../../../widgets'
 import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
 import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
 import { accountBalance } from '../actions'
@@ -32,7 +32,7 @@ export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.
   useRecord(entry, ask)
   const load = useLoadState((root) => root.account_balance.statusGetBalanceDetail, ask)
   if (!entry || load.isLoading)
-    return <Loaded of={{ ...load, isLoaded: false }} placeholder={<ActivityIndicator />} />
+    return <Loaded of={{ ...load, isLoaded: false }} placeholder={<Placeholder />} />
 
   const { t, tCA } = translator
   const hasFailed = entry.status === 'Failed'
@@ -58,6 +58,16 @@ export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.
     </ContainerScrollViewWrap>
   )
 }
+
+const Placeholder = () => (
+  <Shimmer style="flex-1 gap-4 bg-white p-5">
+    <Grey style="mt-4 h-[154px] w-[208px] self-center rounded-4" />
+    <Grey style="mb-8 h-6 w-1/2 self-center rounded-1" />
+    <Grey style="h-5 w-2/5 rounded-1" />
+    <Grey style="h-4 w-full rounded-1" />
+    <Grey style="h-4 w-full rounded-1" />
+  </Shimmer>
+)
 
 function OrderPart({ balance_type, experience, payment_detail, ...entry }: OrderEntryDetail) {
   const { t } = translator

@@ -15,6 +15,7 @@ import {
   TouchableOpacity,
   Typography,
 } from '../../../widgets'
+import { FieldsPlaceholder } from '../../business/parts/FieldsPlaceholder'
 import { CalenderPickerInput } from '../broadcast/CalenderPickerInput'
 import { StepHeader } from '../broadcast/StepHeader'
 import { SlotExperiencePanel } from './SlotExperiencePanel'
@@ -91,7 +92,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
         scrollViewStyle={tw`gap-8`}
       >
         {opening ? (
-          <Loaded of={opening} placeholder={<ActivityIndicator unFull />}>
+          <Loaded of={opening} placeholder={<FieldsPlaceholder count={3} />}>
             {fields}
           </Loaded>
         ) : (
