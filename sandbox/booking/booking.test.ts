@@ -127,6 +127,13 @@ test('each ticket is billed at the price of its card, when some kinds and guests
   expect(pricesOf(allTickets(slots, true)[0]!)).toMatchObject({ strikePrice: 0, childStrikePrice: 76_500 })
 })
 
+test('a bill names every guest, also one who comes for free', async () => {
+  const ask = await caller('ayu')
+  findExperience(104).price.child = 0
+  const { booking_items } = await preview(ask, { ...(await ticket(ask, 104)), child_participant: 1 })
+  expect(booking_items.map(({ name }) => name)).toEqual(['Adult x 2', 'Child x 1'])
+})
+
 test('places are taken by an order and come back when nobody pays in time', async () => {
   const ask = await caller('ayu')
   const wanted = await ticket(ask, 105)

@@ -52,9 +52,9 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
     if (guests < least)
       refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
     return [
-      item([`Adult x ${adults}`, `Dewasa x ${adults}`], adult, adults, 'adult'),
-      item([`Child x ${children}`, `Anak x ${children}`], child!, children, 'child'),
-    ].filter(({ amount }) => amount)
+      adults && item([`Adult x ${adults}`, `Dewasa x ${adults}`], adult, adults, 'adult'),
+      children && item([`Child x ${children}`, `Anak x ${children}`], child!, children, 'child'),
+    ].filter((line) => !!line)
   }
   const tiers = tiersOf(offer, kind === 'group' ? 'group' : 'party')
   const tier = tiers.find(({ from, to }) => guests >= from && guests <= to)
