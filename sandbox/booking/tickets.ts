@@ -180,7 +180,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
       image: offer.picture ?? '',
       thumbnail: offer.picture ?? '',
       type: offer.type,
-      status: 'Published',
+      status: offer.status,
     },
   }
   return Array.from({ length: isIssued ? guestsOf(booking) : 1 }, (_, i) => ({
