@@ -9,7 +9,7 @@ import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { TicketList } from '../tickets/TicketList'
-import { allTickets, isFull, lowestPrices, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
+import { isFull, lowestPrices, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
 declare module '../../../navigation/name' {
@@ -75,7 +75,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
       </View>
       <TicketList
         slots={screen.slots}
-        tickets={allTickets(screen.slots, screen.showsParties)}
+        tickets={screen.tickets}
         cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen.party), isAgenda)}
         isWaiting={screen.isWaiting}
         onRetry={screen._onRetry}

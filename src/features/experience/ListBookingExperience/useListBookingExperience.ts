@@ -6,7 +6,14 @@ import { type SheetHandle, useAppEvent } from '../../../widgets'
 import type { BookedSlot, MovedExperience } from '../../management/records'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
 import { chosenTicket } from '../tickets/order'
-import { type Count, guestBounds, isForPartiesOnly, unknownSlots } from '../tickets/tickets'
+import {
+  allTickets,
+  type Count,
+  guestBounds,
+  isForGuests,
+  isForPartiesOnly,
+  unknownSlots,
+} from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useDayPicker } from '../tickets/useDayPicker'
 import { useGuests } from '../tickets/useGuests'
@@ -121,13 +128,18 @@ export function useListBookingExperience(params: ListBookingParams) {
       service.push(name.ORDER_CONFIRMATION, { ...ticket, data, from, oldBookingId })
     })
 
+  const showsParties = isMoved ? isForPartiesOnly(slots ?? unknownSlots) : is_private_group
+  const tickets = allTickets(slots ?? unknownSlots, showsParties).filter(
+    (ticket) => from !== 'reschedule' || isForGuests(ticket, Number(adult) + Number(child)),
+  )
+
   return {
     date,
     adult,
     child,
     /** Who needs a place: all guests of a slot that a business moves. */
     party: movedSlot ? { adult: movedSlot.total_booked, child: 0 } : { adult, child },
-    showsParties: isMoved ? isForPartiesOnly(slots ?? unknownSlots) : is_private_group,
+    tickets,
     slots: slots ?? unknownSlots,
     isWaiting: isWaiting || !slots,
     isLoadingGetCalendar,

@@ -80,6 +80,10 @@ export const isFull = ({ type, slot }: Ticket, { adult, child }: Party) =>
   slot.is_sold_out ||
   (type === 'individu' && slot.quota - slot.total_booked < Number(adult || 1) + Number(child || 0))
 
+/** Groups have their sizes. */
+export const isForGuests = ({ type, slot }: Ticket, guests: number) =>
+  type === 'individu' || !(guests < slot.min_guest || guests > slot.max_guest)
+
 export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
   `${open_time} - ${close_time} (${timezone})`
 
