@@ -31,7 +31,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   const counts: Record<string, OrderStatusCount | undefined> =
     useSelector(isDovuzezez ? selectors.myTicketDashboard : selectors.bookingStatus) ?? {}
   // Nobody shall read "0" before the server has counted.
-  const none = Object.keys(counts).length ? 0 : ' '
+  const isCounted = Object.keys(counts).length > 0
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
   const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
@@ -41,7 +41,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
       <SummaryHeading title={t(title)} onPress={() => open('all', tCA('all_status'))} />
       <View style={tw`flex-row flex-wrap gap-3`}>
         {highlights.map((status, i) => {
-          const { total = none, status_name, images } = counts[status] ?? {}
+          const { total = 0, status_name, images } = counts[status] ?? {}
           return (
             <TouchableOpacity
               key={status}
@@ -49,14 +49,21 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
               boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}
             >
-              <View>
-                <Typography type="Heading3-Semibold" color="white">
-                  {total}
-                </Typography>
-                <Typography type="xSmall-Regular" color="white" numberOfLines={3}>
-                  {status_name}
-                </Typography>
-              </View>
+              {isCounted ? (
+                <View>
+                  <Typography type="Heading3-Semibold" color="white">
+                    {total}
+                  </Typography>
+                  <Typography type="xSmall-Regular" color="white" numberOfLines={3}>
+                    {status_name}
+                  </Typography>
+                </View>
+              ) : (
+                <View style={tw`gap-3 py-1 opacity-40`}>
+                  <View style={tw`h-4 w-6 rounded-1 bg-white`} />
+                  <View style={tw`h-3 w-4/5 rounded-1 bg-white`} />
+                </View>
+              )}
               <View style={tw`h-8 flex-row items-center justify-between`}>
                 <Pictures images={Number(total) ? images : undefined} />
                 <View style={tw`h-6 w-6 items-center justify-center rounded-full bg-white`}>
@@ -73,6 +80,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <CountCard
               key={status}
+              isCounted={isCounted}
               total={total}
               name={status_name}
               alt={t('see_more')}

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { IcChevronRight } from '../../../asset/icons'
 import { translator } from '../../../i18n'
 import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { Grey, TouchableOpacity, Typography } from '../../../widgets'
 
 interface HeadingProps {
   title: string
@@ -26,6 +26,8 @@ export const SummaryHeading = ({ title, onPress }: HeadingProps) => (
 )
 
 interface CountProps {
+  /** Until the server has counted, grey shapes keep the place. */
+  isCounted: boolean
   total?: number | string
   /** Of the status, once the server has told it. */
   name?: string
@@ -37,16 +39,25 @@ interface CountProps {
 }
 
 /** How many there are of one status. */
-export const CountCard = ({ total, name, alt, width, onPress }: CountProps) => (
+export const CountCard = ({ isCounted, total, name, alt, width, onPress }: CountProps) => (
   <TouchableOpacity
     accessibilityLabel={name ? undefined : alt}
     style={[tw`min-h-20 grow rounded-3 border border-outline bg-white`, { flexBasis: width }]}
     boxProps={{ style: tw`flex-1 items-center justify-center px-2 py-3` }}
     onPress={onPress}
   >
-    <Typography type="Body-Semibold">{total}</Typography>
-    <Typography type="xSmall-Regular" numberOfLines={2} style="text-center">
-      {name}
-    </Typography>
+    {isCounted ? (
+      <>
+        <Typography type="Body-Semibold">{total}</Typography>
+        <Typography type="xSmall-Regular" numberOfLines={2} style="text-center">
+          {name}
+        </Typography>
+      </>
+    ) : (
+      <View style={tw`w-full items-center gap-3`}>
+        <Grey style="h-4 w-6 rounded-1" />
+        <Grey style="h-3 w-2/3 rounded-1" />
+      </View>
+    )}
   </TouchableOpacity>
 )

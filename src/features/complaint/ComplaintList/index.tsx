@@ -54,6 +54,7 @@ export default function ComplaintList() {
           {statuses.map((entry) => (
             <CountCard
               key={entry.status}
+              isCounted={Object.keys(summary).length > 0}
               total={summary[entry.status]?.total}
               name={summary[entry.status]?.status_name}
               alt={entry.text}
