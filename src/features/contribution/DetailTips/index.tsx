@@ -2,10 +2,11 @@ import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { name, type ScreenProps } from '../../../navigation/name'
 import { tw } from '../../../theme'
-import { ActivityIndicator, ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
+import { ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
 import { LikeButton } from '../cards/LikeButton'
 import { MediaTile } from '../cards/MediaTile'
 import { ReviewInfoCell } from '../cards/ReviewInfoCell'
+import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
 import { ReviewReportCell } from '../cards/ReviewReportCell'
 import type { InsiderTipRecord } from '../records'
 import { ReportSheet } from '../sheets/ReportSheet'
@@ -26,7 +27,7 @@ export default function DetailTips({ route }: ScreenProps<typeof name.DETAIL_INS
         {tip ? (
           <Tip {...tip} onPressReport={_onOpenSheet} />
         ) : (
-          <Loaded of={tipLoad} placeholder={<ActivityIndicator boxProps={{ style: tw`py-40` }} />} />
+          <Loaded of={tipLoad} placeholder={<ReviewPlaceholder cards={1} />} />
         )}
       </ContainerScrollViewWrap>
       <ReportSheet {...reportSheet} />
