@@ -81,3 +81,21 @@ export function PhotoGroupCell({ group, slide, onSlide }: Props) {
     </View>
   )
 }
+
+/** Stands where these groups will be. */
+export const PhotosPlaceholder = () => (
+  <Shimmer style="gap-4 p-4">
+    {[1, 2, 3].map((key) => (
+      <View key={key} style={tw`overflow-hidden rounded-4 border border-black20`}>
+        <Grey style={{ height }} />
+        <View style={tw`flex-row items-center gap-3 p-4`}>
+          <Grey style="h-[52px] w-[52px] rounded-3" />
+          <View style={tw`flex-1 gap-3`}>
+            <Grey style="h-4 w-1/2 rounded-1" />
+            <Grey style="h-3 w-2/3 rounded-1" />
+          </View>
+        </View>
+      </View>
+    ))}
+  </Shimmer>
+)

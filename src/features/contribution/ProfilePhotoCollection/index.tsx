@@ -7,9 +7,9 @@ import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ActivityIndicator, CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
 import { myPhoto } from '../myphoto/actions'
-import { PhotoGroupCell } from './PhotoGroupCell'
+import { PhotoGroupCell, PhotosPlaceholder } from './PhotoGroupCell'
 
 /** The signed-in traveller's photos and videos, place by place. */
 export default function ProfilePhotoCollection() {
@@ -26,8 +26,8 @@ export default function ProfilePhotoCollection() {
   const { t } = translator
   if (!data.length)
     return (
-      <View style={tw`fill justify-center bg-white`}>
-        <Loaded of={load} placeholder={<ActivityIndicator />}>
+      <View style={tw`fill bg-white`}>
+        <Loaded of={load} placeholder={<PhotosPlaceholder />}>
           <CardEmptyPanel
             icon={<IcProfileEmptyPhoto />}
             title={t('your_photo_still_empty')}
