@@ -6,7 +6,6 @@ import { useAnswer } from '../../../state/useAnswer'
 import { colors, tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
 import {
-  ActivityIndicator,
   ContainerScrollViewWrap,
   copyText,
   DashedLine,
@@ -15,6 +14,7 @@ import {
   Typography,
 } from '../../../widgets'
 import { isFixed, VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
+import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
 import type { Voucher } from '../records'
 import { voucher } from '../voucher/actions'
 
@@ -24,8 +24,6 @@ declare module '../../../navigation/name' {
   }
 }
 
-const spinner = <ActivityIndicator boxProps={{ style: tw`py-24` }} />
-
 /** A voucher's conditions, and its code to copy. */
 export default function VoucherDetail({ route }: ScreenProps<typeof name.VOUCHER_DETAIL>) {
   const { coupon_id } = route.params ?? {}
@@ -33,7 +31,7 @@ export default function VoucherDetail({ route }: ScreenProps<typeof name.VOUCHER
   useDidMount(answer.load)
   return (
     <ContainerScrollViewWrap>
-      <Loaded of={answer} placeholder={spinner}>
+      <Loaded of={answer} placeholder={<VouchersPlaceholder cards={1} />}>
         {answer.data && <Terms voucher={answer.data} />}
       </Loaded>
     </ContainerScrollViewWrap>
