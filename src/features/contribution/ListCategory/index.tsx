@@ -1,11 +1,12 @@
 import { useState } from 'react'
+import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { useAnswer } from '../../../state/useAnswer'
 import { tw } from '../../../theme'
 import { useDidMount } from '../../../utilities/hooks'
-import { ActivityIndicator, FormScreen, Loaded, SubCategoryCell, Typography } from '../../../widgets'
+import { FormScreen, Grey, Loaded, Shimmer, SubCategoryCell, Typography } from '../../../widgets'
 import { CategoryCell } from '../cards/CategoryCell'
 import { place } from '../place/actions'
 import type { PlaceCategory } from '../records'
@@ -21,7 +22,16 @@ declare module '../../../navigation/name' {
   }
 }
 
-const spinner = <ActivityIndicator boxProps={{ style: tw`py-24` }} />
+const placeholder = (
+  <Shimmer>
+    {[1, 2, 3, 4, 5, 6].map((key) => (
+      <View key={key} style={tw`min-h-14 flex-row items-center gap-3 py-2`}>
+        <Grey style="h-10 w-10 rounded-full" />
+        <Grey style="h-4 w-1/2 rounded-1" />
+      </View>
+    ))}
+  </Shimmer>
+)
 
 /** What kind of place it is: one kind, and one or more within it. */
 export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CATEGORY>) {
@@ -55,7 +65,7 @@ export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CAT
           <SubCategories of={category.category_id} chosen={subCategory} onPress={toggle} />
         </>
       ) : (
-        <Loaded of={categories} placeholder={spinner}>
+        <Loaded of={categories} placeholder={placeholder}>
           {categories.data?.data.map((each) => (
             <CategoryCell
               key={each.category_id}
@@ -82,7 +92,7 @@ function SubCategories({ of: parent_id, chosen, onPress }: SubCategoriesProps) {
   )
   useDidMount(answer.load)
   return (
-    <Loaded of={answer} placeholder={spinner}>
+    <Loaded of={answer} placeholder={placeholder}>
       {answer.data?.data.map((each) => (
         <SubCategoryCell
           key={each.category_id}
