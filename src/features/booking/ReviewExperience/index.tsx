@@ -39,7 +39,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
         progress={progress}
       >
         <ReviewedExperience {...screen.experience} />
-        <View style={tw`my-5 h-px bg-outline`} />
+        <View style={tw`mt-5 h-px bg-outline`} />
         <Heading aside={`${media.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
         <MediaInput withVideo media={media} onChange={screen.setMedia} />
         <Heading>{t('rate_this_experience')}</Heading>

@@ -2,9 +2,13 @@ import { View } from 'react-native'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
 
-/** How far the traveller is: the steps that are reached are blue. */
+/** How far the traveller is: the steps that are reached are blue. The second step begins with a heading, which keeps its distance. */
 export const StepMarker = ({ step }: { step: 1 | 2 }) => (
-  <View accessible accessibilityLabel={`${step}/2`} style={tw`mb-5 flex-row items-center self-center`}>
+  <View
+    accessible
+    accessibilityLabel={`${step}/2`}
+    style={[tw`flex-row items-center self-center`, step === 1 && tw`mb-5`]}
+  >
     {[1, 2].map((each) => {
       const ground = each <= step ? tw`bg-blue50` : tw`bg-black20`
       return (
