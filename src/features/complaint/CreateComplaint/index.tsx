@@ -11,9 +11,8 @@ import { selectors } from '../../../state/selectors'
 import type { RootState } from '../../../state/slices'
 import { colors, tw } from '../../../theme'
 import {
-  Button,
-  ContainerScrollViewWrap,
   FormRow,
+  FormScreen,
   Image,
   InputTextNew,
   MediaInput,
@@ -46,7 +45,15 @@ export default function CreateComplaint() {
       }),
     )
   return (
-    <ContainerScrollViewWrap scrollViewStyle={tw`gap-6 p-5`}>
+    <FormScreen
+      scrollViewStyle={tw`gap-6 py-5`}
+      button={{
+        text: t('continue'),
+        disabled: !booking_id || !description,
+        isLoading,
+        onPress: send,
+      }}
+    >
       <View style={tw`flex-row items-center gap-4 rounded-4 bg-blue10 p-4`}>
         <Image source={ImgSedihRounded} style={tw`h-14 w-14`} />
         <View style={tw`flex-1 gap-1`}>
@@ -93,12 +100,6 @@ export default function CreateComplaint() {
           {t('your_complaint_will_be_reviewed_by_the_event_organizer')}
         </Typography>
       </View>
-      <Button
-        text={t('continue')}
-        disabled={!booking_id || !description}
-        isLoading={isLoading}
-        onPress={send}
-      />
-    </ContainerScrollViewWrap>
+    </FormScreen>
   )
 }
