@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { bookings, offerOf } from '../../../sandbox/booking/bookings'
+import { bookings, cancel, offerOf } from '../../../sandbox/booking/bookings'
 import { asked, order } from '../../../sandbox/connect'
 import { open, settled, startApp } from '../../app/testApp'
 import { name } from '../../navigation/name'
 import { container, service } from '../../navigation/service'
 import { SheetHost } from '../../widgets'
 import ManageBusiness from '../business/ManageBusiness'
+import Agenda from './Agenda'
 import BroadcastStep2 from './BroadcastStep2'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
@@ -24,6 +25,17 @@ test('of two slots pressed one after the other the later one is moved', async ()
   await press(/Slot 1/, 100)
   await press(/Slot 2/, 3000)
   expect(container.getCurrentRoute()).toMatchObject({ name: name.CALENDAR_LIST, params: { oldSlotId: 12 } })
+})
+
+test('a guest who cancels while the business looks elsewhere has left the agenda', async () => {
+  await startApp({ Agenda }, { as: 'bima' })
+  await open(name.AGENDA)
+  const evenings = () => screen.queryAllByText('20:00 - 21:30').length
+  const before = evenings()
+  await open(name.ORDER_LIST)
+  cancel(bookings().find(({ booking_id }) => booking_id === 7002)!)
+  await settled(service.goBack)
+  expect([before, evenings()]).toEqual([1, 0])
 })
 
 test('whoever changes the theme before the experience has arrived changes that experience', async () => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
 import { useDidMount } from '../../../utilities/hooks'
@@ -36,6 +37,8 @@ export function useAgenda() {
     (root) => root.dashboardBusiness.statusListAgenda,
     () => ask(asked.current, shown),
   )
+  // Guests cancel, and orders are confirmed, while other screens lie above.
+  useRefocus(load.retry)
 
   return {
     lines: linesOf(months),
