@@ -1,6 +1,6 @@
 // Signs of the kinds of places, and of what a place offers.
 
-import { at, box, line, lit, oval, path, times } from '../kit/core.mjs'
+import { at, box, line, lit, oval, path, ridge, times, within } from '../kit/core.mjs'
 import { stiltHut } from '../kit/homes.mjs'
 import * as nature from '../kit/nature.mjs'
 import { blue, cream, green, mist, red, sand, stone, white, wood, yellow } from '../kit/palette.mjs'
@@ -30,7 +30,11 @@ export default {
     at({ x: 190, y: 306, size: 1.9 }, nature.palm({ height: 110, lean: 14 })),
   ),
   'categories/mountain.webp': sign(
-    at({ x: 200, y: 340, size: 1.7 }, nature.volcano({ colour: green.main, shade: green.deep, cap: white })),
+    within(
+      oval(200, 200, 180),
+      at({ x: 214, y: 330, size: 2.2 }, nature.volcano({ colour: blue.light, shade: blue.main, cap: white })),
+      path(ridge('-20 320, 120 290, 260 316, 420 296', 400), green.main),
+    ),
   ),
   'categories/waterfall.webp': sign(
     lit('M60 330V110Q64 80 100 80H300Q336 80 340 110V330Z', green.main, green.deep, 12),

@@ -251,7 +251,11 @@ export default {
   'moods/tired.webp': square(tired),
   'moods/stressed.webp': square(stressed),
 
-  'themes/food.webp': sign(at({ x: 200, y: 236, size: 3.6 }, plate())),
+  'themes/food.webp': sign(
+    line('M232 190L316 40M262 190L356 62', wood.deep, 13),
+    at({ x: 200, y: 210, size: 3.6 }, plate()),
+    lit('M40 196H360C356 300 290 350 200 350S44 300 40 196Z', red.main, red.deep, 14),
+  ),
   'themes/art-craft.webp': sign(
     at({ x: 190, y: 208, turn: -10 }, [
       lit(
