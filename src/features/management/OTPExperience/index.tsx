@@ -1,4 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useState } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '../../../api/AppConfig'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
@@ -19,7 +20,9 @@ declare module '../../../navigation/name' {
 export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXPERIENCE>) {
   const dispatch = useDispatch()
   const phone = useSelector(selectors.profilePhone)
-  const data = useSelector(selectors.dataExperience) as ExperienceForm
+  const { getState } = useStore<RootState>()
+  // Another one may be written above this page.
+  const [data] = useState(() => selectors.dataExperience(getState()) as ExperienceForm)
   useDidMount(() => dispatch(experience.setLoadingExperience()))
   const send = route.params?.screen === 'edit' ? experience.editExperience : experience.addExperience
   const { t } = translator

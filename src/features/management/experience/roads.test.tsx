@@ -1,8 +1,10 @@
+import { fireEvent, screen } from '@testing-library/react-native'
 import { asked, order } from '../../../../sandbox/connect'
 import { open, settled, startApp } from '../../../app/testApp'
 import { name, type RouteName } from '../../../navigation/name'
 import { container, service } from '../../../navigation/service'
 import { experience } from '../../experience/actions'
+import OTPExperience from '../OTPExperience'
 import { experienceRecord, openedExperience } from './editor'
 import type { StoredExperience } from './records'
 
@@ -82,4 +84,22 @@ test('an experience that arrives while a tapped message shows another screen is 
   expect(service.getCurrentRoute()).toBe(name.BROADCAST_DETAIL)
   await settled(service.goBack)
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_EXPERIENCE_LIST)
+})
+
+test('the code hands in the experience that it was asked for, not one that was written above it', async () => {
+  const store = await startApp({ OTPExperience }, { as: 'bima' })
+  const data = written(await load(store), 'In Progress')
+  store.dispatch(experience.saveExperience({ data }))
+  await open(name.OTP_EXPERIENCE, { screen: 'edit' })
+  await settled(() => service.push(name.SUMMARY_EXPERIENCE, { data }))
+  await settled(() => void store.dispatch(experience.saveExperience({ data: { ...data, name: 'Other' } })))
+  await settled(service.goBack)
+  const ask = experience.getOTP({ data: { is_live: '0', action: 'add_experience' } })
+  await settled(() => void store.dispatch(ask))
+  const code = store.getState().experience.dataOTP.otp_code!
+  await settled(() => void fireEvent.changeText(screen.getByLabelText(/ 1\/4$/), code))
+  await settled(() => void fireEvent.press(screen.getByText('Lanjut')))
+  for (let i = 0; i < 50 && service.getCurrentRoute() === name.OTP_EXPERIENCE; i++) await settled()
+  expect(await asked('experience/edit')).toHaveLength(1)
+  expect((await load(store)).name).toBe(data.name)
 })
