@@ -217,6 +217,11 @@ test('money comes back: all of it before the organizer confirms, by the terms af
   expect(refund).toBe(125_000)
   expect(balanceOf('bima')).toBe(earned)
   expect(await business('GetBookingDetail', { booking_id: third })).toMatchObject({ total_income_format: '' })
+
+  // The business never hears of what was not paid.
+  const { booking_id } = await order(ask, await ticket(ask, 403, 'individu', 1))
+  await cancel(booking_id)
+  await expect(business('GetBookingDetail', { booking_id })).rejects.toThrow('not known')
 })
 
 test('a booking moves once its new day is paid and confirmed; until then the old one can come back', async () => {

@@ -36,6 +36,8 @@ export interface Booking extends Party {
   request_id?: string
   request?: string
   old_booking_id?: number
+  /** Given up before it was paid. */
+  isUnpaid?: boolean
   reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string
@@ -230,7 +232,7 @@ export function cancel(booking: Booking, reason?: string) {
   refund(booking, share)
   if (status === 'confirmed') earn(booking, ticketValue(price) - share)
   holdPlaces(booking, -1)
-  Object.assign(booking, { status: 'cancel', reason })
+  Object.assign(booking, { status: 'cancel', reason, isUnpaid: status === 'pending_payment' })
 }
 
 /** After a complaint the traveller gets the tickets paid back, by the organizer who has earned with them. */

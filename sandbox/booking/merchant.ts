@@ -65,7 +65,7 @@ const ordersOf = (user: Account) => {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
     .filter((each) => offerOf(each).bussiness_id === bussiness_id)
-    .filter((each) => each.status !== 'pending_payment' && !isReplaced(each))
+    .filter((each) => each.status !== 'pending_payment' && !each.isUnpaid && !isReplaced(each))
     .toSorted((a, b) => b.created - a.created)
 }
 const isIn = (booking: Booking, status: string) =>
