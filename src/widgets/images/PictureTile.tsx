@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   band: {
     paddingTop: 28,
     paddingBottom: 12,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },

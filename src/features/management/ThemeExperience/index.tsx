@@ -33,9 +33,10 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
   const { type, screen, data } = route.params
   const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
   useDidMount(themes.load)
-  const page = Math.min(useWindowDimensions().width, widest) - 32
+  const { width: window, fontScale } = useWindowDimensions()
+  const page = Math.min(window, widest) - 32
   // Three in a row, as long as there is room for a word.
-  const inRow = page < 300 ? 2 : 3
+  const inRow = page < 300 * fontScale ? 2 : 3
   const width = Math.floor((page - 12 * (inRow - 1)) / inRow)
   const size = { width, height: 130 }
 
