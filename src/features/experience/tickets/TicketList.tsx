@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { translator } from '../../../i18n'
 import { tw } from '../../../theme'
-import { ActivityIndicator, LoadFailed, Typography } from '../../../widgets'
+import { Grey, LoadFailed, Shimmer, Typography } from '../../../widgets'
 import { BookingCardCell } from '../cards/BookingCardCell'
 import type { BookingSlots, ExperienceSlot } from '../records'
 import { type Ticket, unknownSlots } from './tickets'
@@ -32,6 +32,24 @@ export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting, onRetr
       )}
     </View>
     {!isWaiting && slots === unknownSlots && <LoadFailed onRetry={onRetry} />}
-    {isWaiting && <ActivityIndicator boxProps={{ style: tw`absolute inset-0` }} />}
+    {isWaiting && <Placeholder cards={tickets.length || 1} />}
   </View>
+)
+
+/** Fills the place that is kept. */
+const Placeholder = ({ cards }: { cards: number }) => (
+  <Shimmer style="absolute inset-0 gap-3">
+    {Array.from({ length: cards }, (_, card) => (
+      <View key={card} style={tw`flex-1 justify-between rounded-4 border border-outline p-4`}>
+        <View style={tw`flex-row justify-between`}>
+          <Grey style="h-4 w-24 rounded-1" />
+          <Grey style="h-4 w-32 rounded-1" />
+        </View>
+        <View style={tw`flex-row items-end justify-between`}>
+          <Grey style="h-4 w-36 rounded-1" />
+          <Grey style="h-10 w-22 rounded-5" />
+        </View>
+      </View>
+    ))}
+  </Shimmer>
 )
