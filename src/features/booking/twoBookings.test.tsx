@@ -5,8 +5,10 @@ import { translator } from '../../i18n'
 import { name } from '../../navigation/name'
 import { service } from '../../navigation/service'
 import MyTicketList from './MyTicketList'
+import { booking } from './order/actions'
 import PaymentWebview from './PaymentWebview'
 import ReviewExperience from './ReviewExperience'
+import SuccessPayment from './SuccessPayment'
 import TicketDetail from './TicketDetail'
 
 // A link or a push message has led to the second booking, above the screen that is about the first.
@@ -36,4 +38,12 @@ test('what is written about one booking is not sent with another', async () => {
   const text = await review(7007)
   await settled(() => void fireEvent.changeText(text, 'Wet, but worth it'))
   expect((await review(7073)).props.value).toBe('')
+})
+
+test('how an order has ended is still there when another one was begun above it', async () => {
+  const store = await startApp({ SuccessPayment }, { as: 'ayu' })
+  await settled(() => void store.dispatch(booking.getBookingResult({ booking_id: 7001 })))
+  await settled(() => service.push(name.SUCCESS_PAYMENT, {}))
+  await settled(() => void store.dispatch(booking.clear()))
+  screen.getByText(/^KLV-.*7001$/)
 })

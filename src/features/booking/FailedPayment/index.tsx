@@ -1,18 +1,17 @@
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { ImgFailedPayment1 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Typography } from '../../../widgets'
-import { ResultScreen } from '../results/ResultScreen'
+import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {
-  const { created_at_format } = useSelector(selectors.bookingResult)
+  const result = useOutcome()
   const { t, tCA } = translator
   return (
     <ResultScreen
+      result={result}
       picture={ImgFailedPayment1}
       title={tCA('payment_failed')}
       isReschedule={route.params?.isReschedule}
@@ -22,7 +21,7 @@ export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_
           {t('automatically_canceled')}
         </Typography>
         <Typography type="Small-Semibold" style="text-center">
-          {created_at_format}
+          {result.created_at_format}
         </Typography>
       </View>
     </ResultScreen>

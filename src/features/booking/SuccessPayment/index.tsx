@@ -1,21 +1,20 @@
-import { useSelector } from 'react-redux'
 import { ImgSuccessPayment1 } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
 import { Typography } from '../../../widgets'
-import { ResultScreen } from '../results/ResultScreen'
+import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function SuccessPayment({ route }: ScreenProps<typeof name.SUCCESS_PAYMENT>) {
-  const { created_at_format } = useSelector(selectors.bookingResult)
+  const result = useOutcome()
   return (
     <ResultScreen
+      result={result}
       picture={ImgSuccessPayment1}
       title={translator.tCA('payment_successful')}
       isReschedule={route.params?.isReschedule}
     >
       <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="-mt-4 mb-6">
-        {created_at_format}
+        {result.created_at_format}
       </Typography>
     </ResultScreen>
   )

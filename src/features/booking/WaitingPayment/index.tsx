@@ -33,7 +33,12 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   })
 
   return (
-    <ResultScreen picture={ImgPendingPayment1} title={tCA('waiting_payment')} isReschedule={isReschedule}>
+    <ResultScreen
+      result={result}
+      picture={ImgPendingPayment1}
+      title={tCA('waiting_payment')}
+      isReschedule={isReschedule}
+    >
       <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} />
       <View style={tw`my-6`}>
         {isFromBookingPayment && isTransfer(payment_method) ? (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { translator } from '../../../i18n'
@@ -7,8 +7,10 @@ import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
 import { Button, ContainerScrollViewWrap, FooterBar, Image, Typography } from '../../../widgets'
 import { OrderSummary } from '../cells/OrderSummary'
+import type { BookingResult } from '../records'
 
 interface Props {
+  result: Partial<BookingResult>
   picture: number
   title: string
   isReschedule?: boolean
@@ -16,25 +18,28 @@ interface Props {
   children?: ReactNode
 }
 
-/** How an order stands after the payment page; its button and every way back lead to the tickets. */
-export function ResultScreen({ picture, title, isReschedule, children }: Props) {
-  const result = useSelector(selectors.bookingResult)
-  return (
-    <ContainerScrollViewWrap
-      ListFooterComponent={
-        <FooterBar>
-          <Button text={translator.tCA('view_booking_list')} onPress={service.goBack} />
-        </FooterBar>
-      }
-    >
-      <View style={tw`items-center pb-6 pt-4`}>
-        <Image source={picture} />
-        <Typography type="Heading3" role="heading" style="text-center" containerStyle="mt-4">
-          {title}
-        </Typography>
-      </View>
-      {children}
-      <OrderSummary result={result} isReschedule={isReschedule} />
-    </ContainerScrollViewWrap>
-  )
+/** The outcome with which the screen opens: another order that is begun above it empties the slice. */
+export function useOutcome() {
+  const result: Partial<BookingResult> = useSelector(selectors.bookingResult)
+  return useState(result)[0]
 }
+
+/** How an order stands after the payment page; its button and every way back lead to the tickets. */
+export const ResultScreen = ({ result, picture, title, isReschedule, children }: Props) => (
+  <ContainerScrollViewWrap
+    ListFooterComponent={
+      <FooterBar>
+        <Button text={translator.tCA('view_booking_list')} onPress={service.goBack} />
+      </FooterBar>
+    }
+  >
+    <View style={tw`items-center pb-6 pt-4`}>
+      <Image source={picture} />
+      <Typography type="Heading3" role="heading" style="text-center" containerStyle="mt-4">
+        {title}
+      </Typography>
+    </View>
+    {children}
+    <OrderSummary result={result} isReschedule={isReschedule} />
+  </ContainerScrollViewWrap>
+)
