@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { IcChevronRight } from '../../../asset/icons'
+import { ImgNoProfilePict } from '../../../asset/images'
 import { translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
@@ -65,7 +66,11 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
                 </View>
               )}
               <View style={tw`h-8 flex-row items-center justify-between`}>
-                <Pictures images={Number(total) ? images : undefined} />
+                <Pictures
+                  images={Number(total) ? images : undefined}
+                  // A business sees its customers there.
+                  alt={isDovuzezez ? undefined : ImgNoProfilePict}
+                />
                 <View style={tw`h-6 w-6 items-center justify-center rounded-full bg-white`}>
                   <IcChevronRight width={16} height={16} stroke={colors.blue} />
                 </View>
@@ -95,12 +100,13 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
 }
 
 /** The first two, the earlier one on top. */
-const Pictures = ({ images = [] }: { images?: string[] }) => (
+const Pictures = ({ images = [], alt }: { images?: string[]; alt?: number }) => (
   <View style={tw`flex-row`}>
     {images.slice(0, 2).map((image, i) => (
       <ImageAlt
         key={i}
-        source={image}
+        source={image || alt}
+        sourceAlt={alt}
         style={[tw`h-8 w-8 rounded-full border border-white bg-white`, { marginLeft: -14 * i, zIndex: -i }]}
       />
     ))}
