@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { Reply } from '../../../api/reply'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
@@ -108,6 +109,11 @@ export function useDetailBookingSection(props: DetailBookingProps) {
       },
       isOtherDay,
     )
+
+  // Others buy, and businesses change what they sell, while the order lies above.
+  useRefocus(() => {
+    if (!isWaiting) _askAgain(false)
+  })
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
     whenReady(() =>

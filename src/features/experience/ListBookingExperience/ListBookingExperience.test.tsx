@@ -14,6 +14,7 @@ import ListBookingExperience from '.'
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: () => ({ isFocused: () => true }),
 }))
 

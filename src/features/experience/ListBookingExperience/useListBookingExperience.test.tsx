@@ -8,6 +8,7 @@ import { type ListBookingParams, useListBookingExperience } from './useListBooki
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: jest.fn(),
 }))
 

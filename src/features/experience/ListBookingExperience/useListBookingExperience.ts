@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { type SheetHandle, useAppEvent } from '../../../widgets'
 import type { BookedSlot, MovedExperience } from '../../management/records'
 import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
@@ -98,6 +99,13 @@ export function useListBookingExperience(params: ListBookingParams) {
       },
       false,
     )
+
+  // Others buy, and businesses change what they sell, while the order lies above.
+  useRefocus(() => {
+    if (isWaiting) return
+    if (isMoved) _onRefresh(selectedCalendar, false)
+    else _onChangeGuest()
+  })
 
   const _openCalendar = () => {
     if (from === 'reschedule') service.goBack()
