@@ -20,10 +20,9 @@ import {
   Typography,
 } from '../../../widgets'
 import { DashboardQuickAccessPanel } from '../../booking/cards/DashboardQuickAccessPanel'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import { experience } from '../../experience/actions'
 import { businessAccount } from '../account/actions'
-import { CardExperienceListCell } from '../cards/CardExperienceListCell'
+import { CardExperienceListCell, ExperiencesPlaceholder } from '../cards/CardExperienceListCell'
 import { DashboardBalancePanel } from '../cards/headings'
 import { dashboardBusiness } from '../dashboard/actions'
 import type { BusinessExperience, ExperienceStatusChip } from '../records'
@@ -106,7 +105,7 @@ export default function ManageBusiness() {
           ),
           ListEmptyComponent: (
             <View style={tw`px-4`}>
-              <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<TicketPlaceholder />}>
+              <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<ExperiencesPlaceholder />}>
                 <CardEmptyPanel
                   icon={<IcEmptyI />}
                   title={t('you_dont_have_business_experience')}

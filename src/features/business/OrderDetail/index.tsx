@@ -20,14 +20,17 @@ import {
   SuccessPopUpSheet,
   useSending,
 } from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
 import { guestsText } from '../../booking/guests'
 import { booking } from '../../booking/order/actions'
 import type { MerchantOrderDetail } from '../../booking/records'
 import { outdate } from '../../booking/useBookingFilter'
 import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
-import { CustomerOrderPreviewCell, YellowNote } from '../cards/CustomerOrderPreviewCell'
+import {
+  CustomerOrderPlaceholder,
+  CustomerOrderPreviewCell,
+  YellowNote,
+} from '../cards/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
 import { useConfirmation } from '../orders/useConfirmation'
 
@@ -93,7 +96,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
         {order ? (
           <Order {...order} onPressInfo={() => infoSheet.current?._onOpen()} />
         ) : (
-          <Loaded of={{ ...load, isLoaded: false }} placeholder={<TicketPlaceholder />} />
+          <Loaded of={{ ...load, isLoaded: false }} placeholder={<CustomerOrderPlaceholder />} />
         )}
       </ContainerScrollViewWrap>
       <ReasonRejectionSheet

@@ -4,7 +4,7 @@ import { type TextKey, translator } from '../../../i18n'
 import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { type ColorName, colors, themeStyles, tw } from '../../../theme'
-import { ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { Grey, ImageBackgroundAlt, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
 import type { BusinessExperience } from '../records'
 
 const badges: Record<string, [ground: ColorName, text: ColorName]> = {
@@ -17,6 +17,20 @@ const notices: Record<string, TextKey> = {
   Rejected: 'experience_rejected',
   Suspended: 'your_experience_has_been_suspend',
 }
+
+export const ExperiencesPlaceholder = () => (
+  <Shimmer>
+    {[1, 2].map((key) => (
+      <View key={key} style={tw`mb-4 overflow-hidden rounded-4 border border-outline`}>
+        <Grey style="h-64" />
+        <View style={tw`h-[52px] flex-row items-center justify-between px-4`}>
+          <Grey style="h-4 w-1/4 rounded-1" />
+          <Grey style="h-4 w-1/3 rounded-1" />
+        </View>
+      </View>
+    ))}
+  </Shimmer>
+)
 
 /** One of the business's own experiences: the picture leads to its menu. */
 export function CardExperienceListCell({ data }: { data: BusinessExperience }) {

@@ -5,7 +5,7 @@ import { translator } from '../../../i18n'
 import { alert } from '../../../platform/alert'
 import { system } from '../../../platform/system'
 import { tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { Grey, ImageAlt, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
 
 interface Props {
   /** A storage key. */
@@ -26,6 +26,23 @@ export const Face = ({ source }: { source?: string }) => (
     sourceAlt={ImgNoProfilePict}
     style={{ width: 54, height: 71, borderRadius: 8 }}
   />
+)
+
+/** Stands for a page that begins with the cell below. */
+export const CustomerOrderPlaceholder = () => (
+  <Shimmer style="gap-4">
+    <View style={tw`flex-row items-center gap-4 border-b border-outline pb-5`}>
+      <Grey style="h-[71px] w-[54px] rounded-2" />
+      <View style={tw`flex-1 gap-2.5`}>
+        <Grey style="h-4 w-1/2 rounded-1" />
+        <Grey style="h-4 w-full rounded-1" />
+        <Grey style="h-3 w-1/3 rounded-1" />
+      </View>
+    </View>
+    <Grey style="h-5 w-2/5 rounded-1" />
+    <Grey style="h-4 w-full rounded-1" />
+    <Grey style="h-4 w-2/3 rounded-1" />
+  </Shimmer>
 )
 
 /** Who has booked what, and how to reach them. */

@@ -11,8 +11,10 @@ import {
   ReasonRejectionSheet,
   SuccessPopUpSheet,
 } from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
-import { CustomerOrderPreviewCell } from '../../business/cards/CustomerOrderPreviewCell'
+import {
+  CustomerOrderPlaceholder,
+  CustomerOrderPreviewCell,
+} from '../../business/cards/CustomerOrderPreviewCell'
 import type { Complaint } from '../records'
 import { ComplaintDetailCell } from './ComplaintDetailCell'
 import { useComplaintDecision } from './useComplaintDecision'
@@ -61,7 +63,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
         {detail ? (
           <Content {...detail} />
         ) : (
-          <Loaded of={{ ...load, isLoaded: false }} placeholder={<TicketPlaceholder />} />
+          <Loaded of={{ ...load, isLoaded: false }} placeholder={<CustomerOrderPlaceholder />} />
         )}
       </ContainerScrollViewWrap>
       <ReasonRejectionSheet ref={on.reasonSheet} isComplaintRejection onSubmit={on.reject} />

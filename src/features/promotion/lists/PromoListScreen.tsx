@@ -9,13 +9,12 @@ import {
   ConfirmationSheet,
   ContainerFlatListWrap,
   FilterChips,
-  Grey,
   Loaded,
   NextPage,
   PromoSettingSheet,
-  Shimmer,
   SuccessPopUpSheet,
 } from '../../../widgets'
+import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
 import type { DirectDiscount, PromoVoucher } from '../business/records'
 import type { usePromoList } from './usePromoList'
 
@@ -67,7 +66,7 @@ export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(prop
         flatListProps={{
           onEndReached: () => list.more(),
           ListEmptyComponent: (
-            <Loaded of={list} placeholder={<Placeholder />}>
+            <Loaded of={list} placeholder={<TicketPlaceholder />}>
               {nothing}
             </Loaded>
           ),
@@ -108,11 +107,3 @@ export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(prop
     </>
   )
 }
-
-const Placeholder = () => (
-  <Shimmer>
-    {[1, 2, 3].map((key) => (
-      <Grey key={key} style="mb-4 h-56 w-full rounded-4" />
-    ))}
-  </Shimmer>
-)
