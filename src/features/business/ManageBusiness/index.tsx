@@ -89,7 +89,7 @@ export default function ManageBusiness() {
               <ScrollView
                 horizontal
                 showsHorizontalScrollIndicator={false}
-                contentContainerStyle={tw`px-4 pb-4 pt-3`}
+                contentContainerStyle={tw`min-h-16 px-4 pb-4 pt-3`}
               >
                 <FilterChips
                   options={chips.map(({ id, status_name }) => ({ id, label: status_name }))}

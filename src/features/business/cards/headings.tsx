@@ -26,7 +26,13 @@ export function DashboardBalancePanel() {
       <View style={tw`flex-row items-center gap-4 px-4`}>
         <Picture source={bussiness?.bussiness_profile} width={64} />
         <View style={tw`flex-1 gap-1.5`}>
-          <Typography type="Body-Semibold" color="white" role="heading" numberOfLines={1}>
+          <Typography
+            type="Body-Semibold"
+            color="white"
+            role="heading"
+            numberOfLines={1}
+            containerStyle="min-h-5"
+          >
             {bussiness?.bussiness_name}
           </Typography>
           <BalanceCell amount={useSelector(selectors.businessBalance)} style={tw`rounded-2 px-3`} />

@@ -42,8 +42,9 @@ export default function ProfileBadge() {
 
 const Placeholder = () => (
   <Shimmer style="gap-4">
-    <Grey style="h-52 rounded-4" />
-    <Grey style="h-4 w-3/4 self-center rounded-full" />
+    <Grey style="h-[209px] rounded-4" />
+    <Grey style="h-[18px] w-3/4 self-center rounded-1" />
+    <Grey style="mt-2 h-5 w-2/5 rounded-1" />
     {[1, 2, 3, 4].map((row) => (
       <Grey key={row} style="h-6 rounded-2" />
     ))}
