@@ -12,12 +12,14 @@ const fonts: Record<string, string> = {
   600: '600SemiBold/Poppins_600SemiBold.ttf',
 }
 /** The app's own font: a web view does not have it. */
-const fontFaces = Object.keys(fonts).map(
-  (weight) => `
-  @font-face { font-family: Poppins; font-weight: ${weight}; src: url(/api/pages/font/${weight}) }`,
-)
+export const fontFaces = Object.keys(fonts)
+  .map(
+    (weight) =>
+      `@font-face { font-family: Poppins; font-weight: ${weight}; src: url(/api/pages/font/${weight}) }`,
+  )
+  .join('\n')
 
-const style = `${fontFaces.join('')}
+const style = `${fontFaces}
   body { margin: 0; padding: 20px; font: 14px/1.6 Poppins, sans-serif; color: #333 }
   h2, summary { font-size: 16px; font-weight: 600; margin: 24px 0 4px }
   h2:first-of-type { margin-top: 0 }

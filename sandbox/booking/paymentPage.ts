@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { html, raw } from 'hono/html'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
+import { fontFaces } from '../pages.ts'
 import { catchUp } from '../world.ts'
 import { type Booking, bookings, cancel, numberOf, offerOf, receivePayment } from './bookings.ts'
 import { slotText } from './checkout.ts'
@@ -39,14 +40,14 @@ const words = {
   ],
 } satisfies Record<string, Words>
 
-const style = raw(`<style>
+const style = raw(`<style>${fontFaces}
   * { box-sizing: border-box }
-  body { margin: 0; padding: 24px 20px 32px; color: #17324d; background: #f4f7fa; font: 16px/1.5 system-ui, sans-serif }
+  body { margin: 0; padding: 24px 20px 32px; color: #17324d; background: #f4f7fa; font: 15px/1.5 Poppins, sans-serif }
   main { max-width: 440px; margin: auto }
-  h1 { margin: 0 0 16px; font-size: 20px }
+  h1 { margin: 0 0 16px; font-size: 20px; font-weight: 600 }
   section { margin-bottom: 16px; padding: 16px 20px; border-radius: 16px; background: #fff }
   small, label { display: block; color: #5d7186; font-size: 13px }
-  strong { display: block; margin-bottom: 12px; overflow-wrap: anywhere }
+  strong { display: block; font-weight: 600; margin-bottom: 12px; overflow-wrap: anywhere }
   .sum { font-size: 28px; line-height: 1.3 }
   .number { font-size: 20px; letter-spacing: 1px }
   input { width: 100%; margin: 4px 0 12px; padding: 12px; border: 1px solid #c9d3da; border-radius: 8px; font: inherit }

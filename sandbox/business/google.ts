@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import type { GoogleToken } from '../../src/features/authentication/records.ts'
 import { on } from '../api.ts'
+import { fontFaces } from '../pages.ts'
 import { refuse } from '../refusal.ts'
 
 const callback = '/api/merchant/callback'
@@ -14,9 +15,9 @@ export const consent = new Hono()
   )
   .get('/api/google/consent', ({ html }) =>
     html(`<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Google</title>
-<style>
+<style>${fontFaces}
   body { margin: 0; padding: 32px 24px; font: 16px/1.5 Poppins, sans-serif; color: #333 }
-  h1 { font-size: 22px; line-height: 1.3 }
+  h1 { font-weight: 600; font-size: 22px; line-height: 1.3 }
   a { display: block; margin-top: 16px; padding: 12px; border-radius: 24px; text-align: center; text-decoration: none; color: #0080c9 }
   a:first-of-type { margin-top: 32px; background: #0080c9; color: #fff }
 </style>
