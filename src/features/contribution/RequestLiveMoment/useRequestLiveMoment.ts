@@ -8,6 +8,7 @@ import type { PickedMedia } from '../../../widgets'
 import { detailDestination } from '../../destination/detail/actions'
 import { liveMoment } from '../livemoment/actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
 
 declare module '../../../navigation/name' {
   interface RouteParams {
@@ -29,12 +30,9 @@ export function useRequestLiveMoment({ params }: ScreenProps<typeof name.REQUEST
     isFullReview: '0',
   })
 
+  usePlaceInFront(place_id)
   useEffect(() => {
-    const data = { place_id }
     dispatch(liveMoment.clearReview())
-    dispatch(detailDestination.setPlaceId(data))
-    dispatch(detailDestination.getDetail({ data }))
-    dispatch(detailDestination.getGeneralDetail({ data }))
     return () => {
       dispatch(liveMoment.setReviewPhotosVideos({ media: [] }))
       if (String(selectors.placeId(getState())) === String(place_id))

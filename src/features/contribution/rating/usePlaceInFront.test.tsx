@@ -7,6 +7,7 @@ import { selectors } from '../../../state/selectors'
 import DetailSuit from '../../destination/DetailSuit'
 import AllReview from '../AllReview'
 import InsiderTips from '../InsiderTips'
+import RequestLiveMoment from '../RequestLiveMoment'
 
 afterEach(() => jest.useRealTimers())
 
@@ -26,3 +27,12 @@ test.each([
     expect(selectors.placeId(store.getState())).toBe(1001)
   },
 )
+
+test('who is asked for a live moment sees of which place, also after a look at another one', async () => {
+  await startApp({ RequestLiveMoment, DetailSuit }, { as: 'ayu' })
+  await open(name.REQUEST_LIVE_MOMENT, { live_moment_id: 1, place_id: 1001 })
+  screen.getByText('Pura Tanah Lot')
+  await settled(() => service.push(name.DETAIL_SUIT, { place_id: 1002 }))
+  await settled(service.goBack)
+  screen.getByText('Pura Tanah Lot')
+})
