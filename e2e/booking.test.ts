@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
 import { type Booking, bookings, receivePayment } from '../sandbox/booking/bookings.ts'
+import { findExperience } from '../sandbox/experiences.ts'
 import { openApp, order, press, requests, see, type } from './app.ts'
 
 /** What has been ordered since the world began. */
@@ -90,6 +91,24 @@ test('the balance pays alone, after a code', async () => {
     [['complete_payment', 155_000, 0]],
   )
   assert.equal(balance(), before - 155_000)
+})
+
+test('a price that has risen meanwhile is seen once its order is refused', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  await chooseTicket(page)
+  await press(page, 'Select payment method')
+  await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
+  await see(page, 'Rp 0')
+  await press(page, 'Select payment method')
+  await see(page, 'Kelvaro Balance')
+  findExperience(104).price = { adult: 600_000 }
+  await press(page, 'Order now')
+  await confirmByCode(page, '6281234567801')
+  await see(page, /^Your balance is not enough/)
+  await press(page, 'Close')
+  await see(page, 'Rp 605.000')
+  await see(page, 'Rp 205.000')
+  assert.deepEqual(ordered(), [])
 })
 
 test('an order waits until its price is the one that will be paid', async () => {

@@ -129,7 +129,7 @@ test('each ticket is billed at the price of its card, when some kinds and guests
 
 test('a bill names every guest, also one who comes for free', async () => {
   const ask = await caller('ayu')
-  findExperience(104).price.child = 0
+  findExperience(104).price = { adult: 150_000, child: 0 }
   const { booking_items } = await preview(ask, { ...(await ticket(ask, 104)), child_participant: 1 })
   expect(booking_items.map(({ name }) => name)).toEqual(['Adult x 2', 'Child x 1'])
 })

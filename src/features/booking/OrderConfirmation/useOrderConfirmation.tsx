@@ -104,6 +104,14 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     else if (priced !== request_id) begin()
   })
 
+  const askPriceAgain = () =>
+    askPrice({
+      adult_participant: preview!.booking_detail.adult_participant,
+      child_participant: preview!.booking_detail.child_participant,
+      payment_code: paymentCodeOf(method, isUseBalance),
+      use_balance_amount: isUseBalance ? 1 : 0,
+    })
+
   function place({ experience, booking_detail: chosen, customer }: BookingConfirmation) {
     const body: OrderBody = {
       experience_id: experience.experience_id,
@@ -127,6 +135,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       booking.createBooking({
         body,
         isReschedule,
+        refresh: () => void (priced === request_id && askPriceAgain()),
         cb: (reply) => {
           bookingId.current = reply.data?.booking_id
         },
@@ -138,18 +147,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     if (!preview) return
     // It is ordered already, only its outcome did not arrive.
     if (bookingId.current) return void askResult()
-    const { customer, booking_detail, payment_detail } = preview
+    const { customer, payment_detail } = preview
     // Balance or voucher have changed and their price is not there: nobody shall pay another amount than the one shown.
     const isOtherBalance = load.hasFailed && isUseBalance !== !!payment_detail.balance_amount
-    if (isOtherBalance || isOtherVoucher) {
-      const { adult_participant, child_participant } = booking_detail
-      return askPrice({
-        adult_participant,
-        child_participant,
-        payment_code: paymentCodeOf(method, isUseBalance),
-        use_balance_amount: isUseBalance ? 1 : 0,
-      })
-    }
+    if (isOtherBalance || isOtherVoucher) return askPriceAgain()
     const { t, tCA } = translator
     if (!customer.email && (!email.text || email.isInvalid)) {
       setEmail({ ...email, isInvalid: true })

@@ -41,7 +41,7 @@ export interface BookingDecision {
   email?: string
 }
 
-/** What shows the thing to decide on. It is out of date when a decision is refused: another phone may have been quicker. */
+/** The request is about something on the screen, which is out of date when it is refused: others may have been quicker. */
 interface Shown {
   refresh?(): void
 }
@@ -96,7 +96,7 @@ const { creators, register } = feature({
         customerBookingData: { name, username, email, phoneNumber: phone_number },
       }),
     ),
-    createBooking: request<{ body: OrderBody; isReschedule: boolean }, CreatedBooking>({
+    createBooking: request<{ body: OrderBody; isReschedule: boolean } & Shown, CreatedBooking>({
       type: types.CREATE_BOOKING,
       endpoint: 'CreateBooking',
       status: 'statusCreateBooking',

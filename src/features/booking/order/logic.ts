@@ -25,6 +25,11 @@ function decided({ booking_id, status, experience_id }: BookingDecision, from: s
     : booking.refundBookingToggle({ booking_id })
 }
 
+function refused(_: unknown, { payload }: { payload: { refresh?(): void } }) {
+  payload.refresh?.()
+  return undefined
+}
+
 /** The organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
 
@@ -42,6 +47,7 @@ export const bookingSlice = registerBooking({
         )
       else service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
     },
+    refused,
   },
   manageBooking: {
     done(reply, { payload: { filter, from, cb } }, { dispatch }) {
@@ -65,9 +71,6 @@ export const bookingSlice = registerBooking({
       dispatch(booking.complaintBookingToggle({ booking_id: bookingId }))
       dispatch(reloadDashboard)
     },
-    refused(_, { payload }) {
-      payload.refresh?.()
-      return undefined
-    },
+    refused,
   },
 })

@@ -12,7 +12,7 @@ test('who comes back from an order sees the tickets as they are now', async () =
   await open(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail', date: firstOpenDay(offer) })
   screen.getAllByText('Rp 150.000')
   await open(name.ORDER_CONFIRMATION)
-  offer.price.adult = 160_000
+  offer.price = { adult: 160_000 }
   await settled(service.goBack)
   screen.getAllByText('Rp 160.000')
 })
