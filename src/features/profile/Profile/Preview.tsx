@@ -8,7 +8,7 @@ import { name } from '../../../navigation/name'
 import { service } from '../../../navigation/service'
 import { selectors } from '../../../state/selectors'
 import { tw } from '../../../theme'
-import { BalanceCell, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { BalanceCell, Grey, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
 import { earnedBadge, shownBadge } from './badges'
 
 const { t, tCA } = translator
@@ -60,20 +60,25 @@ export const ProfileBalancePanel = () => (
 
 export function ProfileActivityPanel() {
   const Badge = shownBadge(useSelector(selectors.totalBadge))
+  const contributions = useSelector(selectors.totalContribution)
+  const photos = useSelector(selectors.totalFile)
+  // Nobody shall read "0" before the server has counted; the address of the terms comes with the counts.
+  const isCounted = !!useSelector(selectors.tncLink)
+  const counting = <Grey style="h-4 w-6 rounded-1" />
   return (
     <View style={tw`mb-2 flex-row`}>
       <ProfileActivityCell
         label={tCA('contribution')}
         onPress={() => service.navigate(name.PROFILE_CONTRIBUTION)}
       >
-        {useSelector(selectors.totalContribution)}
+        {isCounted ? contributions : counting}
       </ProfileActivityCell>
       <View style={tw`w-px bg-black20`} />
       <ProfileActivityCell
         label={tCA('photo')}
         onPress={() => service.navigate(name.PROFILE_PHOTO_COLLECTION)}
       >
-        {useSelector(selectors.totalFile)}
+        {isCounted ? photos : counting}
       </ProfileActivityCell>
       <View style={tw`w-px bg-black20`} />
       <ProfileActivityCell label={tCA('badge')} onPress={() => service.navigate(name.PROFILE_BADGE)}>
