@@ -47,3 +47,12 @@ test('how an order has ended is still there when another one was begun above it'
   await settled(() => void store.dispatch(booking.clear()))
   screen.getByText(/^KLV-.*7001$/)
 })
+
+test('a review names its experience also after a look at another booking', async () => {
+  await startApp({ ReviewExperience, TicketDetail }, { as: 'ayu' })
+  await settled(() => service.push(name.REVIEW_EXPERIENCE, { bookingId: 7006, experienceId: 301 }))
+  screen.getByText(/Batik/)
+  await settled(() => service.push(name.TICKET_DETAIL, { bookingId: 7005 }))
+  await settled(service.goBack)
+  screen.getByText(/Batik/)
+})

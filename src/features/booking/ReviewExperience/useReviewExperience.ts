@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { name, ScreenProps } from '../../../navigation/name'
+import { useRefocus } from '../../../navigation/useRefocus'
 import { useWhenInFront } from '../../../navigation/useWhenInFront'
 import { selectors } from '../../../state/selectors'
 import { useLoadState } from '../../../state/useLoadState'
@@ -33,10 +34,13 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
   const successSheet = useRef<SheetHandle>(null)
 
   const askPoints = () => void dispatch(writereview.listPointReview({ experience_id: experienceId }))
-  useDidMount(() => {
+  function ask() {
     askPoints()
     dispatch(myTicket.getMyTicketDetail({ bookingId }))
-  })
+  }
+  useDidMount(ask)
+  // The slices may hold those of another booking, which was looked at above this screen.
+  useRefocus(ask)
 
   const canSend = media.length > 0 && score > 0 && chosen.length > 0
   const _onSend = () =>
