@@ -25,6 +25,7 @@ const openTip = ({ tips_id }: ContributionRecord) =>
 export default function ProfileContribution() {
   const { from, totals, list, load, nextPage, ...on } = useProfileContribution()
   const isReview = from !== 'tips'
+  const isCounted = load.isLoaded || Object.values(totals).some(Boolean)
   const { t, tCA } = translator
   return (
     <ContainerFlatListWrap
@@ -32,7 +33,10 @@ export default function ProfileContribution() {
       ListHeaderComponent={
         <View style={tw`px-4 pb-3 pt-1`}>
           <FilterChips
-            options={kinds.map(({ id, label }) => ({ id, label: `${tCA(label)} (${totals[id]})` }))}
+            options={kinds.map(({ id, label }) => ({
+              id,
+              label: `${tCA(label)} (${isCounted ? totals[id] : '-'})`,
+            }))}
             selected={from}
             onPress={on._onSelect}
           />
