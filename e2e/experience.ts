@@ -108,6 +108,12 @@ export async function journeys(language: Language) {
     await card.waitFor()
     assert.equal(await top(), before)
 
+    // Until the bar at the top takes over: above it the results begin where they are.
+    const bars = tab(page, t('online'))
+    for (let step = 0; step < 60 && (await bars.count()) < 2; step++) {
+      await page.mouse.wheel(0, 100)
+      await page.waitForTimeout(30)
+    }
     await chooseDay(page, 3)
     const [first] = (await requests('experience/search')).slice(-1)
     assert.equal(first!.body.page, 1)
