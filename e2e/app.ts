@@ -112,4 +112,10 @@ export async function closeBanner(page: Page) {
   // A restart right after it would find the banner still open in the storage.
   await page.waitForFunction(() => localStorage['slice:home']?.includes('"showBanner":false'))
 }
+/** The last ticket that is still to be had. */
+export const chooseTicket = (page: Page, choose = 'Select') =>
+  page
+    .getByRole('button', { name: new RegExp(`^${choose} .*:\\d\\d`), disabled: false })
+    .last()
+    .click()
 export const openProfile = (page: Page) => tab(page, 'Profile').click()

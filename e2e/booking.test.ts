@@ -5,20 +5,12 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
 import { type Booking, bookings, receivePayment } from '../sandbox/booking/bookings.ts'
 import { findExperience } from '../sandbox/experiences.ts'
-import { openApp, order, press, requests, see, type } from './app.ts'
+import { chooseTicket, openApp, order, press, requests, see, type } from './app.ts'
 
 /** What has been ordered since the world began. */
 const ordered = () => bookings().filter(({ request_id }) => request_id)
 const balance = () => findAccount('ayu')!.total_balance
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
-
-async function chooseTicket(page: Page) {
-  await page
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
-  await see(page, 'Total Invoice')
-}
 
 async function chooseMethod(page: Page, group: string, method: string) {
   await press(page, 'Select payment method')

@@ -6,7 +6,19 @@ import { findExperience, slotsOn } from '../sandbox/experiences.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
 import { placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import {
+  chooseTicket,
+  device,
+  openApp,
+  openProfile,
+  order,
+  press,
+  requests,
+  see,
+  seesNot,
+  tab,
+  type,
+} from './app.ts'
 
 const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
 
@@ -95,10 +107,7 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await seesNot(traveller, /160\.000/)
   await choose(first.date)
   await see(traveller, /160\.000/)
-  await traveller
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(traveller)
   await see(traveller, 'Rp 165.000')
   assert.deepEqual(await billOf(traveller), [165_000])
 })

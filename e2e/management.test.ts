@@ -9,7 +9,7 @@ import { experiences, findExperience } from '../sandbox/experiences.ts'
 import { server } from '../sandbox/server.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
+import { chooseTicket, device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -174,10 +174,7 @@ test('an experience is handed in with a code, and booked once it has been looked
     path: '/experience?entity=experience_detail&entity_id=408',
   })
   await see(guest, 'Latte Art for Three')
-  await guest
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(guest)
   await see(guest, 'Total Invoice')
 })
 

@@ -11,6 +11,7 @@ async function open(page: Page, entry: RegExp, profile = 'Profile') {
 }
 
 const sendCode = async (page: Page, code: string) => {
+  await see(page, 'Verification code has been sent!')
   await page.getByRole('textbox').first().fill(code)
   await press(page, 'Verification')
 }

@@ -10,7 +10,7 @@ import { experiences } from '../sandbox/experiences.ts'
 import { rupiah } from '../sandbox/format.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, see, tab, type } from './app.ts'
+import { chooseTicket, device, openApp, press, see, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
 
 const locales = { en: 'en-US', id: 'id-ID' }
@@ -166,10 +166,7 @@ export async function season(language: Language) {
   async function order(guest: Page, date: string, amounts: number[], voucher?: string): Promise<Booking> {
     const { experience_id } = experiences.list.at(-1)!
     await device(guest, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id, from: 'detail', date })
-    await guest
-      .getByRole('button', { name: new RegExp(`^${t('choose')} .*:\\d\\d`), disabled: false })
-      .last()
-      .click()
+    await chooseTicket(guest, t('choose'))
     await see(guest, rupiah(amounts[0]!))
     if (voucher) {
       await press(guest, t('use_promo_code'))

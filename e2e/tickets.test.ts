@@ -5,7 +5,7 @@ import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
-import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { chooseTicket, device, openApp, order, press, requests, see, tab, type } from './app.ts'
 
 const bookingOf = (id: number) => bookings().find((each) => each.booking_id === id)!
 const openTickets = async (page: Page) => {
@@ -22,10 +22,7 @@ test('a ticket is moved to another day', async () => {
   await press(page, 'Request reschedule')
   await press(page, dayjs().add(9, 'day').format('dddd, D MMMM YYYY'))
   await press(page, 'Next')
-  await page
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(page)
   await see(page, 'Balance from previous ticket')
   await press(page, 'Select payment method')
   await press(page, 'Credit Card')

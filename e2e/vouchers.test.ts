@@ -5,6 +5,7 @@ import { findCode, isOffered } from '../sandbox/booking/coupons.ts'
 import { name } from '../src/navigation/name.ts'
 import {
   order as answer,
+  chooseTicket,
   device,
   openApp,
   openProfile,
@@ -20,10 +21,7 @@ const experience = (id: number) => `/experience?entity=experience_detail&entity_
 
 test('a voucher typed, refused, replaced and used: what is paid is what was shown', async () => {
   const page = await openApp({ as: 'ayu', path: experience(104) })
-  await page
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(page)
   await see(page, 'Rp 155.000')
 
   // 25.000 less.
@@ -71,10 +69,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
 
 test('a voucher that has ended or does not fit any more can be left out', async () => {
   const page = await openApp({ as: 'ayu', path: experience(104) })
-  await page
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(page)
   await press(page, 'Use promo code/voucher')
   await press(page, /^A first hello/)
   await press(page, 'Use promo')
@@ -151,10 +146,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   })
 
   const traveller = await openApp({ as: 'ayu', joins: true, path: experience(402) })
-  await traveller
-    .getByRole('button', { name: /^Select .*:\d\d/, disabled: false })
-    .last()
-    .click()
+  await chooseTicket(traveller)
   await see(traveller, 'Rp 215.000')
   await press(traveller, 'Use promo code/voucher')
   await press(traveller, /^Teh Sore/)

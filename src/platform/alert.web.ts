@@ -1,14 +1,15 @@
+import { fonts } from '../theme/fonts'
 import { note } from './testing'
 import type { Alert } from './types'
 
 const look = `
   .alert { border: 0; border-radius: 14px; padding: 0; width: min(300px, 84vw); overflow: hidden;
-    font: 14px/1.5 Poppins-Regular, sans-serif; color: #373737; text-align: center }
+    font: 14px/1.5 ${fonts.poppinsRegular}, sans-serif; color: #373737; text-align: center }
   .alert::backdrop { background: rgb(0 0 0 / 0.4) }
-  .alert h2 { font: 16px/1.4 Poppins-SemiBold, sans-serif; margin: 20px 20px 0 }
+  .alert h2 { font: 16px/1.4 ${fonts.poppinsSemibold}, sans-serif; margin: 20px 20px 0 }
   .alert p { margin: 6px 20px 0; white-space: pre-line; overflow-wrap: anywhere }
   .alert div { display: flex; margin-top: 20px; border-top: 1px solid #e2e5e9 }
-  .alert button { flex: 1; border: 0; background: none; padding: 13px 8px; font: 14px/1.5 Poppins-SemiBold, sans-serif; color: #0080c9; cursor: pointer }
+  .alert button { flex: 1; border: 0; background: none; padding: 13px 8px; font: 14px/1.5 ${fonts.poppinsSemibold}, sans-serif; color: #0080c9; cursor: pointer }
   .alert button + button { border-left: 1px solid #e2e5e9 }
   .alert button.cancel { color: #5b6570 }
   .alert button.destructive { color: #d92d20 }`
