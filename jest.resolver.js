@@ -1,6 +1,3 @@
-const { join } = require('node:path')
-const { fileBehind } = require('./indexes')
-
 // The preset has a resolver of its own; worklets and Reanimated add theirs, so that their web versions run here.
 const resolvers = [
   '@react-native/jest-preset/jest/resolver.js',
@@ -14,6 +11,5 @@ module.exports = (request, options) => {
     options.defaultResolver,
   )
   // Gesture Handler's binding to worklets has a native and a web version.
-  if (request === './installUIRuntimeBindings') return resolve(`${request}.web`, options)
-  return resolve(fileBehind(request, join(options.basedir, 'any')), options)
+  return resolve(request === './installUIRuntimeBindings' ? `${request}.web` : request, options)
 }

@@ -1,4 +1,4 @@
-import { upload } from '../platform/upload'
+import { upload } from '@/platform/upload'
 import { AppConfig } from './AppConfig'
 import { type Endpoint, endpoints } from './endpoints'
 import { type Accepted, isAccepted, type Refusal, unwrapped, withoutNulls } from './reply'

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { name } from '../navigation/name'
-import { statusbar } from '../navigation/statusbar'
-import { loadFonts } from '../platform/fonts'
-import { fontFiles } from '../theme/fontFiles'
+import { name } from '@/navigation/name'
+import { statusbar } from '@/navigation/statusbar'
+import { loadFonts } from '@/platform/fonts'
+import { fontFiles } from '@/theme/fontFiles'
 import { persist, store } from './appStore'
 import { begin, SplashScreen } from './SplashScreen'
 

@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { AppState, View } from 'react-native'
-import { translator, useLanguage } from '../i18n'
-import { updates } from '../platform/updates'
-import { tw } from '../theme'
-import { ButtonNew, Sheet, type SheetHandle, Typography } from '../widgets'
+import { translator, useLanguage } from '@/i18n'
+import { updates } from '@/platform/updates'
+import { tw } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 
 const texts = {
   AVAILABLE: ['title_code_push', 'desc_code_push', 'update_now'],

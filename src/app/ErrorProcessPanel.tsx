@@ -1,21 +1,23 @@
 import { useEffect } from 'react'
 import { AppState, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { sendPosition } from '../features/destination/sendPosition'
-import { translator } from '../i18n'
-import { name } from '../navigation/name'
-import { service } from '../navigation/service'
-import { location } from '../platform/location'
-import { system } from '../platform/system'
-import { error } from '../state/error'
+import { sendPosition } from '@/features/destination/sendPosition'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { location } from '@/platform/location'
+import { system } from '@/platform/system'
+import { error } from '@/state/error'
 import {
   activeLocationError,
   canRetryError,
   getReqErrMessage,
   isErrPanelOpen,
   mustSignIn,
-} from '../state/globalSelectors'
-import { Button, ModalPanel, Typography } from '../widgets'
+} from '@/state/globalSelectors'
+import { Button } from '@/widgets/buttons/Button'
+import { ModalPanel } from '@/widgets/overlays/ModalPanel'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Shows what went wrong, with the one way out that helps: the settings, the sign-in, another try, or ok. */
 export function ErrorProcessPanel() {

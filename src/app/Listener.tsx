@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { AppConfig } from '../api/AppConfig'
-import { listener, type Opened } from '../navigation/push'
-import { device } from '../platform/device'
-import { push } from '../platform/push'
-import { tracking } from '../platform/tracking'
+import { AppConfig } from '@/api/AppConfig'
+import { listener, type Opened } from '@/navigation/push'
+import { device } from '@/platform/device'
+import { push } from '@/platform/push'
+import { tracking } from '@/platform/tracking'
 
 /** Sets up the push client and turns a tap on a message into an action. */
 export function Listener() {

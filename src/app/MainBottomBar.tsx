@@ -10,15 +10,17 @@ import {
   IcProfileActive,
   IcProfileInactive,
   IcWishExperience,
-} from '../asset/icons'
-import { ImgNoProfilePict } from '../asset/images'
-import { authentication } from '../features/authentication/actions'
-import { translator } from '../i18n'
-import { name, type RouteName } from '../navigation/name'
-import { service } from '../navigation/service'
-import { selectors } from '../state/selectors'
-import { colors, size, themeStyles, tw } from '../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../widgets'
+} from '@/asset/icons/tabs'
+import { ImgNoProfilePict } from '@/asset/images'
+import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
+import { name, type RouteName } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { colors, size, themeStyles, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 const { blue, blue50, white } = colors
 

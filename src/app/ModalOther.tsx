@@ -1,12 +1,15 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { authentication } from '../features/authentication/actions'
-import { translator } from '../i18n'
-import { name } from '../navigation/name'
-import { service } from '../navigation/service'
-import { selectors } from '../state/selectors'
-import { Button, Sheet, type SheetHandle, Typography, WithScreen } from '../widgets'
+import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { Button } from '@/widgets/buttons/Button'
+import { WithScreen } from '@/widgets/overlays/WithScreen'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Any feature asks a guest to sign in by setting `modalVisible`; this answers with the prompt. */
 export function ModalOther() {

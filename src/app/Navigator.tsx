@@ -3,8 +3,8 @@ import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigati
 import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
-import { useLanguage } from '../i18n'
-import { name } from '../navigation/name'
+import { useLanguage } from '@/i18n'
+import { name } from '@/navigation/name'
 import {
   cards,
   type HeaderKind,
@@ -13,10 +13,11 @@ import {
   type ScreenName,
   tabs,
   topLevel,
-} from '../navigation/places'
-import { container } from '../navigation/service'
-import { colors, themeStyles, tw } from '../theme'
-import { Boundary, TitleBackHeader } from '../widgets'
+} from '@/navigation/places'
+import { container } from '@/navigation/service'
+import { colors, themeStyles, tw } from '@/theme'
+import { Boundary } from '@/widgets/base/Boundary'
+import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
 import { headerExtras, headers } from './headers'
 import { lazyScreen } from './lazyScreen'
 import { DeeplinkHandler } from './links'
@@ -116,7 +117,7 @@ const overScreen = {
 /** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
 const Gallery =
   __DEV__ && globalThis.location?.hash === '#gallery'
-    ? lazyScreen(() => import('../widgets/gallery'))
+    ? lazyScreen(() => import('@/widgets/gallery'))
     : undefined
 
 /** Below a clear modal a screen stays drawn, but a browser's Tab key must not get there. */

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { name } from '../navigation/name'
-import { testDevice } from '../platform/testing'
+import { name } from '@/navigation/name'
+import { testDevice } from '@/platform/testing'
 import { lazyScreen } from './lazyScreen'
 import { open, settled, startApp } from './testApp'
 

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react'
-import { translator } from '../i18n'
-import { name } from '../navigation/name'
-import { container, reset, service } from '../navigation/service'
-import { tw } from '../theme'
-import { Boundary, ButtonNew, ContainerSafeAreaViewWrap, LoadFailed } from '../widgets'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { container, reset, service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { Boundary } from '@/widgets/base/Boundary'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 
 interface Props {
   text: string

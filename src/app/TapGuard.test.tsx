@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
-import { name } from '../navigation/name'
-import { service } from '../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { TapGuard } from './TapGuard'
 import { settled, startApp } from './testApp'
 

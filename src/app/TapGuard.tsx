@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { name } from '../navigation/name'
-import { container } from '../navigation/service'
-import { DoubleTapShield } from '../widgets'
+import { name } from '@/navigation/name'
+import { container } from '@/navigation/service'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 
 /** No tap leads away from these: the app does so itself when it starts. The tabs stand alone until one of them shows. */
 const untapped: (string | undefined)[] = [name.SPLASHSCREEN, name.MAIN]

@@ -1,7 +1,7 @@
-import type { RouteName } from '../navigation/name'
-import { container, service } from '../navigation/service'
-import { listenBackKey } from '../platform/backKey'
-import { testDevice } from '../platform/testing'
+import type { RouteName } from '@/navigation/name'
+import { container, service } from '@/navigation/service'
+import { listenBackKey } from '@/platform/backKey'
+import { testDevice } from '@/platform/testing'
 import { store } from './appStore'
 import { returnFocus } from './returnFocus'
 

@@ -1,9 +1,9 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native'
-import { experience } from '../features/experience/actions'
-import { name } from '../navigation/name'
-import { container, service } from '../navigation/service'
-import { selectors } from '../state/selectors'
-import { SearchHistory } from '../widgets'
+import { experience } from '@/features/experience/actions'
+import { name } from '@/navigation/name'
+import { container, service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { SearchHistory } from '@/widgets/search/SearchHistory'
 import { open, settled, startApp } from './testApp'
 
 const onSearch = jest.fn()

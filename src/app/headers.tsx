@@ -1,24 +1,26 @@
 import { type ComponentType, useRef } from 'react'
-import { IcBroadcastList, IcInfo, IcQuestionMark, IcSettings } from '../asset/icons'
-import { experience } from '../features/experience/actions'
-import { CollectionMenu } from '../features/wishlist/collections/CollectionMenu'
-import { name } from '../navigation/name'
-import type { HeaderKind } from '../navigation/places'
-import { service } from '../navigation/service'
-import { colors } from '../theme'
-import type { SearchHeaderProps, SheetHandle, TitleBackHeaderProps, TitleCloseHeaderProps } from '../widgets'
-import {
-  HeaderButton,
-  InfoSheet,
-  SearchFilterButton,
-  SearchHeader,
-  TitleBackHeader,
-  TitleCloseHeader,
-  TitleDetailHeader,
-  TitleHeader,
-  TitleProgressHeader,
-  TitleSearch,
-} from '../widgets'
+import { IcBroadcastList, IcSettings } from '@/asset/icons/menus'
+import { IcInfo, IcQuestionMark } from '@/asset/icons/states'
+import { experience } from '@/features/experience/actions'
+import { CollectionMenu } from '@/features/wishlist/collections/CollectionMenu'
+import { name } from '@/navigation/name'
+import type { HeaderKind } from '@/navigation/places'
+import { service } from '@/navigation/service'
+import { colors } from '@/theme'
+import { HeaderButton } from '@/widgets/headers/HeaderButton'
+import { SearchFilterButton } from '@/widgets/headers/SearchFilterButton'
+import type { SearchHeaderProps } from '@/widgets/headers/SearchHeader'
+import { SearchHeader } from '@/widgets/headers/SearchHeader'
+import type { TitleBackHeaderProps } from '@/widgets/headers/TitleBackHeader'
+import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
+import type { TitleCloseHeaderProps } from '@/widgets/headers/TitleCloseHeader'
+import { TitleCloseHeader } from '@/widgets/headers/TitleCloseHeader'
+import { TitleDetailHeader } from '@/widgets/headers/TitleDetailHeader'
+import { TitleHeader } from '@/widgets/headers/TitleHeader'
+import { TitleProgressHeader } from '@/widgets/headers/TitleProgressHeader'
+import { TitleSearch } from '@/widgets/headers/TitleSearch'
+import { InfoSheet } from '@/widgets/sheets/InfoSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 
 /** The header components by the names that `navigation/places` gives to routes. */
 export const headers: Record<HeaderKind, ComponentType<any>> = {

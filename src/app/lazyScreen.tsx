@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { translator } from '../i18n'
+import { translator } from '@/i18n'
 import { LostScreen } from './ScreenBoundary'
 
 type Module = { default: ComponentType<any> }

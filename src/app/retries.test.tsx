@@ -1,10 +1,10 @@
+import { order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { order } from '../../sandbox/connect'
-import GoogleSignin from '../features/business/GoogleSignin'
-import FilterSearch from '../features/destination/FilterSearch'
-import { translator } from '../i18n'
-import { name } from '../navigation/name'
-import { service } from '../navigation/service'
+import GoogleSignin from '@/features/business/GoogleSignin'
+import FilterSearch from '@/features/destination/FilterSearch'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { settled, startApp } from './testApp'
 
 afterEach(() => jest.useRealTimers())

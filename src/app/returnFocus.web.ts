@@ -1,4 +1,4 @@
-import { container } from '../navigation/service'
+import { container } from '@/navigation/service'
 
 const depth = () => container.getRootState()?.routes.length ?? 0
 

@@ -1,10 +1,10 @@
-import { connect, log, order } from '../../sandbox/connect'
-import { authentication } from '../features/authentication/actions'
-import { profile } from '../features/profile/user/actions'
-import { secureStore } from '../platform/secureStore'
-import { error } from '../state/error'
-import { main } from '../state/main'
-import { selectors } from '../state/selectors'
+import { connect, log, order } from '@sandbox/connect'
+import { authentication } from '@/features/authentication/actions'
+import { profile } from '@/features/profile/user/actions'
+import { secureStore } from '@/platform/secureStore'
+import { error } from '@/state/error'
+import { main } from '@/state/main'
+import { selectors } from '@/state/selectors'
 import { createAppStore } from './store'
 
 let app: ReturnType<typeof createAppStore>['store']

@@ -1,9 +1,9 @@
 import { registerRootComponent } from 'expo'
 import { LogBox } from 'react-native'
-import { AppConfig } from '../api/AppConfig'
-import { crashes } from '../platform/crashes'
+import { AppConfig } from '@/api/AppConfig'
+import { crashes } from '@/platform/crashes'
 import { AppRoot } from './AppRoot'
-import '../platform/keys'
+import '@/platform/keys'
 
 // Of libraries, and for them to mend.
 LogBox.ignoreLogs(['new NativeEventEmitter', 'EventEmitter.removeListener'])

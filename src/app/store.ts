@@ -1,8 +1,8 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux'
-import { setLanguage } from '../i18n'
-import { logicChain } from '../state/chain'
-import { languageOf } from '../state/headers'
-import { persist, restorable } from '../state/persistence'
+import { setLanguage } from '@/i18n'
+import { logicChain } from '@/state/chain'
+import { languageOf } from '@/state/headers'
+import { persist, restorable } from '@/state/persistence'
 import { slices } from './features'
 import { launchUnit } from './launch'
 

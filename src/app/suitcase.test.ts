@@ -1,8 +1,8 @@
-import { suit } from '../features/destination/suit/actions'
-import { name, type RouteName } from '../navigation/name'
-import { service } from '../navigation/service'
-import { location } from '../platform/location'
-import { testDevice } from '../platform/testing'
+import { suit } from '@/features/destination/suit/actions'
+import { name, type RouteName } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { location } from '@/platform/location'
+import { testDevice } from '@/platform/testing'
 import { createAppStore } from './store'
 
 let app: ReturnType<typeof createAppStore>['store']

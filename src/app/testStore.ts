@@ -1,8 +1,8 @@
-import { connect } from '../../sandbox/connect'
-import { signedInSession } from '../../sandbox/sessions'
-import { authentication } from '../features/authentication/actions'
-import { profile } from '../features/profile/user/actions'
-import { main } from '../state/main'
+import { connect } from '@sandbox/connect'
+import { signedInSession } from '@sandbox/sessions'
+import { authentication } from '@/features/authentication/actions'
+import { profile } from '@/features/profile/user/actions'
+import { main } from '@/state/main'
 import { createAppStore } from './store'
 
 type Store = ReturnType<typeof createAppStore>['store']

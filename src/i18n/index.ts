@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useSyncExternalStore } from 'react'
-import { setPageLanguage } from '../platform/page'
+import { setPageLanguage } from '@/platform/page'
 import en from './en'
 import type id from './id'
 

@@ -1,10 +1,10 @@
 import type { Action, Dispatch } from 'redux'
-import { translator } from '../i18n'
-import { createReducer } from '../state/createReducer'
-import type { Slice } from '../state/feature'
-import { nothing } from '../state/persistence'
-import { selectors } from '../state/selectors'
-import { types } from '../state/types'
+import { translator } from '@/i18n'
+import { createReducer } from '@/state/createReducer'
+import type { Slice } from '@/state/feature'
+import { nothing } from '@/state/persistence'
+import { selectors } from '@/state/selectors'
+import { types } from '@/state/types'
 import { name } from './name'
 import { service } from './service'
 import { type Id, open } from './things'
@@ -17,7 +17,7 @@ interface ListenerQueue {
   actions: Action[]
 }
 
-declare module '../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     listener: ListenerQueue
   }

@@ -6,7 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import { front } from '../state/requests'
+import { front } from '@/state/requests'
 import { name, type Opening, type RouteName, type Target } from './name'
 import { cards, modals, tabs, topLevel } from './places'
 

@@ -1,5 +1,5 @@
-import { statusBar } from '../platform/statusBar'
-import { colors } from '../theme/colors'
+import { statusBar } from '@/platform/statusBar'
+import { colors } from '@/theme/colors'
 import { name } from './name'
 
 /** These screens draw under the bar. */

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux'
-import { translator } from '../i18n'
-import { types } from '../state/types'
+import { translator } from '@/i18n'
+import { types } from '@/state/types'
 import { name, type RouteName, type RouteParams } from './name'
 import { service } from './service'
 

@@ -1,4 +1,4 @@
-import { textOf } from '../i18n'
+import { textOf } from '@/i18n'
 import { name } from './name'
 
 const routes: ReadonlySet<string> = new Set(Object.values(name))

@@ -1,5 +1,5 @@
-import { testDevice } from '../platform/testing'
-import { tracking } from '../platform/tracking'
+import { testDevice } from '@/platform/testing'
+import { tracking } from '@/platform/tracking'
 import { trackScreen } from './tracking'
 
 beforeEach(() => testDevice.calls.splice(0))

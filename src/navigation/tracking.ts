@@ -1,5 +1,5 @@
-import { analytics } from '../platform/analytics'
-import { tracking } from '../platform/tracking'
+import { analytics } from '@/platform/analytics'
+import { tracking } from '@/platform/tracking'
 
 export const eventsCategory = {
   NAVNAVIGATE: 'navigation_navigate',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { useDidMount } from '../utilities/hooks'
+import { useDidMount } from '@/utilities/hooks'
 
 /** Runs each time the screen is in front again, not when it first opens. */
 export function useRefocus(run: () => void) {

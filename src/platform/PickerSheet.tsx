@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { fonts } from '../theme/fonts'
+import { fonts } from '@/theme/fonts'
 
 interface Props {
   children: ReactNode

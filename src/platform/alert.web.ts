@@ -1,4 +1,4 @@
-import { fonts } from '../theme/fonts'
+import { fonts } from '@/theme/fonts'
 import { note } from './testing'
 import type { Alert } from './types'
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { fonts } from '../theme/fonts'
+import { fonts } from '@/theme/fonts'
 import { PickerSheet } from './PickerSheet'
 import type { DatePickerProps } from './types'
 

@@ -1,4 +1,4 @@
-import { AppConfig } from '../api/AppConfig'
+import { AppConfig } from '@/api/AppConfig'
 import { openedNotifications, testDevice } from './testing'
 import type { Push } from './types'
 

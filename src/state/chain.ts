@@ -1,5 +1,5 @@
 import type { Action, Middleware, UnknownAction } from 'redux'
-import { now } from '../platform/clock'
+import { now } from '@/platform/clock'
 
 export interface Tools {
   dispatch: (action: Action) => void

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
-import { device } from '../platform/device'
-import { widest } from '../platform/page'
+import { device } from '@/platform/device'
+import { widest } from '@/platform/page'
 import { createReducer } from './createReducer'
 import type { Slice } from './feature'
 import { everything } from './persistence'

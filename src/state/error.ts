@@ -1,6 +1,6 @@
 import type { Action } from 'redux'
-import { netCode } from '../api/netCode'
-import type { Refusal } from '../api/reply'
+import { netCode } from '@/api/netCode'
+import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
 import { createReducer } from './createReducer'
 import type { Slice } from './feature'

@@ -1,5 +1,5 @@
-import { netCode } from '../api/netCode'
-import { translator } from '../i18n'
+import { netCode } from '@/api/netCode'
+import { translator } from '@/i18n'
 import { selectors } from './selectors'
 import { RequestStatus, type RootState } from './slices'
 

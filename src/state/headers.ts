@@ -1,4 +1,4 @@
-import type { Headers } from '../api/doRequest'
+import type { Headers } from '@/api/doRequest'
 import { selectors } from './selectors'
 import type { RootState } from './slices'
 

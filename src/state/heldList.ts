@@ -1,4 +1,4 @@
-import type { Page } from '../api/reply'
+import type { Page } from '@/api/reply'
 
 /** The page size of the lists that slices hold. */
 export const paginationLimit = 20

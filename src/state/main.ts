@@ -1,5 +1,5 @@
-import type { Language } from '../i18n'
-import { device } from '../platform/device'
+import type { Language } from '@/i18n'
+import { device } from '@/platform/device'
 import { feature } from './feature'
 import { only } from './persistence'
 import { selectors } from './selectors'

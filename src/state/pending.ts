@@ -1,5 +1,5 @@
 import type { Action } from 'redux'
-import { netCode } from '../api/netCode'
+import { netCode } from '@/api/netCode'
 import { replayed, type Unit } from './chain'
 import { createReducer } from './createReducer'
 import type { Slice } from './feature'

@@ -1,5 +1,5 @@
 import { type Action, createStore } from 'redux'
-import { storage } from '../platform/storage'
+import { storage } from '@/platform/storage'
 import { persist, restorable } from './persistence'
 
 const initial = {

@@ -1,5 +1,5 @@
 import type { Action, Reducer, Store } from 'redux'
-import { storage } from '../platform/storage'
+import { storage } from '@/platform/storage'
 import { RequestStatus } from './slices'
 
 /** Which fields of a slice survive a restart: those on the whitelist, if there is one, and not on the blacklist. */

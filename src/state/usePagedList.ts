@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Page, type Reply } from '../api/reply'
+import { isAccepted, type Page, type Reply } from '@/api/reply'
 import type { Callbacks } from './feature'
 
 type Part = 'first' | 'next'

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native'
-import { widest } from '../platform/page'
+import { widest } from '@/platform/page'
 
 /** Measured once: a later rotation does not change these. */
 const { width: window, height } = Dimensions.get('window')

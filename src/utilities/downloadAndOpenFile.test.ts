@@ -1,6 +1,6 @@
-import { AppConfig } from '../api/AppConfig'
-import { downloads } from '../platform/downloads'
-import { testDevice } from '../platform/testing'
+import { AppConfig } from '@/api/AppConfig'
+import { downloads } from '@/platform/downloads'
+import { testDevice } from '@/platform/testing'
 import { downloadAndOpenFile } from './downloadAndOpenFile'
 
 const download = (options: { url: string; fileName: string; prefix?: string; type?: string }) =>

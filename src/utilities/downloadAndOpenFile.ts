@@ -1,7 +1,7 @@
-import { storedFile } from '../api/storedFile'
-import { translator } from '../i18n'
-import { alert } from '../platform/alert'
-import { downloads } from '../platform/downloads'
+import { storedFile } from '@/api/storedFile'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
+import { downloads } from '@/platform/downloads'
 
 interface Download {
   /** The storage key of a file on the server; with `type` "excel" a whole address. */

@@ -1,4 +1,4 @@
-import { testDevice } from '../platform/testing'
+import { testDevice } from '@/platform/testing'
 import { googleSignIn } from './googleSignIn'
 
 test('only a finished sign-in hands over a code', async () => {

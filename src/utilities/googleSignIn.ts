@@ -1,6 +1,6 @@
-import { AppConfig } from '../api/AppConfig'
-import { device } from '../platform/device'
-import { google } from '../platform/google'
+import { AppConfig } from '@/api/AppConfig'
+import { device } from '@/platform/device'
+import { google } from '@/platform/google'
 
 export const initGoogleSignIn = () =>
   google.configure(device.os === 'android' ? AppConfig.WEB_CLIENT_ID_ANDROID : AppConfig.WEB_CLIENT_ID_IOS)

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { now } from '../platform/clock'
+import { now } from '@/platform/clock'
 
 /** Runs once, after the component is first shown. */
 export function useDidMount(run: () => unknown) {

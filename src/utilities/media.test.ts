@@ -1,4 +1,4 @@
-import { testDevice } from '../platform/testing'
+import { testDevice } from '@/platform/testing'
 import { appendMedia, compress } from './media'
 
 const photo = { path: "/it's/a.b/one.JPG", mime: 'image/jpeg' }

@@ -1,6 +1,6 @@
-import { files } from '../platform/files'
-import { transcode } from '../platform/transcoder'
-import type { MediaFile } from '../platform/types'
+import { files } from '@/platform/files'
+import { transcode } from '@/platform/transcoder'
+import type { MediaFile } from '@/platform/types'
 
 /** A photo or video on the device. Two picks of the same file are two entries. */
 export type PickedMedia = Pick<MediaFile, 'path' | 'mime'>

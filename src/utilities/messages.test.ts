@@ -1,4 +1,4 @@
-import { testDevice } from '../platform/testing'
+import { testDevice } from '@/platform/testing'
 import { getErrorMessage, getMessageError, showMessageError } from './messages'
 
 const errors = [

@@ -1,6 +1,6 @@
 import type { AlertButton } from 'react-native'
-import { translator } from '../i18n'
-import { alert } from '../platform/alert'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 
 interface ServerError {
   /** In a form's refusal the name of the field. */

@@ -1,5 +1,5 @@
-import { AppConfig } from '../api/AppConfig'
-import { system } from '../platform/system'
+import { AppConfig } from '@/api/AppConfig'
+import { system } from '@/platform/system'
 
 /** Opens the share sheet; what becomes of it is the user's own business. */
 export function shareText(text: string | undefined) {

@@ -1,11 +1,11 @@
 import { icon } from './icon'
-import { bell } from './menus'
-import { bulb } from './people'
 import {
   at,
   badge,
+  bell,
   blue,
   box,
+  bulb,
   disc,
   edged,
   ice,

@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { processColor } from 'react-native'
-import { colors } from '../../theme/colors'
+import { colors } from '@/theme/colors'
+import * as icons from './all'
 import type { Icon, IconProps } from './icon'
-import * as icons from './index'
 
 interface Host {
   type: string

@@ -3,7 +3,21 @@ import IconMessage from '@tabler/icons-react-native/IconMessage'
 import IconMessageStar from '@tabler/icons-react-native/IconMessageStar'
 import IconSpeakerphone from '@tabler/icons-react-native/IconSpeakerphone'
 import { icon, outline, still } from './icon'
-import { at, blue, box, cream, disc, gear, line, percent, type Shape, solid, white, yellow } from './shapes'
+import {
+  at,
+  bell,
+  blue,
+  box,
+  cream,
+  disc,
+  gear,
+  line,
+  percent,
+  type Shape,
+  solid,
+  white,
+  yellow,
+} from './shapes'
 
 export const IcBroadcastList = outline(IconSpeakerphone, blue, 16)
 export const IcNotification = outline(IconBell)
@@ -94,13 +108,6 @@ export const IcPadLock = icon(24, [
   solid(yellow, disc(12, 14.5, 1.75)),
   line(yellow, 'M12 15v2.75'),
 ])
-export const bell = [
-  solid(yellow, 'M8.5 19.5h7a3.5 3.5 0 0 1-7 0z'),
-  solid(
-    blue,
-    'M12 1.5A1.5 1.5 0 0 1 13.5 3v.6a6.5 6.5 0 0 1 5 6.4v3.2l1.7 2.7a1.4 1.4 0 0 1-1.2 2.1H5a1.4 1.4 0 0 1-1.2-2.1l1.7-2.7V10a6.5 6.5 0 0 1 5-6.4V3A1.5 1.5 0 0 1 12 1.5z',
-  ),
-]
 export const IcProfileBell = icon(24, bell)
 
 const envelope =

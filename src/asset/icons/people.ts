@@ -1,4 +1,4 @@
-import { colors } from '../../theme/colors'
+import { colors } from '@/theme/colors'
 import { icon, still } from './icon'
 import {
   amber,
@@ -6,9 +6,9 @@ import {
   badge,
   blue,
   box,
+  bulb,
   disc,
   green,
-  line,
   type Shape,
   silver,
   sky,
@@ -82,14 +82,6 @@ const camera = [
 export const IcLiveLevel = icon(24, camera)
 export const IcLiveCamera = icon(32, camera, { viewBox: '0 0 24 24' })
 
-export const bulb = [
-  solid(
-    yellow,
-    'M12 1.5a7.5 7.5 0 0 0-4.3 13.6 3 3 0 0 1 1.3 2.1l.1.3h5.8l.1-.3a3 3 0 0 1 1.3-2.1A7.5 7.5 0 0 0 12 1.5z',
-  ),
-  line(white, 'M8.5 8.75A3.5 3.5 0 0 1 12 5.25'),
-  solid(blue, 'M9 19h6v1a2.5 2.5 0 0 1-2.5 2.5h-1A2.5 2.5 0 0 1 9 20z'),
-]
 export const IcTipsLevel = icon(24, bulb)
 export const IcInsiderTips = icon(32, bulb, { viewBox: '0 0 24 24' })
 

@@ -9,7 +9,7 @@ import IconMapPinMinus from '@tabler/icons-react-native/IconMapPinMinus'
 import IconMapPinX from '@tabler/icons-react-native/IconMapPinX'
 import IconTrendingUp from '@tabler/icons-react-native/IconTrendingUp'
 import IconVideoFilled from '@tabler/icons-react-native/IconVideoFilled'
-import { colors } from '../../theme/colors'
+import { colors } from '@/theme/colors'
 import { icon, outline } from './icon'
 import {
   at,

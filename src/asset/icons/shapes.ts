@@ -1,4 +1,4 @@
-import { colors } from '../../theme/colors'
+import { colors } from '@/theme/colors'
 
 export const blue = '#0080C9'
 export const sky = '#66A8D7'
@@ -88,3 +88,20 @@ export const percent = (colour: string) => [
 /** The small round mark at an icon's corner that says what is done with the thing. */
 export const badge = (...marks: Shape[]) => [edged(yellow, white, disc(0, 0, 6.5)), ...marks]
 export const plus = line(white, 'M0-3v6m-3-3h6', 1.75)
+
+export const bulb = [
+  solid(
+    yellow,
+    'M12 1.5a7.5 7.5 0 0 0-4.3 13.6 3 3 0 0 1 1.3 2.1l.1.3h5.8l.1-.3a3 3 0 0 1 1.3-2.1A7.5 7.5 0 0 0 12 1.5z',
+  ),
+  line(white, 'M8.5 8.75A3.5 3.5 0 0 1 12 5.25'),
+  solid(blue, 'M9 19h6v1a2.5 2.5 0 0 1-2.5 2.5h-1A2.5 2.5 0 0 1 9 20z'),
+]
+
+export const bell = [
+  solid(yellow, 'M8.5 19.5h7a3.5 3.5 0 0 1-7 0z'),
+  solid(
+    blue,
+    'M12 1.5A1.5 1.5 0 0 1 13.5 3v.6a6.5 6.5 0 0 1 5 6.4v3.2l1.7 2.7a1.4 1.4 0 0 1-1.2 2.1H5a1.4 1.4 0 0 1-1.2-2.1l1.7-2.7V10a6.5 6.5 0 0 1 5-6.4V3A1.5 1.5 0 0 1 12 1.5z',
+  ),
+]

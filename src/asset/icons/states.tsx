@@ -1,7 +1,7 @@
 import IconCircleCheck from '@tabler/icons-react-native/IconCircleCheck'
 import IconHelpCircle from '@tabler/icons-react-native/IconHelpCircle'
 import Svg, { Path } from 'react-native-svg'
-import { colors } from '../../theme/colors'
+import { colors } from '@/theme/colors'
 import { type IconProps, icon, outline } from './icon'
 import { amber, at, blue, box, disc, line, pale, red, silver, solid, star, white, yellow } from './shapes'
 

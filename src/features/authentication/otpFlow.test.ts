@@ -1,5 +1,5 @@
-import { createAppStore } from '../../app/store'
-import { service } from '../../navigation/service'
+import { createAppStore } from '@/app/store'
+import { service } from '@/navigation/service'
 import { authentication, type CodeRequest } from './actions'
 import type { From, ResendFrom } from './otpFlow'
 

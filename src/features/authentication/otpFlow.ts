@@ -1,5 +1,5 @@
-import type { Endpoint } from '../../api/endpoints'
-import { name, type RouteName } from '../../navigation/name'
+import type { Endpoint } from '@/api/endpoints'
+import { name, type RouteName } from '@/navigation/name'
 
 /** Who is asked about, in the request for a code and in its check. */
 type UserId = 'registered' | 'profile' | '0' | undefined

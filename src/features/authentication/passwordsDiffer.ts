@@ -1,4 +1,4 @@
-import { translator } from '../../i18n'
+import { translator } from '@/i18n'
 
 interface Passwords {
   password: string

@@ -1,6 +1,6 @@
-import type { Handlers } from '../../state/createReducer'
-import type { Status } from '../../state/slices'
-import { types } from '../../state/types'
+import type { Handlers } from '@/state/createReducer'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { CodeReply, GoogleToken, ReferralVoucher, RegisteredUser } from './records'
 
 export const initial = {
@@ -48,7 +48,7 @@ export const initialGoogle = {
 type Authentication = typeof initial
 type AuthGoogle = typeof initialGoogle
 
-declare module '../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     authentication: Authentication
     auth_google: AuthGoogle

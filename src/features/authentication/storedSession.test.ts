@@ -1,4 +1,4 @@
-import { secureStore } from '../../platform/secureStore'
+import { secureStore } from '@/platform/secureStore'
 import { forget, keep, readStored } from './storedSession'
 
 const user_session = { token_code: 't', refresh_token: 'r' }

@@ -1,4 +1,4 @@
-import { secureStore } from '../../platform/secureStore'
+import { secureStore } from '@/platform/secureStore'
 import type { SessionToken } from './records'
 
 /** What the device keeps in its secure storage: the session of the installation, and traces of whom it belongs to. */

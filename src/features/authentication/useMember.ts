@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux'
-import { selectors } from '../../state/selectors'
-import type { RootState } from '../../state/slices'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { authentication } from './actions'
 
 /** Lets members go on; guests are asked to sign in. */

@@ -1,5 +1,5 @@
-import { order as answerWith } from '../../../sandbox/connect'
-import { startStore } from '../../app/testStore'
+import { order as answerWith } from '@sandbox/connect'
+import { startStore } from '@/app/testStore'
 import { accountBalance } from './actions'
 
 afterEach(() => jest.useRealTimers())

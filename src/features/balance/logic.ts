@@ -1,10 +1,10 @@
-import { firstError } from '../../api/reply'
-import { name } from '../../navigation/name'
-import { reset, service } from '../../navigation/service'
-import { onceInFront } from '../../navigation/useWhenInFront'
-import { system } from '../../platform/system'
-import { dashboardBusiness } from '../business/dashboard/actions'
-import { profile } from '../profile/user/actions'
+import { firstError } from '@/api/reply'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { profile } from '@/features/profile/user/actions'
+import { name } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
+import { onceInFront } from '@/navigation/useWhenInFront'
+import { system } from '@/platform/system'
 import { accountBalance, registerBalance } from './actions'
 
 /** Who has gone back while the money is sent is told as well, before withdrawing it again. */

@@ -1,5 +1,5 @@
-import type { Page } from '../../api/reply'
-import type { BookingItem, PaymentDetail } from '../booking/records'
+import type { Page } from '@/api/reply'
+import type { BookingItem, PaymentDetail } from '@/features/booking/records'
 
 /** Money leaves the balance with the first three. */
 export type BalanceType = 'withdraw' | 'withdrawal_fee' | 'purchase' | 'refund' | 'income'

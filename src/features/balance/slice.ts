@@ -1,5 +1,5 @@
-import { noList } from '../../state/heldList'
-import type { Status } from '../../state/slices'
+import { noList } from '@/state/heldList'
+import type { Status } from '@/state/slices'
 import type { BalanceDetail, BalanceHistoryItem, Withdrawal } from './records'
 
 export const initial = {
@@ -25,7 +25,7 @@ export const initial = {
   totalBalanceFormat: '',
 }
 
-declare module '../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     account_balance: typeof initial
   }

@@ -1,8 +1,8 @@
-import { order as answerWith } from '../../../sandbox/connect'
-import { open, settled, startApp } from '../../app/testApp'
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
-import { selectors } from '../../state/selectors'
+import { order as answerWith } from '@sandbox/connect'
+import { open, settled, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
 import { accountBalance } from './actions'
 
 afterEach(() => jest.useRealTimers())

@@ -1,4 +1,4 @@
-import { translator } from '../../i18n'
+import { translator } from '@/i18n'
 
 /** "2 Adult, 1 Child" */
 export const guestsText = (adults = 0, children = 0) =>

@@ -1,4 +1,4 @@
-import { paginationLimit } from '../../state/heldList'
+import { paginationLimit } from '@/state/heldList'
 
 /** What the lists of orders and tickets are asked for; "all" is a value like any other. */
 export interface ListFilter {

@@ -1,5 +1,5 @@
-import type { Page } from '../../api/reply'
-import type { OrderRequest } from '../experience/records'
+import type { Page } from '@/api/reply'
+import type { OrderRequest } from '@/features/experience/records'
 
 /**
  * What an order costs. Money is whole rupiah and computed by the server alone; texts ending in `_format` are shown as

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { useRefocus } from '../../navigation/useRefocus'
-import type { RootState, Status } from '../../state/slices'
-import { useLoadState } from '../../state/useLoadState'
-import { useDidMount } from '../../utilities/hooks'
+import { useRefocus } from '@/navigation/useRefocus'
+import type { RootState, Status } from '@/state/slices'
+import { useLoadState } from '@/state/useLoadState'
+import { useDidMount } from '@/utilities/hooks'
 import type { BookedExperienceOption } from './records'
 
 interface Filter {

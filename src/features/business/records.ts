@@ -1,5 +1,5 @@
-import type { Page } from '../../api/reply'
-import type { OrderStatusCount } from '../booking/records'
+import type { Page } from '@/api/reply'
+import type { OrderStatusCount } from '@/features/booking/records'
 
 /** What travellers see of a business. */
 export interface MerchantSummary {

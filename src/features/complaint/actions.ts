@@ -1,12 +1,12 @@
 import type { Action } from 'redux'
-import type { Tools } from '../../state/chain'
-import { feature } from '../../state/feature'
-import { heldList, noList, paginationLimit } from '../../state/heldList'
-import { only } from '../../state/persistence'
-import type { Status } from '../../state/slices'
-import { types } from '../../state/types'
-import { formOf } from '../../utilities/forms'
-import { appendMedia, type PickedMedia } from '../../utilities/media'
+import type { Tools } from '@/state/chain'
+import { feature } from '@/state/feature'
+import { heldList, noList, paginationLimit } from '@/state/heldList'
+import { only } from '@/state/persistence'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
+import { appendMedia, type PickedMedia } from '@/utilities/media'
 import { joinMonths } from './joinMonths'
 import type {
   Complaint,
@@ -44,7 +44,7 @@ const initial = {
   dataChatList: {} as Partial<ServiceChat & Service>,
 }
 
-declare module '../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     complaint: typeof initial
   }

@@ -1,4 +1,4 @@
-import { type TextKey, translator } from '../../i18n'
+import { type TextKey, translator } from '@/i18n'
 import type { ComplaintStatus } from './records'
 
 export const COMPLAINT_STATUS_FILTER = [

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { useRecord } from '../../navigation/useRefocus'
-import { selectors } from '../../state/selectors'
-import type { RootState } from '../../state/slices'
-import { useLoadState } from '../../state/useLoadState'
+import { useRecord } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useLoadState } from '@/state/useLoadState'
 import { complaint } from './actions'
 import type { Complaint } from './records'
 

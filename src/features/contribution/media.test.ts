@@ -1,4 +1,4 @@
-import { storedFile } from '../../api/storedFile'
+import { storedFile } from '@/api/storedFile'
 import { pagesOf } from './ReviewImageList/pages'
 import { addressOf } from './VideoPlayer/address'
 

@@ -1,5 +1,5 @@
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { ReviewRecord } from './records'
 
 export const openReview = (data: ReviewRecord) =>

@@ -1,5 +1,5 @@
-import { asked, log, order } from '../../../sandbox/connect'
-import { startStore } from '../../app/testStore'
+import { asked, log, order } from '@sandbox/connect'
+import { startStore } from '@/app/testStore'
 import { liveMoment } from './livemoment/actions'
 import { myContribution } from './mycontribution/actions'
 import type { ContributionList, InsiderTipRecord } from './records'

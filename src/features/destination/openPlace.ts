@@ -1,5 +1,5 @@
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { PlaceId } from './detail/slice'
 
 /** Opens the screen of a place; `cb` is called once it has closed. */

@@ -1,5 +1,10 @@
-import type { Page } from '../../api/reply'
-import type { InsiderTipRecord, LiveMoment, ReviewRecord, ReviewSummary } from '../contribution/records'
+import type { Page } from '@/api/reply'
+import type {
+  InsiderTipRecord,
+  LiveMoment,
+  ReviewRecord,
+  ReviewSummary,
+} from '@/features/contribution/records'
 
 /** A place as every list of places carries it. */
 export interface DestinationRecord {

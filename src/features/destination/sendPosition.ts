@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux'
-import { location } from '../../platform/location'
+import { location } from '@/platform/location'
 import { home } from './home/actions'
 import { suit } from './suit/actions'
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../i18n'
-import { location } from '../../platform/location'
-import { showMessageError } from '../../utilities/messages'
+import { translator } from '@/i18n'
+import { location } from '@/platform/location'
+import { showMessageError } from '@/utilities/messages'
 import { sendPosition } from './sendPosition'
 import { useRefusal } from './useRefusal'
 

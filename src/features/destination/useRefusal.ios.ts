@@ -1,6 +1,6 @@
-import { translator } from '../../i18n'
-import { alert } from '../../platform/alert'
-import { system } from '../../platform/system'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
+import { system } from '@/platform/system'
 
 /** Once refused, only the settings help. */
 export const useRefusal = () => (_answer: string) => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { system } from '../../platform/system'
+import { system } from '@/platform/system'
 
 /** The system no longer asks: the first such answer only tells so, from the next tap on the settings open. */
 export function useRefusal() {

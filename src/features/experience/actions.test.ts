@@ -1,6 +1,6 @@
-import { asked } from '../../../sandbox/connect'
-import { signIn, startStore } from '../../app/testStore'
-import { businessAccount } from '../business/account/actions'
+import { asked } from '@sandbox/connect'
+import { signIn, startStore } from '@/app/testStore'
+import { businessAccount } from '@/features/business/account/actions'
 import { experience } from './actions'
 import type { ExperienceSlice } from './slice'
 

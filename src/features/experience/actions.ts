@@ -1,17 +1,17 @@
-import { feature, named, sendData, type With } from '../../state/feature'
-import { allBut } from '../../state/persistence'
-import { types } from '../../state/types'
-import { formOf } from '../../utilities/forms'
-import type { ExperienceStatisticData, ExperienceStatusChip } from '../business/records'
-import type { ReportReply, ReviewList, ReviewRecord } from '../contribution/records'
-import { type ExperienceForm, experienceForm } from '../management/experience/form'
+import type { ExperienceStatisticData, ExperienceStatusChip } from '@/features/business/records'
+import type { ReportReply, ReviewList, ReviewRecord } from '@/features/contribution/records'
+import { type ExperienceForm, experienceForm } from '@/features/management/experience/form'
 import type {
   ExperienceLanguage,
   OwnExperienceDetail,
   SlotEdit,
   SlotPriceSetup,
-} from '../management/experience/records'
-import type { BroadcastSlotGroup } from '../management/records'
+} from '@/features/management/experience/records'
+import type { BroadcastSlotGroup } from '@/features/management/records'
+import { feature, named, sendData, type With } from '@/state/feature'
+import { allBut } from '@/state/persistence'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
 import type {
   AllCategoriesReply,
   BookingGuestChoice,

@@ -1,8 +1,8 @@
-import { name } from '../../navigation/name'
-import { onceInFront } from '../../navigation/useWhenInFront'
-import type { EffectTools, With } from '../../state/feature'
-import { downloadAndOpenFile } from '../../utilities/downloadAndOpenFile'
-import { resetToBusiness } from '../management/resetToBusiness'
+import { resetToBusiness } from '@/features/management/resetToBusiness'
+import { name } from '@/navigation/name'
+import { onceInFront } from '@/navigation/useWhenInFront'
+import type { EffectTools, With } from '@/state/feature'
+import { downloadAndOpenFile } from '@/utilities/downloadAndOpenFile'
 import { experience, registerExperience } from './actions'
 
 interface Sent {

@@ -1,4 +1,4 @@
-import type { Page } from '../../api/reply'
+import type { Page } from '@/api/reply'
 
 /** Money is whole rupiah; texts ending in `_format` are shown as they come. Pictures are storage keys. */
 export interface ExperienceSearchParams {

@@ -1,11 +1,15 @@
 import dayjs from 'dayjs'
-import type { Handlers } from '../../state/createReducer'
-import { chosenAt } from '../../state/moods'
-import type { Status } from '../../state/slices'
-import { types } from '../../state/types'
-import type { ExperienceStatisticData, ExperienceStatusChip, StatisticFigure } from '../business/records'
-import type { ReviewRecord } from '../contribution/records'
-import type { ExperienceForm } from '../management/experience/form'
+import type {
+  ExperienceStatisticData,
+  ExperienceStatusChip,
+  StatisticFigure,
+} from '@/features/business/records'
+import type { ReviewRecord } from '@/features/contribution/records'
+import type { ExperienceForm } from '@/features/management/experience/form'
+import type { Handlers } from '@/state/createReducer'
+import { chosenAt } from '@/state/moods'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, OwnExperience } from './records'
 
 /** The page size of every experience list. */
@@ -59,7 +63,7 @@ export const initial = {
 
 export type ExperienceSlice = typeof initial
 
-declare module '../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     experience: ExperienceSlice
   }

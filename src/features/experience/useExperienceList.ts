@@ -1,5 +1,5 @@
-import { usePagedList } from '../../state/usePagedList'
-import { useListedHearts } from '../wishlist/useWishlistFlag'
+import { useListedHearts } from '@/features/wishlist/useWishlistFlag'
+import { usePagedList } from '@/state/usePagedList'
 import { experience } from './actions'
 import type { ExperienceList, ExperienceListItem, ExperienceSearchParams } from './records'
 

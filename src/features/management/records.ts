@@ -1,4 +1,4 @@
-import type { Page } from '../../api/reply'
+import type { Page } from '@/api/reply'
 
 /** One slot of a day on which somebody comes. */
 export interface BookedSlot {

@@ -1,5 +1,5 @@
-import { name, type Target } from '../../navigation/name'
-import { reset, service } from '../../navigation/service'
+import { name, type Target } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
 
 /** Ends a road of the business: its dashboard shows, or what is given above it. */
 export const resetToBusiness = (...above: Target[]) =>

@@ -1,4 +1,4 @@
-import type { Page } from '../../api/reply'
+import type { Page } from '@/api/reply'
 
 export interface UserProfile {
   user_id: number

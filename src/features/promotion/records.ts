@@ -1,4 +1,4 @@
-import type { Page } from '../../api/reply'
+import type { Page } from '@/api/reply'
 
 /** The voucher that an order uses: one of the traveller's own, or a code that was typed. */
 export interface AppliedVoucher {

@@ -1,9 +1,9 @@
-import { feature, sendData, type With } from '../../state/feature'
-import { paginationLimit } from '../../state/heldList'
-import { everything } from '../../state/persistence'
-import type { Status } from '../../state/slices'
-import { types } from '../../state/types'
-import type { ExperienceListItem } from '../experience/records'
+import type { ExperienceListItem } from '@/features/experience/records'
+import { feature, sendData, type With } from '@/state/feature'
+import { paginationLimit } from '@/state/heldList'
+import { everything } from '@/state/persistence'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type {
   CollectionList,
   SavedDestinations,
@@ -33,7 +33,7 @@ const initial: Wishlist = {
   wishlistExperience: { meta: { start: 1, length: paginationLimit, totalItem: 0 }, data: [] },
 }
 
-declare module '../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     wishlist: Wishlist
   }

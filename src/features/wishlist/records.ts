@@ -1,6 +1,6 @@
-import type { Page } from '../../api/reply'
-import type { DestinationRecord } from '../destination/records'
-import type { ExperienceListItem } from '../experience/records'
+import type { Page } from '@/api/reply'
+import type { DestinationRecord } from '@/features/destination/records'
+import type { ExperienceListItem } from '@/features/experience/records'
 
 /** Where a picture lies: "foursquare" marks a full address, anything else a storage key. */
 type Source = DestinationRecord['image_source']

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useAppEvent } from '../../widgets'
-import { useMember } from '../authentication/useMember'
+import { useMember } from '@/features/authentication/useMember'
+import { useAppEvent } from '@/widgets/events'
 import { MyCollectionRef, type WishlistItem } from './collections/MyCollectionRef'
 
 /** What a press on a heart does: members get the collection sheet, guests are asked to sign in. */

@@ -1,6 +1,6 @@
 import { type ActivityIndicatorProps, ActivityIndicator as Spinner, View, type ViewProps } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
 
 interface Props extends Omit<ActivityIndicatorProps, 'size'> {
   size?: number

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react'
-import { crashes } from '../../platform/crashes'
+import { crashes } from '@/platform/crashes'
 
 interface Props {
   /** Drawn in the place of what has broken; `retry` draws that anew. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { colors, tw } from '../../theme'
+import { colors, tw } from '@/theme'
 
 /** As wide as its place. */
 export const DashedLine = ({ color = colors.line }: { color?: string }) => (

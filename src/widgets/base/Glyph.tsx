@@ -11,7 +11,7 @@ import IconThumbUp from '@tabler/icons-react-native/IconThumbUp'
 import IconTrash from '@tabler/icons-react-native/IconTrash'
 import IconWorld from '@tabler/icons-react-native/IconWorld'
 import IconX from '@tabler/icons-react-native/IconX'
-import { colors } from '../../theme'
+import { colors } from '@/theme'
 
 const glyphs = {
   'ios-refresh': IconRefresh,

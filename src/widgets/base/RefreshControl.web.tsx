@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { PanResponder, type RefreshControlProps, View, type ViewStyle } from 'react-native'
-import { themeStyles, tw } from '../../theme'
+import { themeStyles, tw } from '@/theme'
 import { ActivityIndicator } from './ActivityIndicator'
 
 const far = 64

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { getTwStyle, tw } from '../../theme'
+import { getTwStyle, tw } from '@/theme'
 import { Sweep } from './Sweep'
 
 interface Props {

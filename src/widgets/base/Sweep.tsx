@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
-import { size } from '../../theme'
+import { size } from '@/theme'
 import { highlight } from './highlight'
 
 export function Sweep({ duration }: { duration: number }) {

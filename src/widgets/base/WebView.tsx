@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import type { WebViewProps } from '../../platform/types'
-import { WebView as Page } from '../../platform/webView'
-import { tw } from '../../theme'
+import type { WebViewProps } from '@/platform/types'
+import { WebView as Page } from '@/platform/webView'
+import { tw } from '@/theme'
 import { ActivityIndicator } from './ActivityIndicator'
 
 const renderLoading = () => (

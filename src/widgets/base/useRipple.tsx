@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native'
-import { colors } from '../../theme'
+import { colors } from '@/theme'
 import { isNative } from './animation'
 
 export interface RippleProps {

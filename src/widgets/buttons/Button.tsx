@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { colors, fonts, size } from '../../theme'
+import { colors, fonts, size } from '@/theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { TouchableOpacity, type TouchableOpacityProps } from '../base/TouchableOpacity'
 

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { type ColorName, getTwStyle, tw } from '../../theme'
+import { type ColorName, getTwStyle, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

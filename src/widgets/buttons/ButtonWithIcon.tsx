@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { colors, fonts, tw } from '../../theme'
+import { colors, fonts, tw } from '@/theme'
 import { Glyph, type GlyphProps } from '../base/Glyph'
 import { TouchableOpacity, type TouchableOpacityProps } from '../base/TouchableOpacity'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, themeStyles } from '../../theme'
+import { colors, themeStyles } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { colors, fonts, size, tw } from '../../theme'
+import { colors, fonts, size, tw } from '@/theme'
 import { Glyph } from '../base/Glyph'
 import { TouchableOpacity, type TouchableOpacityProps } from '../base/TouchableOpacity'
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
-import { colors } from '../../theme'
+import { colors } from '@/theme'
 import { Button } from './Button'
 import { ButtonNew } from './ButtonNew'
 import { TextButton } from './TextButton'

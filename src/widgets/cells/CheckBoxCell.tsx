@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { ChoiceRow } from './ChoiceRow'
 

@@ -4,8 +4,8 @@ import {
   IcCheckboxUnactive,
   IcRadioButtonActive,
   IcRadioButtonInactive,
-} from '../../asset/icons'
-import { colors, tw } from '../../theme'
+} from '@/asset/icons/states'
+import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

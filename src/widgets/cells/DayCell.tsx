@@ -1,4 +1,4 @@
-import { type ColorName, tw } from '../../theme'
+import { type ColorName, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { IcWarningOutline } from '../../asset/icons'
-import { colors, tw } from '../../theme'
+import { IcWarningOutline } from '@/asset/icons/states'
+import { colors, tw } from '@/theme'
 import { Touchable } from '../base/Touchable'
 import { Typography } from '../text/Typography'
 

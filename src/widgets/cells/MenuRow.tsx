@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcChevronRight } from '../../asset/icons'
-import { type ColorName, tw } from '../../theme'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { type ColorName, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

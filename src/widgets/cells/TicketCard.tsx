@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { type ColorName, colors, tw } from '../../theme'
+import { type ColorName, colors, tw } from '@/theme'
 import { DashedLine } from '../base/DashedLine'
 
 interface Paper {

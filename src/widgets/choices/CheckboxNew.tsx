@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { IcCheckboxActive, IcCheckboxUnactive } from '../../asset/icons'
-import { colors, getTwStyle } from '../../theme'
+import { IcCheckboxActive, IcCheckboxUnactive } from '@/asset/icons/states'
+import { colors, getTwStyle } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { type ChoiceProps, useChoice } from './useChoice'
 

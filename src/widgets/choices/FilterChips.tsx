@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { type ColorName, tw } from '../../theme'
+import { type ColorName, tw } from '@/theme'
 import { Chip } from '../cells/Chip'
 
 interface ChipOption<Id> {

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { IcRadioButtonActive, IcRadioButtonInactive } from '../../asset/icons'
-import { colors, getTwStyle } from '../../theme'
+import { IcRadioButtonActive, IcRadioButtonInactive } from '@/asset/icons/states'
+import { colors, getTwStyle } from '@/theme'
 
 interface Props {
   value?: boolean

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { IcStarBlue } from '../../asset/icons'
-import { colors, tw } from '../../theme'
+import { IcStarBlue } from '@/asset/icons/states'
+import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {

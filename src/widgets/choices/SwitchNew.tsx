@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { IcSwitchDisable, IcSwitchEnable } from '../../asset/icons'
-import { getTwStyle, tw } from '../../theme'
+import { IcSwitchDisable, IcSwitchEnable } from '@/asset/icons/states'
+import { getTwStyle, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { type ChoiceProps, useChoice } from './useChoice'
 

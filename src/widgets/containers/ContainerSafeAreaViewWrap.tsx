@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { SafeArea } from './SafeArea'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { type ComponentProps, memo, type ReactNode } from 'react'
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
 

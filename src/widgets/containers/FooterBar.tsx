@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { themeStyles, tw } from '../../theme'
+import { themeStyles, tw } from '@/theme'
 
 interface Props {
   children: ReactNode

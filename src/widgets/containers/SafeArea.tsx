@@ -3,7 +3,7 @@ import { HeaderShownContext } from '@react-navigation/elements'
 import { type ReactNode, use } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 
 interface Props {
   isUnderStatusBar?: boolean

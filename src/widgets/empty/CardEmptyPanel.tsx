@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View } from 'react-native'
-import { colors, fonts, tw } from '../../theme'
+import { colors, fonts, tw } from '@/theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { translator } from '../../i18n'
-import { useUserChange } from '../../state/useUserChange'
-import { tw } from '../../theme'
+import { translator } from '@/i18n'
+import { useUserChange } from '@/state/useUserChange'
+import { tw } from '@/theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Typography } from '../text/Typography'
 

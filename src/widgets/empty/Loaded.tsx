@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { LoadState } from '../../state/useLoadState'
+import type { LoadState } from '@/state/useLoadState'
 import { LoadFailed } from './LoadFailed'
 
 interface Props {

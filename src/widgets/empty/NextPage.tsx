@@ -1,5 +1,5 @@
-import type { LoadState } from '../../state/useLoadState'
-import { tw } from '../../theme'
+import type { LoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { LoadFailed } from './LoadFailed'
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
-import { service } from '../../navigation/service'
+import { service } from '@/navigation/service'
 import { SearchNotFoundPanel } from './SearchNotFoundPanel'
 
 const navigate = jest.spyOn(service, 'navigate').mockImplementation(() => {})

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 
 /** One state of a widget under its name. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { colors, tw } from '../../theme'
+import { colors, tw } from '@/theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { DashedLine } from '../base/DashedLine'
 import { Glyph } from '../base/Glyph'

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { IcPlusCircle, IcSearch } from '../../asset/icons'
-import { colors, tw } from '../../theme'
+import { IcPlusCircle, IcSearch } from '@/asset/icons/actions'
+import { colors, tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { ButtonWithIcon } from '../buttons/ButtonWithIcon'

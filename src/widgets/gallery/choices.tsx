@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { colors, tw } from '../../theme'
+import { colors, tw } from '@/theme'
 import { CheckboxNew } from '../choices/CheckboxNew'
 import { FilterChips } from '../choices/FilterChips'
 import { RadioNew } from '../choices/RadioNew'

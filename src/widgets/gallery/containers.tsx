@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ContainerFlatListWrap } from '../containers/ContainerFlatListWrap'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import * as icons from '../../asset/icons'
-import * as pictures from '../../asset/images'
-import { tw } from '../../theme'
+import * as icons from '@/asset/icons/all'
+import * as pictures from '@/asset/images'
+import { tw } from '@/theme'
 import { Image } from '../base/Image'
 import { Typography } from '../text/Typography'
 

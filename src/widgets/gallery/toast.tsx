@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { IcHeart } from '../../asset/icons'
-import { colors, tw } from '../../theme'
+import { IcHeart } from '@/asset/icons/tabs'
+import { colors, tw } from '@/theme'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Toast, type ToastProps } from '../overlays/Toast'
 import { Sample } from './Sample'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { IcLeftBack } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { service } from '../../navigation/service'
-import { tw } from '../../theme'
+import { IcLeftBack } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {

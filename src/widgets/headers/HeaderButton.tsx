@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { type TextKey, translator } from '../../i18n'
-import { tw } from '../../theme'
+import { type TextKey, translator } from '@/i18n'
+import { tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 
 /** What every header is made from: the route that it stands on. */
 export interface HeaderProps<Params = { title?: string }> {

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
-import { colors, fonts, size } from '../../theme'
+import { colors, fonts, size } from '@/theme'
 
 interface Props {
   children: string

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useSelector } from 'react-redux'
-import { IcFilter, IcFilterActive } from '../../asset/icons'
-import { name } from '../../navigation/name'
-import { service } from '../../navigation/service'
-import { haveFilterSearch } from '../../state/globalSelectors'
+import { IcFilter, IcFilterActive } from '@/asset/icons/actions'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { haveFilterSearch } from '@/state/globalSelectors'
 import { HeaderButton } from './HeaderButton'
 import type { SearchParams } from './SearchHeader'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { themeStyles } from '../../theme'
+import { themeStyles } from '@/theme'
 import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
 import { HeaderTitle, quiet } from './HeaderTitle'

@@ -1,5 +1,5 @@
-import { title } from '../../navigation/title'
-import { themeStyles, tw } from '../../theme'
+import { title } from '@/navigation/title'
+import { themeStyles, tw } from '@/theme'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
 import { HeaderTitle, quiet } from './HeaderTitle'
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { title } from '../../navigation/title'
-import { size, themeStyles, tw } from '../../theme'
+import { title } from '@/navigation/title'
+import { size, themeStyles, tw } from '@/theme'
 import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
 

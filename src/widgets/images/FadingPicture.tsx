@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Image, type ImageURISource, StyleSheet, View } from 'react-native'
-import { Picture } from '../../platform/picture'
-import type { PictureProps } from '../../platform/types'
+import { Picture } from '@/platform/picture'
+import type { PictureProps } from '@/platform/types'
 import { type PictureSource, safeHeaders } from './files'
 import { Veil } from './Veil'
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import { colors, fonts, size } from '../../theme'
+import { colors, fonts, size } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import type { PictureValue } from './files'
 import { ImageBackgroundAlt } from './ImageBackgroundAlt'

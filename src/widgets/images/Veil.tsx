@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { colors } from '../../theme'
+import { colors } from '@/theme'
 
 /** Lies over a picture that loads, and fades away when it is there. */
 export function Veil({ isOpen }: { isOpen: boolean }) {

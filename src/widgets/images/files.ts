@@ -1,9 +1,9 @@
 import { useCallback } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
-import { AppConfig } from '../../api/AppConfig'
-import { storedFile } from '../../api/storedFile'
-import type { PictureProps, RemoteFile } from '../../platform/types'
-import { buildRequestHeadersImage } from '../../state/headers'
+import { AppConfig } from '@/api/AppConfig'
+import { storedFile } from '@/api/storedFile'
+import type { PictureProps, RemoteFile } from '@/platform/types'
+import { buildRequestHeadersImage } from '@/state/headers'
 
 export type PictureSource = PictureProps['source'] | null
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { IcDefault3x } from '../../asset/images'
+import { IcDefault3x } from '@/asset/images'
 import { type PictureValue, useStoredFile } from './files'
 
 /**

@@ -9,7 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import { colors, fonts, tw } from '../../theme'
+import { colors, fonts, tw } from '@/theme'
 import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'

@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { IcMaximize } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { IcMaximize } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Sheet, type SheetHandle } from '../sheets/Sheet'

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 
 interface Props {
   error?: string[]

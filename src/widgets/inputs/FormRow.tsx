@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { getTwStyle, tw } from '../../theme'
+import { getTwStyle, tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { ErrorInput } from './ErrorInput'
 import { type Field, useField } from './fields'

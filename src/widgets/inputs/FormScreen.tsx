@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 import { UploadProgress } from '../media/UploadProgress'

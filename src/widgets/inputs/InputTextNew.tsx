@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, getTwStyle, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, getTwStyle, tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { EnlargedEditor } from './EnlargedEditor'
 import { FieldBox } from './FieldBox'

@@ -7,8 +7,8 @@ import {
   View,
   type ViewProps,
 } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, fonts, size } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, fonts, size } from '@/theme'
 import type { Field } from './fields'
 import { type Code, emptyCode, erased, firstEmpty, type Position, positions, typed } from './otp'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { IcPasswordHide, IcPasswordShow } from '../../asset/icons'
-import { translator } from '../../i18n'
+import { IcPasswordHide, IcPasswordShow } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 
 /** Masked until its eye is tapped. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { IcIndonesianFlag } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { IcIndonesianFlag } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 

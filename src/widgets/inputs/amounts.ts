@@ -1,4 +1,4 @@
-import { toPriceFormat } from '../../utilities/money'
+import { toPriceFormat } from '@/utilities/money'
 
 export type Amount = string | number | null | undefined
 

@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native'
-import { type TextKey, translator } from '../../i18n'
+import { type TextKey, translator } from '@/i18n'
 
 /** What a field demands of its text. */
 export interface FieldRules {

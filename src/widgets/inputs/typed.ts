@@ -1,5 +1,5 @@
 import type { TextInputProps, TextStyle } from 'react-native'
-import { colors, fonts } from '../../theme'
+import { colors, fonts } from '@/theme'
 
 /** What people type, in every field. The frame around it shows the focus, not the browser's outline. */
 export const typed: TextStyle = {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 import { TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import type { Store } from 'redux'
-import { types } from '../../state/types'
+import { types } from '@/state/types'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 import { type Field, inOrder } from './fields'
 import { InputTextNew } from './InputTextNew'

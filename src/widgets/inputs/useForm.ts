@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { Reply } from '../../api/reply'
-import { error } from '../../state/error'
+import type { Reply } from '@/api/reply'
+import { error } from '@/state/error'
 import { inOrder, passes, useFieldTable } from './fields'
 import { useSending } from './useSending'
 

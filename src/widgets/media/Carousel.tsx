@@ -8,7 +8,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native'
-import { widest } from '../../platform/page'
+import { widest } from '@/platform/page'
 import { isNative } from '../base/animation'
 import { snapping, useMouseDrag } from './snapping'
 

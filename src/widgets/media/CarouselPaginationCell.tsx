@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { colors, tw } from '../../theme'
+import { colors, tw } from '@/theme'
 
 interface Props {
   dotsLength: number

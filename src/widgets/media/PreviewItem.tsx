@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import type { RemoteFile } from '../../platform/types'
-import { tw } from '../../theme'
-import { getNewHeight } from '../../utilities/numbers'
+import type { RemoteFile } from '@/platform/types'
+import { tw } from '@/theme'
+import { getNewHeight } from '@/utilities/numbers'
 import { FadingPicture } from '../images/FadingPicture'
 import { isVideo, PlayVideo } from './PlayVideo'
 

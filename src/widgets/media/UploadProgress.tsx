@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet, Text } from 'react-native'
-import { service } from '../../navigation/service'
+import { service } from '@/navigation/service'
 import { Carousel } from './Carousel'
 import { ImageViewerPanel } from './ImageViewerPanel'
 import { PreviewItem } from './PreviewItem'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { useCovered } from './layers'
 
 /** The screens: out of reach for screen readers, and for a browser's Tab key, while something lies above them. */

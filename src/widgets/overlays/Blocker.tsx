@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react'
 import { Keyboard } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
 import { ActivityIndicator } from '../base/ActivityIndicator'
 import { Layer } from './Layer'
 

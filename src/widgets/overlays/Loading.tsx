@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { UploadProgress } from '../media/UploadProgress'
 import { Blocker } from './Blocker'
 import { globalOverlay } from './globalOverlay'

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { DatePicker } from '../../platform/datePicker'
+import { DatePicker } from '@/platform/datePicker'
 import { globalOverlay } from './globalOverlay'
 import { Layer } from './Layer'
 import { WithScreen } from './WithScreen'

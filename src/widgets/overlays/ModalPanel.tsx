@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { translator } from '../../i18n'
-import { statusbar } from '../../navigation/statusbar'
-import { colors, fonts, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { statusbar } from '@/navigation/statusbar'
+import { colors, fonts, tw } from '@/theme'
 import { isNative } from '../base/animation'
 import { Glyph } from '../base/Glyph'
 import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'

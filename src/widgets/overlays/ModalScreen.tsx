@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native'
-import { service } from '../../navigation/service'
-import { size, tw } from '../../theme'
+import { service } from '@/navigation/service'
+import { size, tw } from '@/theme'
 import { isNative } from '../base/animation'
 import { dropClick } from '../inputs/press'
 

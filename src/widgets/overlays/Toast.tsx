@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { AccessibilityInfo, Animated, Pressable, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { IcSuccessRounded } from '../../asset/icons'
-import { colors, fonts, themeStyles, tw } from '../../theme'
+import { IcSuccessRounded } from '@/asset/icons/states'
+import { colors, fonts, themeStyles, tw } from '@/theme'
 import { isNative } from '../base/animation'
 
 const grounds = {

@@ -1,6 +1,6 @@
-import { IcSuccessRounded } from '../../asset/icons'
-import { type TextKey, translator } from '../../i18n'
-import { system } from '../../platform/system'
+import { IcSuccessRounded } from '@/asset/icons/states'
+import { type TextKey, translator } from '@/i18n'
+import { system } from '@/platform/system'
 import { Toast } from './Toast'
 
 /** Says so only once it is in the clipboard: a browser may refuse. */

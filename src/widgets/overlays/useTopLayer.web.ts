@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import type { ViewInstance } from 'react-native'
-import { listenBackKey } from '../../platform/backKey'
+import { listenBackKey } from '@/platform/backKey'
 import { type LayerKind, layers } from './layers'
 
 /** A layer goes back with Escape, too, and then the focus is where it was before. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { translator } from '../../i18n'
-import { size, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { size, tw } from '@/theme'
 import { Grey, Shimmer } from '../base/Shimmer'
 import type { PictureValue } from '../images/files'
 import { PictureTile } from '../images/PictureTile'

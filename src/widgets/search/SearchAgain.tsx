@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { IcClose2 } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { colors, tw } from '../../theme'
+import { IcClose2 } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, fonts, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, fonts, tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { RefundNote } from './RefundNote'
 

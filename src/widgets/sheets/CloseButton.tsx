@@ -1,6 +1,6 @@
-import { IcClose2 } from '../../asset/icons'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { IcClose2 } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 
 /** At the top right of a panel. */

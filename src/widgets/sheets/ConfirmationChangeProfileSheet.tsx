@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
-import { translator } from '../../i18n'
-import { colors, fonts, tw } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, fonts, tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { Sheet, type SheetHandle } from './Sheet'

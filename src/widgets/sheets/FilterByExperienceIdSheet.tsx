@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react'
-import { translator } from '../../i18n'
-import { tw } from '../../theme'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
 import { CloseButton } from './CloseButton'

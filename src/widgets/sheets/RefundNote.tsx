@@ -1,5 +1,5 @@
-import { translator } from '../../i18n'
-import { fonts } from '../../theme'
+import { translator } from '@/i18n'
+import { fonts } from '@/theme'
 import { Typography } from '../text/Typography'
 
 /** Stands under terms of cancellation. */

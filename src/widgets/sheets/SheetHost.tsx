@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react'
-import { container } from '../../navigation/service'
-import { late } from '../../platform/late'
+import { container } from '@/navigation/service'
+import { late } from '@/platform/late'
 import { type OpenSheet, openSheets } from './openSheets'
 
 const stage = late(async () => (await import('./SheetStage')).SheetStage)

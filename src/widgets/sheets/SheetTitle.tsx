@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 
 interface Props {

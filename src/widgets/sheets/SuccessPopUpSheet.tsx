@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import type { ImageSourcePropType } from 'react-native'
-import { tw } from '../../theme'
+import { tw } from '@/theme'
 import { Image } from '../base/Image'
 import { Button } from '../buttons/Button'
 import { Typography } from '../text/Typography'

@@ -7,7 +7,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native'
-import { colors } from '../../theme'
+import { colors } from '@/theme'
 import { FieldBox } from '../inputs/FieldBox'
 import { typed, typing } from '../inputs/typed'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { ColorName } from '../../theme'
+import type { ColorName } from '@/theme'
 
 export interface SheetLook {
   withCloseButton?: boolean

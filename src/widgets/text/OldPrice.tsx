@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
-import { translator } from '../../i18n'
-import { colors, fonts } from '../../theme'
+import { translator } from '@/i18n'
+import { colors, fonts } from '@/theme'
 
 interface Props {
   children: string | number | undefined

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { type ColorName, getTwStyle, tw } from '../../theme'
+import { type ColorName, getTwStyle, tw } from '@/theme'
 import { styleOf, type TextType } from './textType'
 
 interface Props extends Omit<TextProps, 'style' | 'onPress'> {

@@ -1,4 +1,4 @@
-import { fonts } from '../../theme'
+import { fonts } from '@/theme'
 
 const scale = {
   Heading1: { fontSize: 32, lineHeight: 40 },

@@ -1,14 +1,12 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  PasswordInput,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { PasswordInput } from '@/widgets/inputs/PasswordInput'
+import { Typography } from '@/widgets/text/Typography'
 import { AccountInput } from '../parts/AccountInput'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'

@@ -1,12 +1,16 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcClose2, IcReferral } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { Button, ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
+import { IcClose2 } from '@/asset/icons/actions'
+import { IcReferral } from '@/asset/icons/orders'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ModalScreen } from '@/widgets/overlays/ModalScreen'
+import { Typography } from '@/widgets/text/Typography'
 
 /** The voucher that came with an invitation. */
 export default function ModalReferralVoucherRegis() {

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Glyph, TouchableOpacity } from '../../../widgets'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Glyph } from '@/widgets/base/Glyph'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 
 const diameter = 92
 const radius = (diameter - 2) / 2

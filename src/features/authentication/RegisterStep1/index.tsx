@@ -1,20 +1,18 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  DefaultTextInput,
-  FormFooter,
-  PasswordInput,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { PasswordInput } from '@/widgets/inputs/PasswordInput'
+import { Typography } from '@/widgets/text/Typography'
 import { Heading } from '../parts/Heading'
 import { OtherIdentities } from '../parts/OtherIdentities'
 import { useRegisterStep1 } from './useRegisterStep1'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REGISTER_STEP_1]: { from?: 'login' | 'register'; referralCode?: string }
   }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useForm } from '../../../widgets'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
 import { passwordsDiffer } from '../passwordsDiffer'
 

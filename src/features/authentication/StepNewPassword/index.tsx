@@ -1,12 +1,13 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { FormScreen, PasswordInput } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { PasswordInput } from '@/widgets/inputs/PasswordInput'
 import { AccountInput } from '../parts/AccountInput'
 import { type ResetParams, useStepNewPassword } from './useStepNewPassword'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.FORGOT_PASSWORD_STEP_3]: ResetParams
   }

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { useForm } from '../../../widgets'
+import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
 import { passwordsDiffer } from '../passwordsDiffer'
 

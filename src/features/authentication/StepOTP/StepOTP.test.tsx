@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { open, settled, startApp } from '../../../app/testApp'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { open, settled, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import StepOTP from '.'
 
 afterEach(() => jest.useRealTimers())

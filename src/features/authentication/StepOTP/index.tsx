@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { CodeScreen } from '../../../widgets'
+import { isLive } from '@/api/AppConfig'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { authentication, type Credentials, type NewPassword } from '../actions'
 import { type From, goesOnByCallback } from '../otpFlow'
 
@@ -16,7 +16,7 @@ interface CodeParams {
   callback?(): void
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REGISTER_STEP_3]: CodeParams
     [name.FORGOT_PASSWORD_STEP_2]: CodeParams

@@ -1,9 +1,10 @@
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { FormScreen, PhoneInput } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { type PhoneParams, useStepPhoneNumber } from './useStepPhoneNumber'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REGISTER_STEP_2]: PhoneParams
     [name.FORGOT_PASSWORD_STEP_1]: PhoneParams

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { isAccepted } from '../../../api/reply'
-import { useForm } from '../../../widgets'
+import { isLive } from '@/api/AppConfig'
+import { isAccepted } from '@/api/reply'
+import { useForm } from '@/widgets/inputs/useForm'
 import { authentication, type Credentials } from '../actions'
 
 export interface PhoneParams {

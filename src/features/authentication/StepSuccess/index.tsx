@@ -1,15 +1,16 @@
 import { useEffect } from 'react'
 import { Image, Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
-import { ImgSuccessRegis, ImgSuccessReset } from '../../../asset/images'
-import { type TextKey, translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { FormScreen, Typography } from '../../../widgets'
+import { ImgSuccessRegis, ImgSuccessReset } from '@/asset/images'
+import { type TextKey, translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REGISTER_SUCCESS]: { from: keyof typeof endings }
     [name.FORGOT_PASSWORD_SUCCESS]: { from: keyof typeof endings }

@@ -1,10 +1,11 @@
 import { Image } from 'react-native'
-import { ImgSuccessSuit } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { FormScreen, Typography } from '../../../widgets'
+import { ImgSuccessSuit } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
 /** A link has brought a suspended account back. */
 export default function StepSuccessReactivate() {

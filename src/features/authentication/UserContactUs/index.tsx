@@ -1,17 +1,15 @@
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { ImgSuccessReviewBox } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { reset, service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  ButtonNew,
-  ContainerScrollViewWrap,
-  InputTextNew,
-  Loading,
-  SheetInfo,
-  useForm,
-} from '../../../widgets'
+import { ImgSuccessReviewBox } from '@/asset/images'
+import { translator } from '@/i18n'
+import { reset, service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { useForm } from '@/widgets/inputs/useForm'
+import { Loading } from '@/widgets/overlays/Loading'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { authentication } from '../actions'
 
 const toTabs = () => service.dispatch(reset())

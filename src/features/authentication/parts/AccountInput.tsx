@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { translator } from '../../../i18n'
-import { DefaultTextInput } from '../../../widgets'
+import { translator } from '@/i18n'
+import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
 
 /** Says whose account it is, by any name that the server knows it by. */
 export function AccountInput(props: ComponentProps<typeof DefaultTextInput>) {

@@ -1,7 +1,7 @@
 import { Image } from 'react-native'
-import { ImgAppleLogo } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { apple } from '../../../platform/apple'
+import { ImgAppleLogo } from '@/asset/images'
+import { translator } from '@/i18n'
+import { apple } from '@/platform/apple'
 import { IdentityButton, type IdentityProps } from './IdentityButton'
 
 async function identify() {

@@ -1,6 +1,6 @@
-import { IcGoogle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { google } from '../../../platform/google'
+import { IcGoogle } from '@/asset/icons/services'
+import { translator } from '@/i18n'
+import { google } from '@/platform/google'
 import { IdentityButton, type IdentityProps } from './IdentityButton'
 
 const identify = async () => ({ token: (await google.signIn()).accessToken })

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title: string

@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react'
 import { useDispatch } from 'react-redux'
-import { device } from '../../../platform/device'
-import { type ColorName, colors, tw } from '../../../theme'
-import { type Sending, TouchableOpacity, Typography } from '../../../widgets'
+import { device } from '@/platform/device'
+import { type ColorName, colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import type { Sending } from '@/widgets/inputs/useSending'
+import { Typography } from '@/widgets/text/Typography'
 import { authentication } from '../actions'
 
 export interface IdentityProps {

@@ -1,9 +1,9 @@
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { FormScreen } from '../../../widgets'
-import { BankAccountFields } from '../../business/bank/BankAccountFields'
-import { useBankAccountForm } from '../../business/bank/useBankAccountForm'
+import { BankAccountFields } from '@/features/business/bank/BankAccountFields'
+import { useBankAccountForm } from '@/features/business/bank/useBankAccountForm'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
 
 export default function AddNewBankAccount() {
   const account = useBankAccountForm(() => service.pop())

@@ -1,8 +1,11 @@
 import { View } from 'react-native'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { BalanceHistoryItem } from '../records'
 
 const leaving = ['withdraw', 'withdrawal_fee', 'purchase']

@@ -1,7 +1,9 @@
 import dayjs from 'dayjs'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { ModalDatePickerRef, SelectBoxNew, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   label: string

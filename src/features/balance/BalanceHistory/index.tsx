@@ -1,25 +1,25 @@
 import { useRef } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcDollars, IcDownload, IcEmptyI, IcInfo } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { colors, tw } from '../../../theme'
-import {
-  Button,
-  CardEmptyPanel,
-  ContainerFlatListWrap,
-  Grey,
-  Loaded,
-  NextPage,
-  OptionSheet,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcDownload } from '@/asset/icons/actions'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { IcDollars } from '@/asset/icons/orders'
+import { IcInfo } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { colors, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { OptionSheet } from '@/widgets/sheets/OptionSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { CardBalanceHistoryCell } from './CardBalanceHistoryCell'
 import { DateFilterInput } from './DateFilterInput'
 import { useBalanceHistory } from './useBalanceHistory'

@@ -1,22 +1,28 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { ImgFailedPayment1, ImgSuccessPayment1 } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRecord } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, Grey, Loaded, Shimmer } from '../../../widgets'
-import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
-import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
+import { ImgFailedPayment1, ImgSuccessPayment1 } from '@/asset/images'
+import { ExperienceOrderPreviewCell } from '@/features/booking/cells/ExperienceOrderPreviewCell'
+import {
+  amountsOf,
+  PaymentDetailOrderCell,
+  usedVoucher,
+} from '@/features/booking/cells/PaymentDetailOrderCell'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRecord } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { accountBalance } from '../actions'
 import { DetailLines } from '../parts/DetailLines'
 import { ResultHead } from '../parts/ResultHead'
 import type { BalanceDetail, OrderEntryDetail } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BALANCE_HISTORY_DETAIL]: { balanceId: number | string }
   }

@@ -1,18 +1,21 @@
-import { IcChatCS } from '../../../asset/icons'
-import { ImgFailedPayment1 } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import { Button, ContainerScrollViewWrap, FormFooter, TextButton } from '../../../widgets'
-import type { BankAccount } from '../../business/records'
+import { IcChatCS } from '@/asset/icons/menus'
+import { ImgFailedPayment1 } from '@/asset/images'
+import type { BankAccount } from '@/features/business/records'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { Button } from '@/widgets/buttons/Button'
+import { TextButton } from '@/widgets/buttons/TextButton'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { bankText } from '../parts/BankAccountLine'
 import { DetailLines } from '../parts/DetailLines'
 import { ResultHead } from '../parts/ResultHead'
 import type { WithdrawPayload } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.FAILED_WITHDRAW]: { withdrawData: WithdrawPayload & BankAccount }
   }

@@ -1,15 +1,15 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { unwrapped } from '../../../api/reply'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import { CodeScreen } from '../../../widgets'
-import type { BankAccount } from '../../business/records'
+import { isLive } from '@/api/AppConfig'
+import { unwrapped } from '@/api/reply'
+import type { BankAccount } from '@/features/business/records'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { accountBalance } from '../actions'
 import type { WithdrawPayload } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.OTP_WITHDRAW]: { withdrawPayload: WithdrawPayload; bankAccount: BankAccount }
   }

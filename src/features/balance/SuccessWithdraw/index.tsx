@@ -1,20 +1,21 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcClose } from '../../../asset/icons'
-import { ImgPendingPayment1 } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { colors, tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import { ContainerScrollViewWrap, TouchableOpacity } from '../../../widgets'
+import { IcClose } from '@/asset/icons/actions'
+import { ImgPendingPayment1 } from '@/asset/images'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { colors, tw } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { bankText } from '../parts/BankAccountLine'
 import { DetailLines } from '../parts/DetailLines'
 import { ResultHead } from '../parts/ResultHead'
 import type { Withdrawal, WithdrawPayload } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** The history of the balance lies below. */
     [name.SUCCESS_WITHDRAW]: Pick<WithdrawPayload, 'withdrawal_fee'>

@@ -1,15 +1,18 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { groupThousands, toIDR } from '../../../utilities/money'
-import { ActivityIndicator, FormScreen, InputTextNew, Typography } from '../../../widgets'
-import type { BankAccount } from '../../business/records'
+import type { BankAccount } from '@/features/business/records'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { groupThousands, toIDR } from '@/utilities/money'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import { BankAccountLine } from '../parts/BankAccountLine'
 import { DetailLines } from '../parts/DetailLines'
 import { useWithdrawBalance } from './useWithdrawBalance'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.WITHDRAW_BALANCE]: { bankAccount: BankAccount }
   }

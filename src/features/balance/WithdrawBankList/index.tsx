@@ -1,24 +1,22 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcAddBankAccount, IcChevronRight } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  ContainerScrollViewWrap,
-  Grey,
-  Loaded,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { businessAccount } from '../../business/account/actions'
-import type { BankAccount } from '../../business/records'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { IcAddBankAccount } from '@/asset/icons/orders'
+import { businessAccount } from '@/features/business/account/actions'
+import type { BankAccount } from '@/features/business/records'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useRefocus } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { BankAccountLine } from '../parts/BankAccountLine'
 
 /** Where the withdrawn money shall go. */

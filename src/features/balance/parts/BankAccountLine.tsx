@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcBankAccountRounded } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
-import type { BankAccount } from '../../business/records'
+import { IcBankAccountRounded } from '@/asset/icons/orders'
+import type { BankAccount } from '@/features/business/records'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 type Destination = Pick<BankAccount, 'bank_name' | 'account_no'>
 

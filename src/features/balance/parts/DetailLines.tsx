@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title?: string

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Image, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   picture: number

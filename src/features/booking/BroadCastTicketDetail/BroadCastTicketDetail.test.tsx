@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
-import { settled, startApp } from '../../../app/testApp'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { settled, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import BroadCastTicketDetail from '.'
 
 test('back from a second announcement the first one is there again', async () => {

@@ -1,16 +1,20 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { ActivityIndicator, ContainerScrollViewWrap, ImageAlt, Loaded, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRefocus } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import { myTicket } from '../ticket/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_TICKET_DETAIL]: { broadcastId: number }
     /** The same, from a notification. */

@@ -1,19 +1,22 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRefocus } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
 import { CardBroadcastListCell } from '../cards/CardBroadcastListCell'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import { myTicket } from '../ticket/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_TICKET_LIST]: { experienceId: number; bookDate: string; slotId: number }
   }

@@ -1,9 +1,9 @@
 import { View } from 'react-native'
-import { ImgFailedPayment1 } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { ImgFailedPayment1 } from '@/asset/images'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
-import { open, startApp } from '../../../app/testApp'
-import { name } from '../../../navigation/name'
+import { open, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
 import MyTicketList from '.'
 
 afterEach(() => jest.useRealTimers())

@@ -1,5 +1,5 @@
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
 import { BookingList } from '../cards/BookingList'
 import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
 import { useTicketActions } from '../cards/useTicketActions'

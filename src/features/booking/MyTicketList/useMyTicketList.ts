@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
 import type { BookedExperienceOption } from '../records'
 import { myTicket } from '../ticket/actions'
 import { useBookingFilter } from '../useBookingFilter'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MYTICKET_LIST]: { statusCode?: string; statusText?: string }
   }

@@ -1,19 +1,16 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Grey,
-  InfoSheet,
-  Loaded,
-  type SheetHandle,
-  Shimmer,
-} from '../../../widgets'
-import { ChooseGuestSheet } from '../../experience/sheets/ChooseGuestSheet'
+import { ChooseGuestSheet } from '@/features/experience/sheets/ChooseGuestSheet'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { InfoSheet } from '@/widgets/sheets/InfoSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { ExperienceOrderPreviewCell } from '../cells/ExperienceOrderPreviewCell'
 import { OrderDetailPreviewCell } from '../cells/OrderDetailPreviewCell'
 import { amountsOf, PaymentDetailOrderCell } from '../cells/PaymentDetailOrderCell'

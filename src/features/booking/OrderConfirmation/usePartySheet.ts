@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type Count, stepped } from '../../experience/tickets/tickets'
+import { type Count, stepped } from '@/features/experience/tickets/tickets'
 import type { BookingConfirmation } from '../records'
 
 interface Party {

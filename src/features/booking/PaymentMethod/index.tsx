@@ -1,18 +1,15 @@
 import { View } from 'react-native'
-import { IcDollars } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Grey,
-  Loaded,
-  Shimmer,
-  SwitchNew,
-  Typography,
-} from '../../../widgets'
+import { IcDollars } from '@/asset/icons/orders'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Button } from '@/widgets/buttons/Button'
+import { SwitchNew } from '@/widgets/choices/SwitchNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { MethodGroup } from './MethodGroup'
 import { usePaymentMethod } from './usePaymentMethod'
 

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../api/AppConfig'
+import { AppConfig } from '@/api/AppConfig'
 import { mayLoad, meaningOf } from './address'
 
 const page = 'https://pay.gateway.example/snap/?token=abc'

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../api/AppConfig'
+import { AppConfig } from '@/api/AppConfig'
 import type { PaymentLink } from '../records'
 
 export const pageOf = ({ redirect_url, token }: PaymentLink) => `${redirect_url}/?token=${token}`

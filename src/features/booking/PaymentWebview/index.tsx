@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { alert } from '../../../platform/alert'
-import type { RootState } from '../../../state/slices'
-import { ContainerSafeAreaViewWrap, WebView } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { alert } from '@/platform/alert'
+import type { RootState } from '@/state/slices'
+import { WebView } from '@/widgets/base/WebView'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { booking } from '../order/actions'
 import { showResult } from '../order/result'
 import type { PaymentLink } from '../records'
@@ -18,7 +19,7 @@ interface PaymentParams {
   data?: { booking_id: number; payment_link?: PaymentLink }
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.PAYMENT_WEBVIEW]: PaymentParams
   }

@@ -1,24 +1,22 @@
 import { View } from 'react-native'
-import { IcSensors } from '../../../asset/icons'
-import { ImgSuccessReview } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import {
-  FilterChips,
-  FormScreen,
-  ImageAlt,
-  InputTextNew,
-  Loaded,
-  MediaInput,
-  Stars,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
-import { ChipsPlaceholder } from '../../contribution/rating/ChipsPlaceholder'
-import { Heading } from '../../contribution/rating/Heading'
-import { RatingSummary } from '../../contribution/rating/RatingSummary'
+import { IcSensors } from '@/asset/icons/places'
+import { ImgSuccessReview } from '@/asset/images'
+import { ChipsPlaceholder } from '@/features/contribution/rating/ChipsPlaceholder'
+import { Heading } from '@/features/contribution/rating/Heading'
+import { RatingSummary } from '@/features/contribution/rating/RatingSummary'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { FilterChips } from '@/widgets/choices/FilterChips'
+import { Stars } from '@/widgets/choices/Stars'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { MediaInput } from '@/widgets/media/MediaInput'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
 import { useReviewExperience } from './useReviewExperience'
 

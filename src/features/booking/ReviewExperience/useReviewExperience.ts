@@ -1,18 +1,21 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { useDidMount } from '../../../utilities/hooks'
-import { type PickedMedia, type SheetHandle, useSending, useUpload } from '../../../widgets'
-import type { ReviewPoint } from '../../contribution/records'
-import { writereview } from '../../contribution/writereview/actions'
+import type { ReviewPoint } from '@/features/contribution/records'
+import { writereview } from '@/features/contribution/writereview/actions'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRefocus } from '@/navigation/useRefocus'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { useDidMount } from '@/utilities/hooks'
+import { useSending } from '@/widgets/inputs/useSending'
+import type { PickedMedia } from '@/widgets/media/MediaInput'
+import { useUpload } from '@/widgets/media/useUpload'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REVIEW_EXPERIENCE]: { bookingId: number; experienceId: number }
   }

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { FormScreen, PasswordInput, Typography, useForm } from '../../../widgets'
+import { isAccepted } from '@/api/reply'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { PasswordInput } from '@/widgets/inputs/PasswordInput'
+import { useForm } from '@/widgets/inputs/useForm'
+import { Typography } from '@/widgets/text/Typography'
 import { booking } from '../order/actions'
 
 interface PasswordParams {
@@ -12,7 +15,7 @@ interface PasswordParams {
   callback?(): void
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.STEP_VALIDATION_PASSWORD]: PasswordParams
   }

@@ -1,7 +1,7 @@
-import { ImgSuccessPayment1 } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { Typography } from '../../../widgets'
+import { ImgSuccessPayment1 } from '@/asset/images'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { Typography } from '@/widgets/text/Typography'
 import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function SuccessPayment({ route }: ScreenProps<typeof name.SUCCESS_PAYMENT>) {

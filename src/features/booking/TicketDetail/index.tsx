@@ -1,29 +1,27 @@
 import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { size, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  CardEmptyPanel,
-  Carousel,
-  ContainerSafeAreaViewWrap,
-  ImageAlt,
-  InfoSheet,
-  Loaded,
-  type SheetHandle,
-} from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRefocus } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { size, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Carousel } from '@/widgets/media/Carousel'
+import { InfoSheet } from '@/widgets/sheets/InfoSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.TICKET_DETAIL]: { bookingId: number }
   }

@@ -1,6 +1,7 @@
 import { type ImageStyle, type StyleProp, View } from 'react-native'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { TicketItem } from '../records'
 
 interface Props

@@ -1,16 +1,14 @@
 import { type ReactElement, type ReactNode, useRef } from 'react'
-import { IcEmptyI } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import {
-  CardEmptyPanel,
-  ContainerFlatListWrap,
-  FilterByExperienceIdSheet,
-  FilterByStatusSheet,
-  Loaded,
-  NextPage,
-  type SheetHandle,
-  Typography,
-} from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
+import { FilterByStatusSheet } from '@/widgets/sheets/FilterByStatusSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import type { BookedExperienceOption } from '../records'
 import type { BookingFilter } from '../useBookingFilter'
 import { FilterPills } from './FilterPills'

@@ -1,17 +1,14 @@
 import { View } from 'react-native'
-import { IcChevronRight } from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  ButtonNew,
-  TicketPart,
-  TicketPerforation,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { type TextKey, translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
+import { Typography } from '@/widgets/text/Typography'
 import type { TicketItem } from '../records'
 import { BookedExperience } from './BookedExperience'
 

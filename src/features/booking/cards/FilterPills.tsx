@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcChevronDown } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Pill {
   /** What the list is narrowed to. */

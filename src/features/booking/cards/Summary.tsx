@@ -1,8 +1,10 @@
 import { View } from 'react-native'
-import { IcChevronRight } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Grey, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Grey } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface HeadingProps {
   title: string

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Grey, Shimmer } from '../../../widgets'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
 export const TicketPlaceholder = () => (
   <Shimmer>

@@ -1,8 +1,10 @@
 import { View } from 'react-native'
-import { IcOnline } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer, Typography } from '../../../widgets'
+import { IcOnline } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** A storage key. */

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer } from '../../../widgets'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 
 /** The mark of a bank, card or wallet. */
 export const MethodPicture = ({ icon, icon_s3 }: { icon?: string; icon_s3?: string }) => (

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcInfo } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+import { IcInfo } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import { guestsText } from '../guests'
 
 /** Every part must end before the next begins: an optional separator would take ages over a long address. */

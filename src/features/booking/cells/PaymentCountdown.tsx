@@ -1,9 +1,9 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { useTimer } from '../../../utilities/hooks'
-import { Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { useTimer } from '@/utilities/hooks'
+import { Typography } from '@/widgets/text/Typography'
 
 const two = (count: number) => String(Math.floor(count)).padStart(2, '0')
 

@@ -1,13 +1,14 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcChevronRight } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
-import type { OrderRequest } from '../../experience/records'
+import { IcChevronRight } from '@/asset/icons/actions'
+import type { OrderRequest } from '@/features/experience/records'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import type { ChosenPaymentMethod } from '../order/slice'
 import { MethodPicture } from './MethodPicture'
 
@@ -18,7 +19,7 @@ export interface PaymentMethodParams {
   isReschedule: boolean
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.PAYMENT_METHOD]: PaymentMethodParams
   }

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 export const PromoAndCancelPolicyCell = ({ onPressLearnMore }: { onPressLearnMore?(): void }) => (
   <View style={tw`py-5`}>

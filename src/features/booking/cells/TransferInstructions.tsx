@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcInfo } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { copyText, ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { IcInfo } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { copyText } from '@/widgets/overlays/copyText'
+import { Typography } from '@/widgets/text/Typography'
 import type { BookingResult, PaymentDetail, PaymentInfo } from '../records'
 
 /** These are finished on the payment page. */

@@ -1,4 +1,4 @@
-import { setLanguage } from '../../../i18n'
+import { setLanguage } from '@/i18n'
 import { emailRule } from './OrderDetailPreviewCell'
 import { clockParts } from './PaymentCountdown'
 import { type Amounts, priceGroups } from './prices'

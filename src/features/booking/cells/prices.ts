@@ -1,5 +1,5 @@
-import { translator } from '../../../i18n'
-import type { ColorName } from '../../../theme'
+import { translator } from '@/i18n'
+import type { ColorName } from '@/theme'
 import type { BookingItem } from '../records'
 
 interface ShownVoucher {

@@ -1,8 +1,8 @@
-import type { Refusal } from '../../../api/reply'
-import { feature } from '../../../state/feature'
-import { heldList } from '../../../state/heldList'
-import { allBut } from '../../../state/persistence'
-import { types } from '../../../state/types'
+import type { Refusal } from '@/api/reply'
+import { feature } from '@/state/feature'
+import { heldList } from '@/state/heldList'
+import { allBut } from '@/state/persistence'
+import { types } from '@/state/types'
 import { type ListFilter, sendFilter } from '../listFilter'
 import type {
   BookingConfirmation,

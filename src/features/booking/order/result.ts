@@ -1,8 +1,8 @@
-import { name } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
+import { name } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
 import type { BookingResult } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SUCCESS_PAYMENT]: { isReschedule?: boolean }
     [name.FAILED_PAYMENT]: { isReschedule?: boolean }

@@ -1,7 +1,7 @@
-import type { Handlers } from '../../../state/createReducer'
-import { type HeldList, noList } from '../../../state/heldList'
-import { RequestStatus, type Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import type { Handlers } from '@/state/createReducer'
+import { type HeldList, noList } from '@/state/heldList'
+import { RequestStatus, type Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type {
   BookingConfirmation,
   BookingResult,
@@ -57,7 +57,7 @@ export const initial = {
 
 export type BookingSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     booking: BookingSlice
   }

@@ -1,7 +1,7 @@
-import { feature } from '../../../state/feature'
-import { heldList, paginationLimit } from '../../../state/heldList'
-import { allBut } from '../../../state/persistence'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import { heldList, paginationLimit } from '@/state/heldList'
+import { allBut } from '@/state/persistence'
+import { types } from '@/state/types'
 import { type ListFilter, sendFilter } from '../listFilter'
 import type {
   BookedExperienceOption,

@@ -1,6 +1,6 @@
-import { translator } from '../../../i18n'
-import { type HeldList, noList } from '../../../state/heldList'
-import type { Status } from '../../../state/slices'
+import { translator } from '@/i18n'
+import { type HeldList, noList } from '@/state/heldList'
+import type { Status } from '@/state/slices'
 import type {
   BookedExperienceOption,
   BookingRecord,
@@ -38,7 +38,7 @@ export const initial = {
 
 export type MyTicketSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     my_ticket: MyTicketSlice
   }

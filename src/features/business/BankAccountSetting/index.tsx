@@ -1,24 +1,21 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcArrowRightCircle, IcPlusCircle } from '../../../asset/icons'
-import { ImgTrapezoid } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  Grey,
-  Image,
-  Loaded,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcArrowRightCircle, IcPlusCircle } from '@/asset/icons/actions'
+import { ImgTrapezoid } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import type { BankAccount } from '../records'
 

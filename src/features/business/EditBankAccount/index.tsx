@@ -1,30 +1,28 @@
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { IcTrash } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { useAnswer } from '../../../state/useAnswer'
-import { colors, tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  Loaded,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { isAccepted } from '@/api/reply'
+import { IcTrash } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useAnswer } from '@/state/useAnswer'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import { BankAccountFields } from '../bank/BankAccountFields'
 import { useBankAccountForm } from '../bank/useBankAccountForm'
 import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
 import type { BankAccount } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** Without an id an account is added. */
     [name.EDIT_BANK_ACCOUNT]: { accountId?: number }

@@ -1,19 +1,16 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { IcClose } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import {
-  Button,
-  ChoiceRow,
-  Glyph,
-  InputTextNew,
-  Sheet,
-  type SheetHandle,
-  SheetTitle,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcClose } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Glyph } from '@/widgets/base/Glyph'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 import { AddLink } from '../documents/AddLink'
 import { type Contact, contacts } from '../documents/contacts'
 

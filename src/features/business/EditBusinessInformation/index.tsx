@@ -1,21 +1,18 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { IcInfoOctagon } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import {
-  ContainerScrollViewWrap,
-  FormScreen,
-  imagePickerOpt,
-  Loaded,
-  Sheet,
-  type SheetHandle,
-  SheetTitle,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcInfoOctagon } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile } from '../account/forms'
 import { CertificatesInput } from '../documents/CertificatesInput'

@@ -1,24 +1,22 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { isAccepted } from '../../../api/reply'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import {
-  ConfirmationChangeProfileSheet,
-  ContainerScrollViewWrap,
-  FormScreen,
-  Loaded,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
-import { authentication } from '../../authentication/actions'
+import { isLive } from '@/api/AppConfig'
+import { isAccepted } from '@/api/reply'
+import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { ConfirmationChangeProfileSheet } from '@/widgets/sheets/ConfirmationChangeProfileSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import { OwnerFields } from '../owner/OwnerFields'
 import { withCode, withoutCode } from '../owner/phone'

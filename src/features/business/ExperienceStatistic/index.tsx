@@ -1,38 +1,29 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Text, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import {
-  IcArrowUpThick,
-  IcChevronDown,
-  IcChevronRight,
-  IcChevronUp,
-  IcDownload,
-  IcInfo,
-} from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useRefocus } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { colors, fonts, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { keepTogether } from '../../../utilities/keepTogether'
-import {
-  ContainerScrollViewWrap,
-  Grey,
-  Loaded,
-  OptionSheet,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { IcArrowUpThick, IcChevronDown, IcChevronRight, IcChevronUp, IcDownload } from '@/asset/icons/actions'
+import { IcInfo } from '@/asset/icons/states'
+import { experience } from '@/features/experience/actions'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useRefocus } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { colors, fonts, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { keepTogether } from '@/utilities/keepTogether'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { OptionSheet } from '@/widgets/sheets/OptionSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { ExperienceStatisticPreviewPanel } from '../cards/headings'
 import type { StatisticFigure } from '../records'
 import { type ChartSeries, StatisticChart } from './StatisticChart'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.EXPERIENCE_STATISTIC]: { experienceId: number; experienceName: string; experienceImage: string }
   }

@@ -1,20 +1,23 @@
 import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { AppConfig } from '../../../api/AppConfig'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useAnswer } from '../../../state/useAnswer'
-import { codeOf } from '../../../utilities/googleSignIn'
-import { useDidMount } from '../../../utilities/hooks'
-import { ActivityIndicator, ContainerSafeAreaViewWrap, Loaded, WebView } from '../../../widgets'
-import { authentication } from '../../authentication/actions'
+import { AppConfig } from '@/api/AppConfig'
+import { authentication } from '@/features/authentication/actions'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { codeOf } from '@/utilities/googleSignIn'
+import { useDidMount } from '@/utilities/hooks'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { WebView } from '@/widgets/base/WebView'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
 
 interface LoadRequest {
   url: string
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.GOOGLE_SIGN_IN]: {
       title: string

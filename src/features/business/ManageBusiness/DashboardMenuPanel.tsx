@@ -1,10 +1,11 @@
 import { View } from 'react-native'
-import { IcAgenda, IcBroadcast, IcOrderList, IcPromoMenu } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcAgenda, IcBroadcast, IcOrderList, IcPromoMenu } from '@/asset/icons/menus'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 const openOrders = () =>
   service.navigate(name.ORDER_LIST, { statusCode: 'all', statusText: translator.tCA('all_status') })

@@ -1,26 +1,25 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcEmptyI, IcPlusCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  ButtonNew,
-  CardEmptyPanel,
-  ContainerFlatListWrap,
-  FilterChips,
-  FooterBar,
-  Loaded,
-  NextPage,
-  Typography,
-} from '../../../widgets'
-import { DashboardQuickAccessPanel } from '../../booking/cards/DashboardQuickAccessPanel'
-import { experience } from '../../experience/actions'
+import { IcPlusCircle } from '@/asset/icons/actions'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { DashboardQuickAccessPanel } from '@/features/booking/cards/DashboardQuickAccessPanel'
+import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { FilterChips } from '@/widgets/choices/FilterChips'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import { CardExperienceListCell, ExperiencesPlaceholder } from '../cards/CardExperienceListCell'
 import { DashboardBalancePanel } from '../cards/headings'

@@ -1,8 +1,8 @@
-import { setStatus } from '../../../../sandbox/business/owners'
-import { asked, order } from '../../../../sandbox/connect'
-import { open, settled, startApp } from '../../../app/testApp'
-import { name } from '../../../navigation/name'
-import { container, service } from '../../../navigation/service'
+import { setStatus } from '@sandbox/business/owners'
+import { asked, order } from '@sandbox/connect'
+import { open, settled, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
+import { container, service } from '@/navigation/service'
 import { businessAccount } from '../account/actions'
 import { noticeFor, useSuspension } from './useSuspension'
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import type { RootState } from '../../../state/slices'
-import { CodeScreen } from '../../../widgets'
+import { isLive } from '@/api/AppConfig'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import type { RootState } from '@/state/slices'
+import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { businessAccount, type PhoneStep } from '../account/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** `ownerPhone` begins with the country's 62. */
     [name.OTP_BUSINESS_MERCHANT]: { ownerPhone: string; action: PhoneStep }

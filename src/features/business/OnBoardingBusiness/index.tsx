@@ -13,20 +13,18 @@ import {
   ImgQuadbike,
   ImgSurfing,
   ImgYoga,
-} from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import { keepTogether } from '../../../utilities/keepTogether'
-import {
-  Button,
-  Carousel,
-  ContainerScrollViewWrap,
-  Image,
-  ImageBackgroundAlt,
-  Typography,
-} from '../../../widgets'
+} from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { keepTogether } from '@/utilities/keepTogether'
+import { Image } from '@/widgets/base/Image'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
+import { Carousel } from '@/widgets/media/Carousel'
+import { Typography } from '@/widgets/text/Typography'
 
 const benefits = [
   [ImgCharts, 'new_media_to_grow_your_business', 'new_media_to_grow_your_business_desc'],

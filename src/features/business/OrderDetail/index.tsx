@@ -2,29 +2,31 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useRecord } from '../../../navigation/useRefocus'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
+import { isAccepted } from '@/api/reply'
 import {
-  ContainerScrollViewWrap,
-  InfoSheet,
-  Loaded,
-  ReasonRejectionSheet,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  useSending,
-} from '../../../widgets'
-import { amountsOf, PaymentDetailOrderCell, usedVoucher } from '../../booking/cells/PaymentDetailOrderCell'
-import { guestsText } from '../../booking/guests'
-import { booking } from '../../booking/order/actions'
-import type { MerchantOrderDetail } from '../../booking/records'
-import { outdate } from '../../booking/useBookingFilter'
+  amountsOf,
+  PaymentDetailOrderCell,
+  usedVoucher,
+} from '@/features/booking/cells/PaymentDetailOrderCell'
+import { guestsText } from '@/features/booking/guests'
+import { booking } from '@/features/booking/order/actions'
+import type { MerchantOrderDetail } from '@/features/booking/records'
+import { outdate } from '@/features/booking/useBookingFilter'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useRecord } from '@/navigation/useRefocus'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { useSending } from '@/widgets/inputs/useSending'
+import { InfoSheet } from '@/widgets/sheets/InfoSheet'
+import { ReasonRejectionSheet } from '@/widgets/sheets/ReasonRejectionSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
 import {
   CustomerOrderPlaceholder,
@@ -34,7 +36,7 @@ import {
 import { DecisionFooter } from '../orders/DecisionFooter'
 import { useConfirmation } from '../orders/useConfirmation'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ORDER_DETAIL]: { orderId: number | string }
   }

@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import { booking } from '../../booking/order/actions'
-import type { BookedExperienceOption, MerchantOrder } from '../../booking/records'
-import { useBookingFilter } from '../../booking/useBookingFilter'
-import { experience } from '../../experience/actions'
+import { booking } from '@/features/booking/order/actions'
+import type { BookedExperienceOption, MerchantOrder } from '@/features/booking/records'
+import { useBookingFilter } from '@/features/booking/useBookingFilter'
+import { experience } from '@/features/experience/actions'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ORDER_LIST]: {
       statusCode?: string

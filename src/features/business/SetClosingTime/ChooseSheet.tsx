@@ -1,15 +1,12 @@
 import type { Ref } from 'react'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ChoiceRow,
-  CloseButton,
-  Sheet,
-  type SheetHandle,
-  SheetList,
-  SheetTitle,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetList } from '@/widgets/sheets/SheetList'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 
 interface Props {
   ref: Ref<SheetHandle>

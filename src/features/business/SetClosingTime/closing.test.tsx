@@ -1,8 +1,8 @@
+import { order } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { order } from '../../../../sandbox/connect'
-import { startStore } from '../../../app/testStore'
+import { startStore } from '@/app/testStore'
 import { useSetClosingTime } from './useSetClosingTime'
 
 afterEach(() => jest.useRealTimers())

@@ -1,23 +1,21 @@
 import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { IcClose2, IcMapPin, IcPlusCircle } from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { tw } from '../../../theme'
-import {
-  CheckBoxCell,
-  FormScreen,
-  Grey,
-  Loaded,
-  ModalDatePickerRef,
-  SelectBoxNew,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcClose2, IcPlusCircle } from '@/asset/icons/actions'
+import { IcMapPin } from '@/asset/icons/places'
+import { type TextKey, translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { ChooseSheet } from './ChooseSheet'
 import { type editing, type Range, useSetClosingTime } from './useSetClosingTime'
 

@@ -1,6 +1,6 @@
-import { order } from '../../../../sandbox/connect'
-import { startStore } from '../../../app/testStore'
-import type { RootState } from '../../../state/slices'
+import { order } from '@sandbox/connect'
+import { startStore } from '@/app/testStore'
+import type { RootState } from '@/state/slices'
 import { businessAccount } from './actions'
 import { closingForm, profileForm } from './forms'
 

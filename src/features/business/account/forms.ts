@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
-import type { Headers } from '../../../api/doRequest'
-import { storedFile } from '../../../api/storedFile'
-import { files } from '../../../platform/files'
-import { formOf, twice } from '../../../utilities/forms'
-import { extensionOf } from '../../../utilities/media'
+import type { Headers } from '@/api/doRequest'
+import { storedFile } from '@/api/storedFile'
+import { files } from '@/platform/files'
+import { formOf, twice } from '@/utilities/forms'
+import { extensionOf } from '@/utilities/media'
 import type { BusinessHoliday, ClosedRange } from '../records'
 
 /** A photo or document of the business: a file of this device, or one that the server has under `id`. */

@@ -1,7 +1,7 @@
 import type { Store } from 'redux'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { authentication } from '../../authentication/actions'
+import { authentication } from '@/features/authentication/actions'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { businessAccount } from './actions'
 
 /** The homes keep fresh what businesses decide by. */

@@ -1,4 +1,4 @@
-import type { Status } from '../../../state/slices'
+import type { Status } from '@/state/slices'
 import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
 
 export const initial = {
@@ -30,7 +30,7 @@ export const initial = {
   merchantStatus: '' as Merchant['status'] | '',
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     business_account: typeof initial
   }

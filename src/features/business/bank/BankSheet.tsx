@@ -1,24 +1,20 @@
 import { type Ref, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcSearch } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ChoiceRow,
-  CloseButton,
-  Grey,
-  InputTextNew,
-  Loaded,
-  Sheet,
-  type SheetHandle,
-  SheetList,
-  SheetTitle,
-  Shimmer,
-} from '../../../widgets'
+import { IcSearch } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetList } from '@/widgets/sheets/SheetList'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { businessAccount } from '../account/actions'
 import type { Bank } from '../records'
 

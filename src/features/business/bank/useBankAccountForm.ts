@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { useForm } from '../../../widgets'
+import { isAccepted } from '@/api/reply'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useForm } from '@/widgets/inputs/useForm'
 import { businessAccount } from '../account/actions'
 import type { Bank, BankAccount } from '../records'
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Button } from '../../../widgets'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
 
 interface Props extends ComponentProps<typeof Button> {
   /** Alone in its line. */

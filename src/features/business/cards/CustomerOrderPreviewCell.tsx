@@ -1,11 +1,14 @@
 import { View } from 'react-native'
-import { IcWhatsApp } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { alert } from '../../../platform/alert'
-import { system } from '../../../platform/system'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import { IcWhatsApp } from '@/asset/icons/services'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
+import { system } from '@/platform/system'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** A storage key. */

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { ImgDashboardHeader, ImgNoProfilePict } from '../../../asset/images'
-import { selectors } from '../../../state/selectors'
-import { colors, size, tw } from '../../../theme'
-import { BalanceCell, Image, ImageAlt, Typography } from '../../../widgets'
+import { ImgDashboardHeader, ImgNoProfilePict } from '@/asset/images'
+import { selectors } from '@/state/selectors'
+import { colors, size, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { BalanceCell } from '@/widgets/cells/BalanceCell'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { MerchantBusiness } from '../records'
 
 /** Joins a blue head to the white page below. */

@@ -1,8 +1,4 @@
-import type { Refusal } from '../../../api/reply'
-import { feature, sendData, type With } from '../../../state/feature'
-import { heldList, paginationLimit } from '../../../state/heldList'
-import { allBut } from '../../../state/persistence'
-import { types } from '../../../state/types'
+import type { Refusal } from '@/api/reply'
 import type {
   AgendaDateList,
   AgendaList,
@@ -11,7 +7,11 @@ import type {
   BroadcastList,
   MeetingPlaces,
   MovedSlot,
-} from '../../management/records'
+} from '@/features/management/records'
+import { feature, sendData, type With } from '@/state/feature'
+import { heldList, paginationLimit } from '@/state/heldList'
+import { allBut } from '@/state/persistence'
+import { types } from '@/state/types'
 import type { BusinessExperienceList, DashboardData, MerchantSummary } from '../records'
 import { agendaOf, initial } from './slice'
 

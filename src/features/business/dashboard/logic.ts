@@ -1,4 +1,4 @@
-import { firstError } from '../../../api/reply'
+import { firstError } from '@/api/reply'
 import { dashboardBusiness, registerDashboard } from './actions'
 
 export const dashboardBusinessSlice = registerDashboard({

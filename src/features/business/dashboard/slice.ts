@@ -1,6 +1,6 @@
-import { noList } from '../../../state/heldList'
-import type { Status } from '../../../state/slices'
-import type { AgendaDate, AgendaMonth, BroadcastView, MeetingPlaces } from '../../management/records'
+import type { AgendaDate, AgendaMonth, BroadcastView, MeetingPlaces } from '@/features/management/records'
+import { noList } from '@/state/heldList'
+import type { Status } from '@/state/slices'
 import type { BusinessExperience, DashboardData, MerchantSummary } from '../records'
 
 interface Agenda<T> {
@@ -35,7 +35,7 @@ export const initial = {
   broadcastList: noList<BroadcastView>(),
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     dashboardBusiness: typeof initial
   }

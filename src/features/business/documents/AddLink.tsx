@@ -1,6 +1,7 @@
-import { IcPlusCircle } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcPlusCircle } from '@/asset/icons/actions'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Adds another entry to the list above it. */
 export const AddLink = ({ text, onPress }: { text: string; onPress(): void }) => (

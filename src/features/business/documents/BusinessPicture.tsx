@@ -1,10 +1,13 @@
 import { View } from 'react-native'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { media } from '../../../platform/media'
-import type { MediaOptions } from '../../../platform/types'
-import { tw } from '../../../theme'
-import { ActivityIndicator, ImageAlt, type PictureValue, Typography } from '../../../widgets'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { media } from '@/platform/media'
+import type { MediaOptions } from '@/platform/types'
+import { tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import type { PictureValue } from '@/widgets/images/files'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   source?: PictureValue

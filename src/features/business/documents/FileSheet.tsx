@@ -1,7 +1,10 @@
 import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Button, CloseButton, Sheet, type SheetHandle, SheetTitle } from '../../../widgets'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 
 interface Props {
   ref: Ref<SheetHandle>

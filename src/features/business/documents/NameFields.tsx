@@ -1,5 +1,5 @@
-import { translator } from '../../../i18n'
-import { InputTextNew } from '../../../widgets'
+import { translator } from '@/i18n'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import type { useBusinessForm } from './useBusinessForm'
 
 /** What a business is called, and what it does. */

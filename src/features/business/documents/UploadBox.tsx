@@ -1,6 +1,7 @@
-import { IcUpload } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcUpload } from '@/asset/icons/actions'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Where a file is to come. */
 export const UploadBox = ({ text, onPress }: { text: string; onPress(): void }) => (

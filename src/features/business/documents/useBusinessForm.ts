@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { useForm, useUpload } from '../../../widgets'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useForm } from '@/widgets/inputs/useForm'
+import { useUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
 

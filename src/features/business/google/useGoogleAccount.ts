@@ -1,12 +1,12 @@
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { google } from '../../../platform/google'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { codeOf, googleSignIn } from '../../../utilities/googleSignIn'
-import { authentication } from '../../authentication/actions'
-import type { GoogleToken } from '../../authentication/records'
+import { authentication } from '@/features/authentication/actions'
+import type { GoogleToken } from '@/features/authentication/records'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { google } from '@/platform/google'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { codeOf, googleSignIn } from '@/utilities/googleSignIn'
 
 /**
  * Lets a business choose the Google account whose calendar makes its meeting links. Who cancels changes nothing.

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Button, FooterBar } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { FooterBar } from '@/widgets/containers/FooterBar'
 
 interface Props {
   onReject(): void

@@ -1,8 +1,14 @@
 import { View } from 'react-native'
-import { IcGoogle, IcIndonesiaFlagCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Button, FormRow, Glyph, InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+import { IcIndonesiaFlagCircle } from '@/asset/icons/places'
+import { IcGoogle } from '@/asset/icons/services'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Glyph } from '@/widgets/base/Glyph'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { FormRow } from '@/widgets/inputs/FormRow'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import type { OwnerForm } from './useOwnerForm'
 
 /** ID cards are typed in groups. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Grey, Shimmer } from '../../../widgets'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
 /** Stands for fields with their labels while what they hold is on its way. */
 export const FieldsPlaceholder = ({ count }: { count: number }) => (

@@ -1,7 +1,9 @@
 import { Fragment, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** How many of the three steps are reached. */

@@ -1,29 +1,26 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { ImgBaggyReportSent } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import {
-  FormRow,
-  FormScreen,
-  InputTextNew,
-  MediaInput,
-  type PickedMedia,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
-import { outdate } from '../../booking/useBookingFilter'
+import { ImgBaggyReportSent } from '@/asset/images'
+import { outdate } from '@/features/booking/useBookingFilter'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { FormRow } from '@/widgets/inputs/FormRow'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
 import { useHeldComplaint } from '../useComplaint'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.COMPLAINT_CONTACT_HELP]: { complain_id: number | string }
   }

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import { Thumbnails } from '../cards/Thumbnails'
 import type { Complaint } from '../records'
 

@@ -1,25 +1,23 @@
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ConfirmationSheet,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Loaded,
-  ReasonRejectionSheet,
-  SuccessPopUpSheet,
-} from '../../../widgets'
 import {
   CustomerOrderPlaceholder,
   CustomerOrderPreviewCell,
-} from '../../business/cards/CustomerOrderPreviewCell'
+} from '@/features/business/cards/CustomerOrderPreviewCell'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
+import { ReasonRejectionSheet } from '@/widgets/sheets/ReasonRejectionSheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import type { Complaint } from '../records'
 import { ComplaintDetailCell } from './ComplaintDetailCell'
 import { useComplaintDecision } from './useComplaintDecision'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.COMPLAINT_DETAIL]: { complaintId: number | string }
   }

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import type { SheetHandle } from '../../../widgets'
-import { booking } from '../../booking/order/actions'
-import { outdate } from '../../booking/useBookingFilter'
+import { booking } from '@/features/booking/order/actions'
+import { outdate } from '@/features/booking/useBookingFilter'
+import { translator } from '@/i18n'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { useComplaint } from '../useComplaint'
 
 type Id = number | string

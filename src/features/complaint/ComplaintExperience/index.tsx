@@ -1,23 +1,21 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  CardEmptyPanel,
-  ContainerScrollViewWrap,
-  ImageAlt,
-  Loaded,
-  RadioNew,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { RadioNew } from '@/widgets/choices/RadioNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import type { ComplaintBooking } from '../records'
 

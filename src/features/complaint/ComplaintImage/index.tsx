@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ImageViewerPanel, useStoredFile } from '../../../widgets'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { useStoredFile } from '@/widgets/images/files'
+import { ImageViewerPanel } from '@/widgets/media/ImageViewerPanel'
 import type { Attachment } from '../records'
 
 interface Pictures {
@@ -9,7 +10,7 @@ interface Pictures {
   image_source?: string | string[]
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.COMPLAINT_IMAGE]: Pictures
     [name.PREVIEW_IMAGE]: Pictures

@@ -1,24 +1,29 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcInfo, IcSensors } from '../../../asset/icons'
+import { IcSensors } from '@/asset/icons/places'
+import { IcInfo } from '@/asset/icons/states'
 import {
   ImgComplaintApproved,
   ImgComplaintCuration,
   ImgComplaintRejected,
   ImgComplaintSubmitted,
-} from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import { ContainerScrollViewWrap, Image, ImageAlt, Loaded, Typography } from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+} from '@/asset/images'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import { DiscussButton } from '../cards/DiscussButton'
 import { Thumbnails } from '../cards/Thumbnails'
 import type { Complaint } from '../records'
 import { useComplaint } from '../useComplaint'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.COMPLAINT_STATUS]: { complain_id: number | string }
   }

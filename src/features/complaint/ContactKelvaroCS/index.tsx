@@ -1,7 +1,7 @@
-import type { name, ScreenProps } from '../../../navigation/name'
+import type { name, ScreenProps } from '@/navigation/name'
 import HelpService from '../HelpService'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CONTACT_KELVARO_CS]: { service_id: number | string }
   }

@@ -1,25 +1,23 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcInfo, IcMapPin } from '../../../asset/icons'
-import { ImgSedihRounded } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { colors, tw } from '../../../theme'
-import {
-  FormRow,
-  FormScreen,
-  Image,
-  InputTextNew,
-  MediaInput,
-  type PickedMedia,
-  SelectBoxNew,
-  Typography,
-} from '../../../widgets'
+import { IcMapPin } from '@/asset/icons/places'
+import { IcInfo } from '@/asset/icons/states'
+import { ImgSedihRounded } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { colors, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { FormRow } from '@/widgets/inputs/FormRow'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
+import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
 const limit = 10

@@ -1,21 +1,18 @@
 import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcAttachmentLine, IcClose } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import {
-  ImageAlt,
-  MediaSheet,
-  type PickedMedia,
-  Sheet,
-  type SheetHandle,
-  TextBox,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcAttachmentLine, IcClose } from '@/asset/icons/actions'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import type { PickedMedia } from '@/widgets/media/MediaInput'
+import { MediaSheet } from '@/widgets/media/MediaSheet'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
 interface Props {

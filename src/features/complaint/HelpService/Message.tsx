@@ -1,9 +1,11 @@
 import { View } from 'react-native'
-import { IcBusiness } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { IcBusiness } from '@/asset/icons/menus'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { Attachment, ServiceMessage } from '../records'
 
 interface Props extends ServiceMessage {

@@ -1,22 +1,25 @@
 import { Fragment, useRef } from 'react'
 import { type ScrollViewInstance, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcInfo } from '../../../asset/icons'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useRecord } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { useLoadState } from '../../../state/useLoadState'
-import { colors, tw } from '../../../theme'
-import { ContainerScrollViewWrap, Grey, Loaded, Shimmer, Typography } from '../../../widgets'
+import { IcInfo } from '@/asset/icons/states'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useRecord } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useLoadState } from '@/state/useLoadState'
+import { colors, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
 import type { Attachment, ServiceChat } from '../records'
 import { AnswerBox } from './AnswerBox'
 import { Message } from './Message'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.HELP_SERVICE]: {
       service_id: number | string

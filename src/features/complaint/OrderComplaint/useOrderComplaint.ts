@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import type { BookedExperienceOption } from '../../booking/records'
-import { useBookingFilter } from '../../booking/useBookingFilter'
+import type { BookedExperienceOption } from '@/features/booking/records'
+import { useBookingFilter } from '@/features/booking/useBookingFilter'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { complaint } from '../actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ORDER_COMPLAINT]: { statusCode: string; statusText: string }
   }

@@ -1,7 +1,7 @@
-import { IcChatting } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors } from '../../../theme'
-import { ButtonNew } from '../../../widgets'
+import { IcChatting } from '@/asset/icons/menus'
+import { translator } from '@/i18n'
+import { colors } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 
 /** Leads a traveller to customer service. */
 export const DiscussButton = ({ onPress }: { onPress(): void }) => (

@@ -1,7 +1,9 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { DashedLine, ImageAlt, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { DashedLine } from '@/widgets/base/DashedLine'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** A storage key. */

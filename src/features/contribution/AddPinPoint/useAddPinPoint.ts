@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { location } from '../../../platform/location'
-import type { Position } from '../../../platform/types'
-import { useDidMount } from '../../../utilities/hooks'
-import { useSending } from '../../../widgets'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { location } from '@/platform/location'
+import type { Position } from '@/platform/types'
+import { useDidMount } from '@/utilities/hooks'
+import { useSending } from '@/widgets/inputs/useSending'
 import { place } from '../place/actions'
 import type { PlaceAddressRecord } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ADD_PIN_POINT]: {
       /** Where to begin. */

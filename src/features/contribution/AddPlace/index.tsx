@@ -1,19 +1,18 @@
 import { View } from 'react-native'
-import { IcChevronRight, IcClose, IcPinPoint, IcPlaceCategory } from '../../../asset/icons'
-import { ImgMapsPin } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import {
-  ButtonNew,
-  DefaultTextInput,
-  FormRow,
-  FormScreen,
-  Image,
-  InputTextNew,
-  LabelPlaceCell,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcChevronRight, IcClose } from '@/asset/icons/actions'
+import { IcPinPoint, IcPlaceCategory } from '@/asset/icons/places'
+import { ImgMapsPin } from '@/asset/images'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
+import { FormRow } from '@/widgets/inputs/FormRow'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Suggestions } from './Suggestions'
 import { useAddPlace } from './useAddPlace'
 

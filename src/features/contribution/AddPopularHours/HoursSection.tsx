@@ -1,17 +1,16 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcEditPencil, IcPlusCircle, IcTime } from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import {
-  Button,
-  CheckBoxCell,
-  DayCell,
-  ModalDatePickerRef,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcEditPencil, IcPlusCircle } from '@/asset/icons/actions'
+import { IcTime } from '@/asset/icons/places'
+import { type TextKey, translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { DayCell } from '@/widgets/cells/DayCell'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { Typography } from '@/widgets/text/Typography'
 import type { PlaceDayHours } from '../records'
 import { DateDetailCell, dayName, hoursText } from './DateDetailCell'
 import { emptyForm, type HoursForm, isComplete, withHours } from './hours'

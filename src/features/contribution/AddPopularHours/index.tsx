@@ -1,8 +1,10 @@
 import { useState } from 'react'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { FormScreen, LabelPlaceCell, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import type { PlaceDayHours } from '../records'
 import { HoursSection } from './HoursSection'
 
@@ -11,7 +13,7 @@ interface PlaceHours {
   openPopularHour: PlaceDayHours[]
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ADD_POPULAR_HOURS]: {
       cb?(hours: PlaceHours): void

@@ -1,18 +1,16 @@
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  ContainerFlatListWrap,
-  FormFooter,
-  Loaded,
-  NextPage,
-  SearchNotFoundPanel,
-  Typography,
-} from '../../../widgets'
-import { FilterButton } from '../../experience/filters/FilterButton'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { FilterButton } from '@/features/experience/filters/FilterButton'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { SearchNotFoundPanel } from '@/widgets/empty/SearchNotFoundPanel'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { ReviewListCardCell } from '../cards/ReviewListCardCell'
 import { ReviewOverview } from '../cards/ReviewOverview'
 import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
@@ -22,7 +20,7 @@ import { ReportSheet } from '../sheets/ReportSheet'
 import { useReportSheet } from '../sheets/useReportSheet'
 import { useAllReview } from './useAllReview'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ALL_REVIEW]: { place_id: number | string }
   }

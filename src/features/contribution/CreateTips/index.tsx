@@ -1,7 +1,11 @@
-import { ImgSuccessTips } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { FormScreen, InputTextNew, LabelPlaceCell, MediaInput, SuccessPopUpSheet } from '../../../widgets'
+import { ImgSuccessTips } from '@/asset/images'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { MediaInput } from '@/widgets/media/MediaInput'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { useCreateTips } from './useCreateTips'
 
 /** Advice for others who want to go there. */

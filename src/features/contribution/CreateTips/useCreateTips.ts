@@ -1,10 +1,13 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
-import { translator } from '../../../i18n'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { type PickedMedia, type SheetHandle, useForm, useUpload } from '../../../widgets'
+import { translator } from '@/i18n'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useForm } from '@/widgets/inputs/useForm'
+import type { PickedMedia } from '@/widgets/media/MediaInput'
+import { useUpload } from '@/widgets/media/useUpload'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { tips } from '../tips/actions'
 
 export function useCreateTips() {

@@ -1,8 +1,10 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, Loaded, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { LikeButton } from '../cards/LikeButton'
 import { MediaTile } from '../cards/MediaTile'
 import { ReviewInfoCell } from '../cards/ReviewInfoCell'
@@ -12,7 +14,7 @@ import type { InsiderTipRecord } from '../records'
 import { ReportSheet } from '../sheets/ReportSheet'
 import { useDetailTips } from './useDetailTips'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.DETAIL_INSIDER_TIPS]: { review_id: number | string }
   }

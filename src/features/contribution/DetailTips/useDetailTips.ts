@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { useUserChange } from '../../../state/useUserChange'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { useUserChange } from '@/state/useUserChange'
 import { useReportSheet } from '../sheets/useReportSheet'
 import { tips } from '../tips/actions'
 

@@ -1,17 +1,22 @@
 import { View } from 'react-native'
-import { IcAddPlus } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import { Button, ContainerFlatListWrap, FormFooter, Loaded, NextPage, Typography } from '../../../widgets'
-import { useMember } from '../../authentication/useMember'
+import { IcAddPlus } from '@/asset/icons/actions'
+import { useMember } from '@/features/authentication/useMember'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { InsiderTipsCardCell } from '../cards/InsiderTipsCardCell'
 import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
 import { ReportSheet } from '../sheets/ReportSheet'
 import { useInsiderTips } from './useInsiderTips'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.INSIDER_TIPS]: { place_id: number | string }
   }

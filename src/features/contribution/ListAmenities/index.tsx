@@ -1,25 +1,22 @@
 import { type Ref, useState } from 'react'
 import { View } from 'react-native'
-import { IcTrendingUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { keepTogether } from '../../../utilities/keepTogether'
-import {
-  Button,
-  ConfirmationSheet,
-  ContainerScrollViewWrap,
-  FilterChips,
-  FormFooter,
-  Grey,
-  LabelPlaceCell,
-  Loaded,
-  type SheetHandle,
-  Shimmer,
-  SubCategoryCell,
-  TextButton,
-  Typography,
-  UploadProgress,
-} from '../../../widgets'
+import { IcTrendingUp } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { keepTogether } from '@/utilities/keepTogether'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Button } from '@/widgets/buttons/Button'
+import { TextButton } from '@/widgets/buttons/TextButton'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
+import { FilterChips } from '@/widgets/choices/FilterChips'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { UploadProgress } from '@/widgets/media/UploadProgress'
+import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { DateDetailCell } from '../AddPopularHours/DateDetailCell'
 import { AddRow } from '../AddPopularHours/HoursSection'
 import { CategoryCell } from '../cards/CategoryCell'

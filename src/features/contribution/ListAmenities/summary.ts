@@ -1,4 +1,4 @@
-import { getUnique } from '../../../utilities/lists'
+import { getUnique } from '@/utilities/lists'
 import { dayName, hoursText } from '../AddPopularHours/DateDetailCell'
 import type { PlaceDayHours } from '../records'
 

@@ -1,12 +1,16 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { FormScreen, Grey, Loaded, Shimmer, SubCategoryCell, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { CategoryCell } from '../cards/CategoryCell'
 import { place } from '../place/actions'
 import type { PlaceCategory } from '../records'
@@ -16,7 +20,7 @@ interface Chosen {
   subCategory: PlaceCategory[]
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.LIST_CATEGORY]: { cb?(chosen: Chosen): void }
   }

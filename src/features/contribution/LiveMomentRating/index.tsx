@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { FormScreen } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { liveMoment } from '../livemoment/actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { RatingQuestions } from '../rating/RatingQuestions'
@@ -11,7 +11,7 @@ import { ReviewText } from '../rating/ReviewText'
 import { StepMarker } from '../rating/StepMarker'
 import { useRatings } from '../rating/useRatings'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REQUEST_LIVE_MOMENT_RATING]: { live_moment_id: number | string }
   }

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { useDidMount } from '../../../utilities/hooks'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { useDidMount } from '@/utilities/hooks'
 import { myContribution } from '../mycontribution/actions'
 import type { ContributionKind } from '../records'
 

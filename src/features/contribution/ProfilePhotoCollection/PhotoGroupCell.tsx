@@ -1,17 +1,14 @@
 import { View } from 'react-native'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { size, tw } from '../../../theme'
-import {
-  Carousel,
-  CarouselPaginationCell,
-  Grey,
-  ImageAlt,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { openPlace } from '../../destination/openPlace'
+import { openPlace } from '@/features/destination/openPlace'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { size, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Carousel } from '@/widgets/media/Carousel'
+import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
+import { Typography } from '@/widgets/text/Typography'
 import type { PhotoGroupRecord } from '../records'
 
 /** Further ones are in the viewer. */

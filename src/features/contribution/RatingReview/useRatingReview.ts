@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import type { PickedMedia } from '../../../widgets'
-import { detailDestination } from '../../destination/detail/actions'
+import { detailDestination } from '@/features/destination/detail/actions'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { place } from '../place/actions'
 import { endSteps } from '../place/endSteps'
 import type { PlaceStep2 } from '../place/slice'
@@ -16,7 +16,7 @@ import { useReviewRoad } from '../rating/useReviewRoad'
 import type { SimilarPlace } from '../records'
 import { writereview } from '../writereview/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** With "similar" it is a review of that place, which is known already. */
     [name.RATING_AND_REVIEW]: { screen?: 'similar'; data?: SimilarPlace }

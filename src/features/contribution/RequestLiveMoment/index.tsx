@@ -1,15 +1,13 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  MediaInput,
-  TextButton,
-  UploadProgress,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { TextButton } from '@/widgets/buttons/TextButton'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { MediaInput } from '@/widgets/media/MediaInput'
+import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'

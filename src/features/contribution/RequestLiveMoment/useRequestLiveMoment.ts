@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import type { PickedMedia } from '../../../widgets'
-import { detailDestination } from '../../destination/detail/actions'
+import { detailDestination } from '@/features/destination/detail/actions'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { liveMoment } from '../livemoment/actions'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { usePlaceInFront } from '../rating/usePlaceInFront'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REQUEST_LIVE_MOMENT]: { live_moment_id: number | string; place_id: number | string }
   }

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { useRecord } from '../../../navigation/useRefocus'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { experience } from '../../experience/actions'
+import { experience } from '@/features/experience/actions'
+import { name, type ScreenProps } from '@/navigation/name'
+import { useRecord } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
 import type { ContributionRecord, ReviewRecord } from '../records'
 import { review } from '../review/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** `data` is the review as the list before held it. */
     [name.REVIEW_DETAIL]: { review_id: number; data: ReviewRecord | ContributionRecord }

@@ -1,7 +1,8 @@
-import { name, type ScreenProps } from '../../../navigation/name'
-import { ImageViewerPanel, useStoredFile } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { useStoredFile } from '@/widgets/images/files'
+import { ImageViewerPanel } from '@/widgets/media/ImageViewerPanel'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** A storage key when `image_source` is "kelvaro", else an address. */
     [name.REVIEW_IMAGE]: { files: string; image_source?: string }

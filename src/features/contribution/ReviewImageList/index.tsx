@@ -1,11 +1,12 @@
 import { View, type ViewStyle } from 'react-native'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ImageViewerPanel, useStoredFile } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { useStoredFile } from '@/widgets/images/files'
+import { ImageViewerPanel } from '@/widgets/media/ImageViewerPanel'
 import { ReviewInfoCell } from '../cards/ReviewInfoCell'
 import { type MediaFile, pagesOf } from './pages'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.REVIEW_IMAGE_LIST]: {
       files?: readonly (MediaFile | null)[]

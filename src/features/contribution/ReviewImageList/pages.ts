@@ -1,6 +1,6 @@
-import type { RemoteFile } from '../../../platform/types'
-import type { MediaViewerItem } from '../../../widgets'
-import { isVideo } from '../../../widgets'
+import type { RemoteFile } from '@/platform/types'
+import type { MediaViewerItem } from '@/widgets/media/ImageViewerPanel'
+import { isVideo } from '@/widgets/media/PlayVideo'
 
 /** Records of different kinds name the picture differently; a video also has a still one. */
 export interface MediaFile {

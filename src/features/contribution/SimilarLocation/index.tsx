@@ -1,16 +1,18 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { ChoiceRow, FormScreen, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import type { PlaceStep1 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import { PlaceLine } from '../rating/ReviewedPlace'
 import type { SimilarPlace } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SIMILAR_LOCATION]: { data: Pick<PlaceStep1, 'data'> }
   }

@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux'
-import { ImgSuccessRegis } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
-import { detailDestination } from '../../destination/detail/actions'
+import { ImgSuccessRegis } from '@/asset/images'
+import { detailDestination } from '@/features/destination/detail/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
 import { ThankYou } from '../cards/ThankYou'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.THANK_YOU_PLACE]: { data: { place_id: number } }
   }

@@ -1,7 +1,7 @@
-import { ImgSuccessReviewBox } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { reset, service } from '../../../navigation/service'
+import { ImgSuccessReviewBox } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { reset, service } from '@/navigation/service'
 import { ThankYou } from '../cards/ThankYou'
 
 /** The place was known already, and has one more review. */

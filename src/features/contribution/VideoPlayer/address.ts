@@ -1,4 +1,4 @@
-import { storedFile } from '../../../api/storedFile'
+import { storedFile } from '@/api/storedFile'
 
 const isAddress = (text: string) => text.includes('https://')
 

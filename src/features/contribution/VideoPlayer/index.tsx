@@ -1,11 +1,11 @@
-import { name, type ScreenProps } from '../../../navigation/name'
-import type { RemoteFile } from '../../../platform/types'
-import { Video } from '../../../platform/video'
-import { tw } from '../../../theme'
-import { safeHeaders } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import type { RemoteFile } from '@/platform/types'
+import { Video } from '@/platform/video'
+import { tw } from '@/theme'
+import { safeHeaders } from '@/widgets/images/files'
 import { addressOf } from './address'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.VIDEO_PLAYER]: { uri: RemoteFile }
   }

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcChevronDown, IcChevronRight, IcChevronUp, IcPinCategory } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown, IcChevronRight, IcChevronUp } from '@/asset/icons/actions'
+import { IcPinCategory } from '@/asset/icons/places'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title: string

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import { CutText } from './CutText'
 
 const excerpt = 3

@@ -1,7 +1,9 @@
 import { useWindowDimensions, View } from 'react-native'
-import { widest } from '../../../platform/page'
-import { tw } from '../../../theme'
-import { isVideo, PreviewItem, useStoredFile } from '../../../widgets'
+import { widest } from '@/platform/page'
+import { tw } from '@/theme'
+import { useStoredFile } from '@/widgets/images/files'
+import { isVideo } from '@/widgets/media/PlayVideo'
+import { PreviewItem } from '@/widgets/media/PreviewItem'
 import type { ReviewFile } from '../records'
 
 /** One photo or video of a review or tip, as wide as the screen allows. */

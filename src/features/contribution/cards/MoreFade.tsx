@@ -1,8 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { IcArrowRightCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcArrowRightCircle } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** As high as the card it lies on, where that is missing. */

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Pill {
   label: string

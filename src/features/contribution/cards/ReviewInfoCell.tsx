@@ -1,9 +1,10 @@
 import { View } from 'react-native'
-import { IcStarBlue } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
+import { IcStarBlue } from '@/asset/icons/states'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** The author's picture: a storage key, or an address from elsewhere. */

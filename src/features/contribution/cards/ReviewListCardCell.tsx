@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import type { ReviewRecord } from '../records'
 import { ReviewCard, type ReviewPresses } from './ReviewCard'
 

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Typography } from '../../../widgets'
+import { Typography } from '@/widgets/text/Typography'
 import type { ReviewRecord } from '../records'
 import { ReviewCard, type ReviewPresses } from './ReviewCard'
 

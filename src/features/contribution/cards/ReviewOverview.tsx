@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
+import { tw } from '@/theme'
 import type { ReviewSummary } from '../records'
 import { ReviewCategoryCell } from './ReviewCategoryCell'
 import { ReviewRateCell } from './ReviewRateCell'

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcStarBlue } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcStarBlue } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   rate?: number | string

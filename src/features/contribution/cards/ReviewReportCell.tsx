@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { IcFlagReport } from '../../../asset/icons'
-import { colors } from '../../../theme'
+import { IcFlagReport } from '@/asset/icons/actions'
+import { colors } from '@/theme'
 import { CardAction } from './CardAction'
 
 interface Props {

@@ -1,6 +1,10 @@
 import type { ImageSourcePropType } from 'react-native'
-import { tw } from '../../../theme'
-import { Button, ContainerScrollViewWrap, FormFooter, Image, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Way {
   label: string

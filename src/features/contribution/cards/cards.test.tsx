@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { createAppStore } from '../../../app/store'
+import { createAppStore } from '@/app/store'
 import type { ReviewRecord } from '../records'
 import { ReviewListCardCell } from './ReviewListCardCell'
 import { ReviewListCell } from './ReviewListCell'

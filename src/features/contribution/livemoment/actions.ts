@@ -1,9 +1,9 @@
-import { files } from '../../../platform/files'
-import { feature } from '../../../state/feature'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import { formOf } from '../../../utilities/forms'
-import type { PickedMedia } from '../../../utilities/media'
+import { files } from '@/platform/files'
+import { feature } from '@/state/feature'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
+import type { PickedMedia } from '@/utilities/media'
 import { heldBack } from '../rating/heldBack'
 import { rated } from '../rating/rated'
 import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
@@ -29,7 +29,7 @@ const initial = {
   statusUploadPhotosVideos: '' as Status,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     live_moment: typeof initial
   }

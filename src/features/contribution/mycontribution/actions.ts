@@ -1,9 +1,9 @@
-import { feature } from '../../../state/feature'
-import { paginationLimit } from '../../../state/heldList'
-import { everything } from '../../../state/persistence'
-import { selectors } from '../../../state/selectors'
-import { RequestStatus, type Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import { paginationLimit } from '@/state/heldList'
+import { everything } from '@/state/persistence'
+import { selectors } from '@/state/selectors'
+import { RequestStatus, type Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { ContributionKind, ContributionList, ContributionRecord } from '../records'
 
 /** `offsite` and `limit` are where the last part that came begins and ends. */
@@ -25,7 +25,7 @@ const initial = {
   totalTips: 0,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     myContribution: typeof initial
   }

@@ -1,8 +1,8 @@
-import { feature } from '../../../state/feature'
-import { heldList, noList, paginationLimit } from '../../../state/heldList'
-import { only } from '../../../state/persistence'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import { heldList, noList, paginationLimit } from '@/state/heldList'
+import { only } from '@/state/persistence'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { PhotoGroupList, PhotoGroupRecord } from '../records'
 
 const initial = {
@@ -12,7 +12,7 @@ const initial = {
   myPhoto: noList<PhotoGroupRecord>(),
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     myPhoto: typeof initial
   }

@@ -1,5 +1,5 @@
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 
 /** Shows the thanks in place of the steps: who goes back from there must not send the form once more. */
 export function endSteps(openThanks: () => void) {

@@ -1,5 +1,5 @@
-import { formOf, twice } from '../../../utilities/forms'
-import { appendMedia } from '../../../utilities/media'
+import { formOf, twice } from '@/utilities/forms'
+import { appendMedia } from '@/utilities/media'
 import type { PlaceDayHours } from '../records'
 import type { initial } from './slice'
 

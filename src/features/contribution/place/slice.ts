@@ -1,5 +1,5 @@
-import type { Status } from '../../../state/slices'
-import type { PickedMedia } from '../../../utilities/media'
+import type { Status } from '@/state/slices'
+import type { PickedMedia } from '@/utilities/media'
 import type { PlaceAddressRecord, PlaceCategory, PlaceDayHours, SimilarPlace } from '../records'
 
 /** What and where it is. */
@@ -44,7 +44,7 @@ export const initial = {
   step3: {} as Partial<PlaceStep3>,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     place: typeof initial
   }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useDidMount } from '../../../utilities/hooks'
+import { useDidMount } from '@/utilities/hooks'
 
 /** Tells the header how far along the way the screen is. */
 export function useStep(step: 1 | 2 | 3) {

@@ -1,4 +1,4 @@
-import { Grey, Shimmer } from '../../../widgets'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
 /** Stands where chips to choose from will be. */
 export const ChipsPlaceholder = () => (

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcCrowdlvFree, IcCrowdlvFull } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcCrowdlvFree, IcCrowdlvFull } from '@/asset/icons/people'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import { Heading } from './Heading'
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 /** One question of a review; `aside` counts what is given. */
 export const Heading = ({ aside, children }: { aside?: string; children: ReactNode }) => (

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcStars } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcStars } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   subject: 'this_destination' | 'label_review_experience'

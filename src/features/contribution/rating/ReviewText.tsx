@@ -1,5 +1,5 @@
-import { translator } from '../../../i18n'
-import { InputTextNew } from '../../../widgets'
+import { translator } from '@/i18n'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 
 interface Props {
   value: string

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** A storage key or an address. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 /** How far the traveller is: the steps that are reached are blue. The second step begins with a heading, which keeps its distance. */
 export const StepMarker = ({ step }: { step: 1 | 2 }) => (

@@ -1,5 +1,5 @@
-import type { Accepted, Refusal } from '../../../api/reply'
-import { translator } from '../../../i18n'
+import type { Accepted, Refusal } from '@/api/reply'
+import { translator } from '@/i18n'
 import type { CreatedReview } from '../records'
 
 /** The refusal in an accepted answer: the review has arrived, but those who look after reviews do not publish it. */

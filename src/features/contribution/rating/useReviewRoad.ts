@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Reply } from '../../../api/reply'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { replayed } from '../../../state/chain'
-import type { Callbacks } from '../../../state/feature'
-import { useSending, useUpload } from '../../../widgets'
+import { isAccepted, type Reply } from '@/api/reply'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { replayed } from '@/state/chain'
+import type { Callbacks } from '@/state/feature'
+import { useSending } from '@/widgets/inputs/useSending'
+import { useUpload } from '@/widgets/media/useUpload'
 import type { CreatedReview } from '../records'
 
 interface Road {

@@ -1,6 +1,6 @@
-import { feature } from '../../../state/feature'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportForm {
@@ -18,7 +18,7 @@ const initial = {
   reportSuccessMessage: {} as Partial<NonNullable<ReportReply['message']>>,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     report: typeof initial
   }

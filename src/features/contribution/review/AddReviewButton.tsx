@@ -1,9 +1,9 @@
-import { IcPlusCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { ButtonNew } from '../../../widgets'
-import { useMember } from '../../authentication/useMember'
+import { IcPlusCircle } from '@/asset/icons/actions'
+import { useMember } from '@/features/authentication/useMember'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 
 /** Members review the destination that is open; guests are asked to sign in. */
 export function AddReviewButton() {

@@ -1,7 +1,7 @@
-import { feature } from '../../../state/feature'
-import { selectors } from '../../../state/selectors'
-import type { RootState, Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import { selectors } from '@/state/selectors'
+import type { RootState, Status } from '@/state/slices'
+import { types } from '@/state/types'
 import { reported } from '../marks'
 import type { DestinationReviewList, ReviewList, ReviewRecord, ReviewSummary } from '../records'
 
@@ -40,7 +40,7 @@ const initial = {
 }
 type ReviewSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     review: ReviewSlice
   }

@@ -1,5 +1,5 @@
-import { asked, order } from '../../../../sandbox/connect'
-import { startStore } from '../../../app/testStore'
+import { asked, order } from '@sandbox/connect'
+import { startStore } from '@/app/testStore'
 import type { ReviewRecord } from '../records'
 import { report } from '../report/actions'
 import type { ReviewFilter } from './actions'

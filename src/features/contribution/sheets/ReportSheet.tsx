@@ -1,25 +1,22 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { ImgSuccessReport } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import type { LoadState } from '../../../state/useLoadState'
-import { colors, size, tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  Button,
-  ChoiceRow,
-  CloseButton,
-  ErrorInput,
-  Image,
-  Loaded,
-  Sheet,
-  type SheetHandle,
-  SheetList,
-  SheetTitle,
-  TextBox,
-  Typography,
-  useKeyboardShown,
-} from '../../../widgets'
+import { ImgSuccessReport } from '@/asset/images'
+import { translator } from '@/i18n'
+import type { LoadState } from '@/state/useLoadState'
+import { colors, size, tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { Image } from '@/widgets/base/Image'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { useKeyboardShown } from '@/widgets/containers/KeyboardFrame'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ErrorInput } from '@/widgets/inputs/ErrorInput'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetList } from '@/widgets/sheets/SheetList'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportSheetHandle {

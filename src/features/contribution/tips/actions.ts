@@ -1,10 +1,10 @@
-import { feature } from '../../../state/feature'
-import { paginationLimit as limit } from '../../../state/heldList'
-import { selectors } from '../../../state/selectors'
-import { RequestStatus, type Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import { formOf } from '../../../utilities/forms'
-import { appendMedia, compress, type PickedMedia } from '../../../utilities/media'
+import { feature } from '@/state/feature'
+import { paginationLimit as limit } from '@/state/heldList'
+import { selectors } from '@/state/selectors'
+import { RequestStatus, type Status } from '@/state/slices'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
+import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
 import { liked, reported } from '../marks'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
 
@@ -26,7 +26,7 @@ const initial = {
   statusCreateTips: false as Status,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     tips: typeof initial
   }

@@ -1,5 +1,5 @@
-import type { Status } from '../../../state/slices'
-import type { PickedMedia } from '../../../utilities/media'
+import type { Status } from '@/state/slices'
+import type { PickedMedia } from '@/utilities/media'
 import type { RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
 import type { GivenRating } from './actions'
 
@@ -34,7 +34,7 @@ export function draftOf({ selectedCrowdLevel, reviewText, reviewPhotosVideos, ..
   return { selectedCrowdLevel, reviewText, reviewPhotosVideos, reviewAmenities, reviewRatings, createdReview }
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     writereview: typeof initial
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import type { PickedMedia } from '../../../utilities/media'
+import { selectors } from '@/state/selectors'
+import type { PickedMedia } from '@/utilities/media'
 import { writereview } from './actions'
 
 /** The photos and videos of a review or tip while it is written, for `MediaInput`; they go when the screen closes. */

@@ -1,13 +1,17 @@
 import { Image } from 'react-native'
-import { ImgActiveLocation } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { Button, ButtonNew, ContainerScrollViewWrap, FormFooter, Typography } from '../../../widgets'
+import { ImgActiveLocation } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { useHomeForLink } from '../useHomeForLink'
 import { useActiveLocation } from './useActiveLocation'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ACTIVE_LOCATION]: { isSkip?: boolean; mood_id?: number }
   }

@@ -1,9 +1,9 @@
+import { asked, connect } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { asked, connect } from '../../../../sandbox/connect'
-import { createAppStore } from '../../../app/store'
-import { authentication } from '../../authentication/actions'
+import { createAppStore } from '@/app/store'
+import { authentication } from '@/features/authentication/actions'
 import { useDestinationTab } from './useDestinationTab'
 
 const settled = (change?: () => void) =>

@@ -1,8 +1,10 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, ImageAlt, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface FacilityGroup {
   group_name: string
@@ -11,7 +13,7 @@ interface FacilityGroup {
   amenities?: { name: string }[]
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.DESTINATION_FACILITIES]: { facility?: FacilityGroup[] }
   }

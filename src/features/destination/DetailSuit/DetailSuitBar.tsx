@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Segments } from '../../experience/cards/Segments'
+import { Segments } from '@/features/experience/cards/Segments'
+import { tw } from '@/theme'
 import { tabs } from './tabs'
 
 interface Props {

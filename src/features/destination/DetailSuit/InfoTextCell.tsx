@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props extends ComponentProps<typeof Typography> {
   icon?: ReactNode

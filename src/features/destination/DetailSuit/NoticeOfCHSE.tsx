@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { IcCertifiedCHSE } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { CloseButton, type SheetHandle, TouchableOpacity, Typography } from '../../../widgets'
+import { IcCertifiedCHSE } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { WhatIsCHSESheet } from '../explanations/sheets'
 
 /** Explains the certificate of a place that has one, until it is put away. */

@@ -1,16 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import {
-  IcChse,
-  IcCrowdlvCrowded,
-  IcCrowdlvFree,
-  IcPinPoint,
-  IcRateReview,
-  IcReview,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcRateReview, IcReview } from '@/asset/icons/menus'
+import { IcCrowdlvCrowded, IcCrowdlvFree } from '@/asset/icons/people'
+import { IcChse, IcPinPoint } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import type { DestinationGeneral } from '../records'
 
 const Fact = ({ icon, title, text }: { icon?: ReactNode; title: string; text?: string }) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { colors, fonts, themeStyles, tw } from '../../../theme'
+import { colors, fonts, themeStyles, tw } from '@/theme'
 
 interface Props {
   scrollY: Animated.Value

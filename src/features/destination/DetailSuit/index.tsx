@@ -1,21 +1,20 @@
 import { useRef, useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { IcLeftBack, IcPinPoint, IcShare } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Loaded,
-  RoundButton,
-  type SheetHandle,
-  TouchableOpacity,
-} from '../../../widgets'
-import { HeartButton } from '../../experience/cards/HeartButton'
+import { IcLeftBack, IcShare } from '@/asset/icons/actions'
+import { IcPinPoint } from '@/asset/icons/places'
+import { HeartButton } from '@/features/experience/cards/HeartButton'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { RoundButton } from '@/widgets/buttons/RoundButton'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { PlacePicture } from '../cards/PlacePicture'
 import type { PlaceId } from '../detail/slice'
 import { DetailSuitBar } from './DetailSuitBar'
@@ -25,7 +24,7 @@ import { TopBar } from './TopBar'
 import { tabs } from './tabs'
 import { useDetailSuit } from './useDetailSuit'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** `cb` is called once the screen has closed. */
     [name.DETAIL_SUIT]: { place_id: PlaceId; cb?(): void }

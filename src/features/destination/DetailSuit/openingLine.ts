@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 import type { DestinationDetails } from '../records'
 
 /** What follows the word that says whether a place is open: from when, until when, and when again. */

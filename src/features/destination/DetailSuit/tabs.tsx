@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import type { TextKey } from '../../../i18n'
-import type { LoadState } from '../../../state/useLoadState'
-import { Grey, Loaded, Shimmer } from '../../../widgets'
-import { MomentPanel } from '../../contribution/moments/MomentPanel'
-import { ReviewsPanel } from '../../contribution/review/ReviewsPanel'
+import { MomentPanel } from '@/features/contribution/moments/MomentPanel'
+import { ReviewsPanel } from '@/features/contribution/review/ReviewsPanel'
+import type { TextKey } from '@/i18n'
+import type { LoadState } from '@/state/useLoadState'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Loaded } from '@/widgets/empty/Loaded'
 import type { PlaceId } from '../detail/slice'
 import type {
   DestinationDetails,

@@ -1,22 +1,25 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useAnswer } from '../../../state/useAnswer'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { ExploreAreaCategory, LoadFailed, OptionFilterCell, RadioButtonOptionCell } from '../../../widgets'
-import { FilterGroup, FilterScreen } from '../../experience/filters/FilterScreen'
+import { FilterGroup, FilterScreen } from '@/features/experience/filters/FilterScreen'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { OptionFilterCell } from '@/widgets/cells/OptionFilterCell'
+import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { ExploreAreaCategory } from '@/widgets/search/ExploreAreaCategory'
 import { destination } from '../filter/actions'
 import { hasOrder, switched } from '../filter/orders'
 import { home } from '../home/actions'
 import type { DestinationFilter } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.FILTER_SEARCH]: { cb(choice: DestinationFilter): void }
   }

@@ -1,7 +1,8 @@
 import { useWindowDimensions, View } from 'react-native'
-import { widest } from '../../../platform/page'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { widest } from '@/platform/page'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 
 const names = [
   'Ubud Art Market',

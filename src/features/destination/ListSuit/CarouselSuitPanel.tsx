@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { widest } from '../../../platform/page'
-import { colors, tw } from '../../../theme'
-import { ImageAlt, isNative, Touchable } from '../../../widgets'
+import { translator } from '@/i18n'
+import { widest } from '@/platform/page'
+import { colors, tw } from '@/theme'
+import { isNative } from '@/widgets/base/animation'
+import { Touchable } from '@/widgets/base/Touchable'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 import type { SuitcaseRecommendation } from '../records'
 
 const interval = 10_000

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
 import { type Side, SwipeCard } from './SwipeCard'
 
 interface Props<Card> {

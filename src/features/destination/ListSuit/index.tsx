@@ -1,5 +1,6 @@
-import { name, type ScreenProps } from '../../../navigation/name'
-import { ActivityIndicator, Loaded } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { openPlace } from '../openPlace'
 import { CarouselSuitPanel } from './CarouselSuitPanel'
 import { EmptySuitPanel } from './EmptySuitPanel'
@@ -7,7 +8,7 @@ import { SuitListCell } from './SuitListCell'
 import { SwipeDeck } from './SwipeDeck'
 import { type SuitEntry, useListSuit } from './useListSuit'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.LIST_SUIT]: SuitEntry
   }

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { ImgMood } from '../../../asset/images'
-import { tw } from '../../../theme'
-import { ImageAlt } from '../../../widgets'
-import type { MoodRecord } from '../../experience/records'
+import { ImgMood } from '@/asset/images'
+import type { MoodRecord } from '@/features/experience/records'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Pop } from './Pop'
 
 interface Props {

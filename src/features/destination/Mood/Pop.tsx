@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated } from 'react-native'
-import { isNative } from '../../../widgets'
+import { isNative } from '@/widgets/base/animation'
 
 /** Its content springs into view, and again whenever `on` changes. */
 export function Pop({ on, children }: { on?: unknown; children: ReactNode }) {

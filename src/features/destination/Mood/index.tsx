@@ -1,20 +1,18 @@
 import { useWindowDimensions, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { colors, tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  Button,
-  ContainerSafeAreaViewWrap,
-  Loaded,
-  TextButton,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { colors, tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { Button } from '@/widgets/buttons/Button'
+import { TextButton } from '@/widgets/buttons/TextButton'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 import { useHomeForLink } from '../useHomeForLink'
 import { MoodRing } from './MoodRing'
 import { useMood } from './useMood'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MOOD]: { from?: 'experience' | 'destination' }
   }

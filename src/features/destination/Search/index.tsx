@@ -1,9 +1,13 @@
 import { View } from 'react-native'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import type { SearchParams } from '../../../widgets'
-import { ContainerFlatListWrap, Loaded, NextPage, SearchHistory, SearchNotFoundPanel } from '../../../widgets'
-import { useTopOfResults } from '../../experience/useTopOfResults'
+import { useTopOfResults } from '@/features/experience/useTopOfResults'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { SearchNotFoundPanel } from '@/widgets/empty/SearchNotFoundPanel'
+import type { SearchParams } from '@/widgets/headers/SearchHeader'
+import { SearchHistory } from '@/widgets/search/SearchHistory'
 import { SuitListPanel } from '../cards/SuitListPanel'
 import { SuitListPlaceholder } from '../cards/SuitListPlaceholder'
 import { ChipRow } from '../filter/ChipRow'
@@ -12,7 +16,7 @@ import { EmptySearchPanel } from './EmptySearchPanel'
 import { ResultHeading } from './ResultHeading'
 import { useSearch } from './useSearch'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SEARCH]: { screen: SearchMode } & SearchParams
   }

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { widest } from '../../../platform/page'
-import { colors, tw } from '../../../theme'
-import { Image, isNative, Typography } from '../../../widgets'
+import { widest } from '@/platform/page'
+import { colors, tw } from '@/theme'
+import { isNative } from '@/widgets/base/animation'
+import { Image } from '@/widgets/base/Image'
+import { Typography } from '@/widgets/text/Typography'
 import { faceAt, turns } from './cube'
 
 export interface Story {

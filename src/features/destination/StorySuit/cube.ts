@@ -1,4 +1,4 @@
-import { device } from '../../../platform/device'
+import { device } from '@/platform/device'
 
 /** Android draws what is turned away from the eye smaller: there a page has to go further. */
 const reach = device.os === 'android' ? 1.2 : 2

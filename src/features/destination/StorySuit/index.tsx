@@ -1,5 +1,5 @@
-import { ImgEvent1, ImgEvent2 } from '../../../asset/images'
-import { ContainerSafeAreaViewWrap } from '../../../widgets'
+import { ImgEvent1, ImgEvent2 } from '@/asset/images'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { type Story, StorySuitPanel } from './StorySuitPanel'
 
 const stories: Story[] = ['2', '4', '5', '3', '1'].map((id, i) => ({

@@ -1,14 +1,17 @@
 import { Image, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { ImgSuccessSuit } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { Button, ContainerSafeAreaViewWrap, TextButton, Typography } from '../../../widgets'
+import { ImgSuccessSuit } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { TextButton } from '@/widgets/buttons/TextButton'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SUCCESS_SUIT]: { mood_id?: number }
   }

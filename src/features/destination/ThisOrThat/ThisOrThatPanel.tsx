@@ -1,8 +1,10 @@
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
-import { translator } from '../../../i18n'
-import { widest } from '../../../platform/page'
-import { tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { widest } from '@/platform/page'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { ThisOrThatOption } from '../records'
 
 interface Props {

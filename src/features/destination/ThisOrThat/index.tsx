@@ -1,18 +1,16 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  ContainerSafeAreaViewWrap,
-  DoubleTapShield,
-  Loaded,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { DoubleTapShield } from '@/widgets/overlays/TapShield'
+import { Typography } from '@/widgets/text/Typography'
 import { ThisOrThatPanel } from './ThisOrThatPanel'
 import { type ChosenMood, useThisOrThat } from './useThisOrThat'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.THIS_OR_THAT]: { data: ChosenMood }
   }

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
 import type { ThisOrThatAnswer } from '../records'
 import { suit } from '../suit/actions'
 

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { IcArrowRight, IcCardMood } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, size } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcArrowRight } from '@/asset/icons/actions'
+import { IcCardMood } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import { colors, size } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   onPress(): void

@@ -1,8 +1,9 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import { IcCrowd, IcPadat, IcQuite } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcCrowd, IcPadat, IcQuite } from '@/asset/icons/people'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 function iconOf(word: string) {
   const { t } = translator

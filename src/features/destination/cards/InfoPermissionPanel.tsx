@@ -1,7 +1,9 @@
-import { IcChevronRight, IcMapInfo } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { IcMapInfo } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Asks for the position where it is off or refused. */
 export const InfoPermissionPanel = ({ onPress }: { onPress: () => void }) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { IcSmallStar } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcSmallStar } from '@/asset/icons/states'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   rating?: number

@@ -1,5 +1,5 @@
 import { Text, type TextStyle } from 'react-native'
-import { colors, fonts } from '../../../theme'
+import { colors, fonts } from '@/theme'
 
 interface Props {
   lead?: string

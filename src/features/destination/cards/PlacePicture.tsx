@@ -1,7 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { ImgDetail } from '../../../asset/images'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer } from '../../../widgets'
+import { ImgDetail } from '@/asset/images'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 import type { DestinationRecord } from '../records'
 
 interface Props extends Partial<Pick<DestinationRecord, 'main_image' | 'image_source'>> {

@@ -1,4 +1,4 @@
-import { tw } from '../../../theme'
+import { tw } from '@/theme'
 import type { DestinationRecord } from '../records'
 import { CrowdLevelCell } from './CrowdLevelCell'
 import { crowdText } from './crowd'

@@ -1,4 +1,4 @@
-import { size, tw } from '../../../theme'
+import { size, tw } from '@/theme'
 import type { DestinationRecord } from '../records'
 import { CrowdLevelCell } from './CrowdLevelCell'
 import { PictureCard } from './PictureCard'

@@ -1,5 +1,5 @@
-import { tw } from '../../../theme'
-import { Grey, Shimmer } from '../../../widgets'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
 /** Two cards of places that are on their way. */
 export const SuitListPlaceholder = () => (

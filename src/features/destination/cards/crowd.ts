@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 
 /** Both languages, since a record may be older than the last change of the language. */
 const quiet = ['Lengang', 'Uncrowded']

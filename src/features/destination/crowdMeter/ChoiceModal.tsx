@@ -1,10 +1,14 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { IcSuccessRounded } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { colors, size, tw } from '../../../theme'
-import { Button, CloseButton, ModalScreen, TouchableOpacity, Typography } from '../../../widgets'
+import { IcSuccessRounded } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { colors, size, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ModalScreen } from '@/widgets/overlays/ModalScreen'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Choice {
   id: number

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { IcPadat, IcQuite } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcPadat, IcQuite } from '@/asset/icons/people'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import { crowdText, isQuiet } from '../cards/crowd'
 
 interface Props {

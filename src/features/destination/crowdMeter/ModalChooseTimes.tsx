@@ -1,9 +1,9 @@
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
 import { ChoiceModal } from './ChoiceModal'
 import { bands, type PopularHourBand } from './hours'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MODAL_CHOOSE_TIMES]: { selectedTime: PopularHourBand; cb(time: PopularHourBand): void }
   }

@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 
 export interface WeekdayChoice {
   /** 1 for Monday to 7 for Sunday. */

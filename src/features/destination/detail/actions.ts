@@ -1,6 +1,6 @@
-import { feature, sendData, type With } from '../../../state/feature'
-import { types } from '../../../state/types'
-import type { LiveMomentList } from '../../contribution/records'
+import type { LiveMomentList } from '@/features/contribution/records'
+import { feature, sendData, type With } from '@/state/feature'
+import { types } from '@/state/types'
 import type {
   DestinationDetails,
   DestinationGeneral,

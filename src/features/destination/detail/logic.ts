@@ -1,4 +1,4 @@
-import { eventsCategory, tracker } from '../../../navigation/tracking'
+import { eventsCategory, tracker } from '@/navigation/tracking'
 import { registerDetail } from './actions'
 
 export const detailDestinationSlice = registerDetail({

@@ -1,8 +1,8 @@
-import type { Handlers } from '../../../state/createReducer'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import { liked, reported } from '../../contribution/marks'
-import type { LiveMomentList } from '../../contribution/records'
+import { liked, reported } from '@/features/contribution/marks'
+import type { LiveMomentList } from '@/features/contribution/records'
+import type { Handlers } from '@/state/createReducer'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type {
   DestinationDetails,
   DestinationGeneral,
@@ -52,7 +52,7 @@ export const ifStillThere = (
   answer: Partial<DetailSlice>,
 ) => (isSame(placeId, place_id) ? answer : {})
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     detailDestinantion: DetailSlice
   }

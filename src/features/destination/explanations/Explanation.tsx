@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcCertifiedCHSE, IcLiveCamera } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcLiveCamera } from '@/asset/icons/people'
+import { IcCertifiedCHSE } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 export const subjects = {
   CHSE: { Icon: IcCertifiedCHSE, title: 'learn_more_CHSE', text: 'learn_more_CHSE_desc' },

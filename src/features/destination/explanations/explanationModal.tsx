@@ -1,7 +1,8 @@
 import { ScrollView, View } from 'react-native'
-import { service } from '../../../navigation/service'
-import { size, tw } from '../../../theme'
-import { CloseButton, ModalScreen } from '../../../widgets'
+import { service } from '@/navigation/service'
+import { size, tw } from '@/theme'
+import { ModalScreen } from '@/widgets/overlays/ModalScreen'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { Explanation, type Subject } from './Explanation'
 
 /** The same explanations as those of the sheets, as a route; `most` is the share of the screen that one may take. */

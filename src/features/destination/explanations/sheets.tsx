@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
-import { translator } from '../../../i18n'
-import { Sheet, type SheetHandle } from '../../../widgets'
+import { translator } from '@/i18n'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Explanation, type Subject, subjects } from './Explanation'
 
 interface Props {

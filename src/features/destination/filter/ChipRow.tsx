@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native'
 import { useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { SearchFilterCell } from '../../../widgets'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { SearchFilterCell } from '@/widgets/cells/SearchFilterCell'
 import { type ChipOrder, hasOrder, type SearchMode } from './orders'
 
 interface Props {

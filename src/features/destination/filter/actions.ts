@@ -1,6 +1,6 @@
-import { feature, sendData, type With } from '../../../state/feature'
-import { only } from '../../../state/persistence'
-import { types } from '../../../state/types'
+import { feature, sendData, type With } from '@/state/feature'
+import { only } from '@/state/persistence'
+import { types } from '@/state/types'
 import type { DestinationCategory, DestinationFilter, DestinationList, DestinationSearch } from '../records'
 import { handlers, initial } from './slice'
 

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { DestinationFilter } from '../records'
 import { destination } from './actions'
 import type { SearchMode } from './orders'

@@ -1,4 +1,4 @@
-import type { Position } from '../../../platform/types'
+import type { Position } from '@/platform/types'
 
 /** The orders that have a chip of their own. */
 export type ChipOrder = 'nearby' | 'trending'

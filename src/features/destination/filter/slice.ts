@@ -1,6 +1,6 @@
-import type { Handlers } from '../../../state/createReducer'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import type { Handlers } from '@/state/createReducer'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { DestinationCategory, DestinationFilter } from '../records'
 
 export const initial = {
@@ -17,7 +17,7 @@ export const initial = {
 
 type DestinationSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     destination: DestinationSlice
   }

@@ -1,8 +1,8 @@
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { device } from '../../../platform/device'
-import { selectors } from '../../../state/selectors'
-import { isNewer } from '../../../utilities/versions'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { device } from '@/platform/device'
+import { selectors } from '@/state/selectors'
+import { isNewer } from '@/utilities/versions'
 import { home, registerHome } from './actions'
 
 export const homeSlice = registerHome({

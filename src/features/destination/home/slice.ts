@@ -1,7 +1,7 @@
-import type { Position } from '../../../platform/types'
-import type { Handlers } from '../../../state/createReducer'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import type { Position } from '@/platform/types'
+import type { Handlers } from '@/state/createReducer'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { DestinationRecord, HealthCenter, SuitcaseRecommendation } from '../records'
 
 export const initial = {
@@ -33,7 +33,7 @@ export const initial = {
 
 type HomeSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     home: HomeSlice
   }

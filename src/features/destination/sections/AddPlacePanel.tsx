@@ -1,9 +1,9 @@
-import { IcAddPlace } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { useMember } from '../../authentication/useMember'
+import { IcAddPlace } from '@/asset/icons/places'
+import { useMember } from '@/features/authentication/useMember'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
 import { InvitationCard } from './InvitationCard'
 
 /** Members add a place that is missing; guests are asked to sign in first. */

@@ -1,10 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { IcArrowRightCircle } from '../../../asset/icons'
-import { ImgMenuExperience } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../widgets'
-import { SectionHeading } from '../../experience/cards/SectionHeading'
+import { IcArrowRightCircle } from '@/asset/icons/actions'
+import { ImgMenuExperience } from '@/asset/images'
+import { SectionHeading } from '@/features/experience/cards/SectionHeading'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Invites to the experiences. */
 export function HomeExperiencePanel({ onPress }: { onPress(): void }) {

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { colors, tw } from '../../../theme'
-import { Glyph, TouchableOpacity, Typography } from '../../../widgets'
+import { colors, tw } from '@/theme'
+import { Glyph } from '@/widgets/base/Glyph'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   picture: ReactNode

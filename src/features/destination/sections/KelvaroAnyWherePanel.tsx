@@ -1,7 +1,7 @@
-import { ImgKelvaroLense } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Image } from '../../../widgets'
+import { ImgKelvaroLense } from '@/asset/images'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
 import { InvitationCard } from './InvitationCard'
 
 /** Invites to experiences that need no trip. */

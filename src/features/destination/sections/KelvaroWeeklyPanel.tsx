@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 import { openSearch } from '../filter/openSearch'
 import { PlaceRow, type PlaceRowProps } from './PlaceRow'
 

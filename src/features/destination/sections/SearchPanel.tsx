@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcSearch } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, themeStyles, tw } from '../../../theme'
-import { Image, TouchableOpacity, Typography } from '../../../widgets'
-import { bannerOf, greetingOf } from '../../experience/cards/daytime'
+import { IcSearch } from '@/asset/icons/actions'
+import { bannerOf, greetingOf } from '@/features/experience/cards/daytime'
+import { translator } from '@/i18n'
+import { colors, themeStyles, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 /** The time of day, and the way into the search. */
 export function SearchPanel({ onPress }: { onPress(): void }) {

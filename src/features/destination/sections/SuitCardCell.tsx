@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity } from '../../../widgets'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CrowdLevelCell } from '../cards/CrowdLevelCell'
 import { PlaceCaption } from '../cards/PlaceCaption'
 import { PlacePicture } from '../cards/PlacePicture'

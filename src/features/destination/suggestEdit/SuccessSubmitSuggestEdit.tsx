@@ -1,7 +1,9 @@
-import { ImgSuccessReviewBox } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, Image, Typography } from '../../../widgets'
+import { ImgSuccessReviewBox } from '@/asset/images'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 
 export default function SuccessSubmitSuggestEdit() {
   const { t } = translator

@@ -1,16 +1,15 @@
 import { type Ref, useState } from 'react'
 import { View } from 'react-native'
-import {
-  IcMapMarkerExclamation,
-  IcMapMarkerMinus,
-  IcMapMarkerTimes,
-  IcRadioButtonActive,
-  IcRadioButtonInactive,
-} from '../../../asset/icons'
-import type { Icon } from '../../../asset/icons/icon'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Button, Sheet, type SheetHandle, SheetTitle, TouchableOpacity, Typography } from '../../../widgets'
+import type { Icon } from '@/asset/icons/icon'
+import { IcMapMarkerExclamation, IcMapMarkerMinus, IcMapMarkerTimes } from '@/asset/icons/places'
+import { IcRadioButtonActive, IcRadioButtonInactive } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Suggestion {
   id: number

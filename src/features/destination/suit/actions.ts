@@ -1,8 +1,8 @@
-import { feature, sendData, type With } from '../../../state/feature'
-import { chosenAt } from '../../../state/moods'
-import { only } from '../../../state/persistence'
-import { types } from '../../../state/types'
-import type { MoodList, MoodRecord } from '../../experience/records'
+import type { MoodList, MoodRecord } from '@/features/experience/records'
+import { feature, sendData, type With } from '@/state/feature'
+import { chosenAt } from '@/state/moods'
+import { only } from '@/state/persistence'
+import { types } from '@/state/types'
 import type { SuitcaseList, ThisOrThatAnswer, ThisOrThatQuestion } from '../records'
 import { handlers, initial } from './slice'
 

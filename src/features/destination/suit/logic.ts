@@ -1,7 +1,7 @@
-import { name } from '../../../navigation/name'
-import { eventsCategory, tracker } from '../../../navigation/tracking'
-import { device } from '../../../platform/device'
-import { selectors } from '../../../state/selectors'
+import { name } from '@/navigation/name'
+import { eventsCategory, tracker } from '@/navigation/tracking'
+import { device } from '@/platform/device'
+import { selectors } from '@/state/selectors'
 import { registerSuit } from './actions'
 import { goOn, hasPosition, isLocated } from './road'
 

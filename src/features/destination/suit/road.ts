@@ -1,8 +1,8 @@
-import { name, type Opening, type RouteName } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { location } from '../../../platform/location'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
+import { name, type Opening, type RouteName } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { location } from '@/platform/location'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 
 /** From one screen of the suitcase to the next, unless the traveller has gone elsewhere in the meantime. */
 export function goOn<R extends RouteName>(from: RouteName, to: R, ...params: Opening<R>) {

@@ -1,7 +1,7 @@
-import type { Handlers } from '../../../state/createReducer'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import type { MoodRecord } from '../../experience/records'
+import type { MoodRecord } from '@/features/experience/records'
+import type { Handlers } from '@/state/createReducer'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { SuitcaseRecommendation, ThisOrThatQuestion } from '../records'
 
 export const initial = {
@@ -31,7 +31,7 @@ export const initial = {
 
 type SuitSlice = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     suit: SuitSlice
   }

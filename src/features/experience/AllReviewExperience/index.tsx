@@ -1,22 +1,25 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { usePagedList } from '../../../state/usePagedList'
-import { tw } from '../../../theme'
-import { CardEmptyPanel, ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
-import { ReviewListCell } from '../../contribution/cards/ReviewListCell'
-import { ReviewPlaceholder } from '../../contribution/cards/ReviewPlaceholder'
-import { openReviewImages } from '../../contribution/openReview'
-import type { ReviewList, ReviewRecord } from '../../contribution/records'
-import { ReportSheet } from '../../contribution/sheets/ReportSheet'
-import { useReportSheet } from '../../contribution/sheets/useReportSheet'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { ReviewListCell } from '@/features/contribution/cards/ReviewListCell'
+import { ReviewPlaceholder } from '@/features/contribution/cards/ReviewPlaceholder'
+import { openReviewImages } from '@/features/contribution/openReview'
+import type { ReviewList, ReviewRecord } from '@/features/contribution/records'
+import { ReportSheet } from '@/features/contribution/sheets/ReportSheet'
+import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { usePagedList } from '@/state/usePagedList'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
 import { experience } from '../actions'
 import { openReview } from '../reviews/roads'
 import { paginationLimit } from '../slice'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ALL_REVIEW_EXPERIENCE]: { experience_id: number }
   }

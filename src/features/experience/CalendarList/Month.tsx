@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { colors, fonts, tw } from '../../../theme'
-import { selectedState, Typography } from '../../../widgets'
+import { colors, fonts, tw } from '@/theme'
+import { selectedState } from '@/widgets/base/selectedState'
+import { Typography } from '@/widgets/text/Typography'
 import type { Day } from './days'
 
 interface DayProps extends Day {

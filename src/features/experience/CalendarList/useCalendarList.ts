@@ -1,14 +1,14 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { AppEvent } from '../../../widgets'
-import type { BookedSlot, MovedExperience } from '../../management/records'
+import type { BookedSlot, MovedExperience } from '@/features/management/records'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { AppEvent } from '@/widgets/events'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
 import { monthsFrom, startDate } from './days'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CALENDAR_LIST]: CalendarListParams
   }

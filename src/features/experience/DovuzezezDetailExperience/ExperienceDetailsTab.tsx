@@ -1,28 +1,20 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import {
-  IcChevronRight,
-  IcLanguage,
-  IcOnline,
-  IcPerson,
-  IcPinPointExperience,
-  IcStars,
-  IcSuccessRounded,
-  IcTime,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { colors, tw } from '../../../theme'
-import {
-  Image,
-  LabelIconCell,
-  RefundNote,
-  TouchableOpacity,
-  Typography,
-  useStoredFile,
-} from '../../../widgets'
-import { Description } from '../../contribution/cards/Description'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { IcPerson } from '@/asset/icons/people'
+import { IcLanguage, IcOnline, IcPinPointExperience, IcTime } from '@/asset/icons/places'
+import { IcStars, IcSuccessRounded } from '@/asset/icons/states'
+import { Description } from '@/features/contribution/cards/Description'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { colors, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { LabelIconCell } from '@/widgets/cells/LabelIconCell'
+import { useStoredFile } from '@/widgets/images/files'
+import { RefundNote } from '@/widgets/sheets/RefundNote'
+import { Typography } from '@/widgets/text/Typography'
 import type { ExperienceRecord } from '../records'
 import { DetailBookingSection } from './DetailBookingSection'
 import type { DetailBookingProps } from './useDetailBookingSection'

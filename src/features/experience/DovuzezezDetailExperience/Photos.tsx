@@ -1,7 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, tw } from '../../../theme'
-import { Carousel, CarouselPaginationCell, Grey, Image, Shimmer, useStoredFile } from '../../../widgets'
+import { colors, tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { useStoredFile } from '@/widgets/images/files'
+import { Carousel } from '@/widgets/media/Carousel'
+import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
 import type { ExperienceFile } from '../records'
 
 export const photoHeight = 380

@@ -1,24 +1,21 @@
 import { useRef, useState } from 'react'
 import { type ScrollViewInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { IcLeftBack, IcShare } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Grey,
-  Loaded,
-  RoundButton,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcLeftBack, IcShare } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { RoundButton } from '@/widgets/buttons/RoundButton'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { HeartButton } from '../cards/HeartButton'
 import { ListReviewExperience } from '../ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
@@ -29,7 +26,7 @@ import { Photos, photoHeight } from './Photos'
 import { TabBar } from './TabBar'
 import { useDovuzezezDetailExperience } from './useDovuzezezDetailExperience'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.DOVUZEZEZ_DETAIL_EXPERIENCE]: { experience_id: number }
   }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { signIn, startStore } from '../../../app/testStore'
+import { signIn, startStore } from '@/app/testStore'
 import { useDovuzezezDetailExperience } from './useDovuzezezDetailExperience'
 
 afterEach(() => jest.useRealTimers())

@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { fonts, tw } from '../../../theme'
-import { Grey, Shimmer, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { fonts, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Typography } from '@/widgets/text/Typography'
 import type { ExperienceSearchParams } from '../records'
 import type { SearchEntry } from './searches'
 

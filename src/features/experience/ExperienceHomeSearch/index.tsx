@@ -1,9 +1,12 @@
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerFlatListWrap, Loaded, NextPage, SearchHistory } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { SearchHistory } from '@/widgets/search/SearchHistory'
 import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
 import { SearchEmpty } from '../cards/SearchEmpty'
 import { FilterSection } from './FilterSection'
@@ -12,7 +15,7 @@ import { SkeletonLoading } from './SkeletonLoading'
 import type { SearchEntry } from './searches'
 import { useExperienceHomeSearch } from './useExperienceHomeSearch'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.EXPERIENCE_HOME_SEARCH]: SearchEntry
   }

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { useAnswer } from '../../../state/useAnswer'
-import { size, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { ContainerFlatListWrap, Grey, Loaded, Shimmer } from '../../../widgets'
-import { home } from '../../destination/home/actions'
+import { home } from '@/features/destination/home/actions'
+import { useAnswer } from '@/state/useAnswer'
+import { size, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { AreaTile } from '../cards/AreaTile'
 
 export default function ExploreArea() {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.IMAGE_DETAIL]: { files: string; caption?: string }
   }

@@ -1,9 +1,9 @@
+import { findExperience } from '@sandbox/experiences'
+import { firstOpenDay } from '@sandbox/slots'
 import { screen } from '@testing-library/react-native'
-import { findExperience } from '../../../../sandbox/experiences'
-import { firstOpenDay } from '../../../../sandbox/slots'
-import { open, settled, startApp } from '../../../app/testApp'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { open, settled, startApp } from '@/app/testApp'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import ListBookingExperience from '.'
 
 test('who comes back from an order sees the tickets as they are now', async () => {

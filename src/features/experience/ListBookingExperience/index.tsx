@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, type SheetHandle, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
@@ -12,7 +14,7 @@ import { TicketList } from '../tickets/TicketList'
 import { isFull, lowestPrices, pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.LIST_BOOKING_EXPERIENCE]: ListBookingParams
   }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
-import { AppEvent } from '../../../widgets'
+import { AppEvent } from '@/widgets/events'
 import type { ExperienceRecord, SlotQuery } from '../records'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { useAnswer } from '../../../state/useAnswer'
-import { useUserChange } from '../../../state/useUserChange'
-import type { ReviewList } from '../../contribution/records'
-import { useReportSheet } from '../../contribution/sheets/useReportSheet'
+import type { ReviewList } from '@/features/contribution/records'
+import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
+import { useAnswer } from '@/state/useAnswer'
+import { useUserChange } from '@/state/useUserChange'
 import { experience } from '../actions'
 import { paginationLimit } from '../slice'
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { FilterChips } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { FilterChips } from '@/widgets/choices/FilterChips'
 
 interface Props {
   activeTab: number

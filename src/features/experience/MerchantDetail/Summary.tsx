@@ -1,11 +1,15 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import type { LoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Loaded, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
-import type { MerchantSummary } from '../../business/records'
+import type { MerchantSummary } from '@/features/business/records'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import type { LoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   bussiness_id: number

@@ -1,8 +1,10 @@
 import { View } from 'react-native'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { pairArray } from '../../../utilities/lists'
-import { ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { pairArray } from '@/utilities/lists'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
 import { MerchantEmptyExperiencePanel } from '../organizer/MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../organizer/MerchantExperienceCell'
 import { MerchantFilterButton } from '../organizer/MerchantFilterButton'
@@ -12,7 +14,7 @@ import { MerchantTabBar } from './MerchantTabBar'
 import { Summary } from './Summary'
 import { useMerchantDetail } from './useMerchantDetail'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MERCHANT_DETAIL]: { merchantInfo: { bussiness_id: number } }
   }

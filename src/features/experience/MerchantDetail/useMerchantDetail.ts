@@ -1,8 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { useAnswer } from '../../../state/useAnswer'
-import { dashboardBusiness } from '../../business/dashboard/actions'
-import type { MerchantSummary } from '../../business/records'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { MerchantSummary } from '@/features/business/records'
+import { useAnswer } from '@/state/useAnswer'
 import { useOrganizerList } from '../organizer/useOrganizerList'
 
 export function useMerchantDetail(bussiness_id: number) {

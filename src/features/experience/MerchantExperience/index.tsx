@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerFlatListWrap, Loaded, NextPage } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
 import { noFilter } from '../organizer/filter'
 import { MerchantEmptyExperiencePanel } from '../organizer/MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../organizer/MerchantExperienceCell'
@@ -9,7 +11,7 @@ import { MerchantFilterButton } from '../organizer/MerchantFilterButton'
 import { useOrganizerList } from '../organizer/useOrganizerList'
 import { useTopOfResults } from '../useTopOfResults'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MERCHANT_EXPERIENCE]: { merchantInfo: { bussiness_id: number } }
   }

@@ -1,15 +1,15 @@
 import { useState } from 'react'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { FilterChips } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { FilterChips } from '@/widgets/choices/FilterChips'
 import { FilterGroup, FilterScreen } from '../filters/FilterScreen'
 import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
 import { type MerchantExperienceFilterParam, noFilter } from '../organizer/filter'
 import type { ExperienceTheme } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MERCHANT_EXPERIENCE_FILTER]: {
       param: MerchantExperienceFilterParam

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { IcChevronDown } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, themeStyles } from '../../../theme'
-import { TabPills, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, themeStyles } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { TabPills } from '@/widgets/choices/TabPills'
+import { Typography } from '@/widgets/text/Typography'
 
 interface TabBarProps {
   routes: readonly { key: string; title: string }[]

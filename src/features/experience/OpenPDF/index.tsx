@@ -1,12 +1,12 @@
 import { shallowEqual, useSelector } from 'react-redux'
-import { storedFile } from '../../../api/storedFile'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { PdfView } from '../../../platform/pdf'
-import type { RemoteFile } from '../../../platform/types'
-import { buildRequestHeaders } from '../../../state/headers'
-import { tw } from '../../../theme'
+import { storedFile } from '@/api/storedFile'
+import { name, type ScreenProps } from '@/navigation/name'
+import { PdfView } from '@/platform/pdf'
+import type { RemoteFile } from '@/platform/types'
+import { buildRequestHeaders } from '@/state/headers'
+import { tw } from '@/theme'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.OPEN_PDF]: { pdfFile: string }
   }

@@ -1,21 +1,24 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ContainerFlatListWrap, Loaded, NextPage, Typography } from '../../../widgets'
-import { ReviewListCardCell } from '../../contribution/cards/ReviewListCardCell'
-import { ReviewPlaceholder } from '../../contribution/cards/ReviewPlaceholder'
-import { ReviewRateCell } from '../../contribution/cards/ReviewRateCell'
-import { openReviewImages } from '../../contribution/openReview'
-import { ReportSheet } from '../../contribution/sheets/ReportSheet'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { ReviewListCardCell } from '@/features/contribution/cards/ReviewListCardCell'
+import { ReviewPlaceholder } from '@/features/contribution/cards/ReviewPlaceholder'
+import { ReviewRateCell } from '@/features/contribution/cards/ReviewRateCell'
+import { openReviewImages } from '@/features/contribution/openReview'
+import { ReportSheet } from '@/features/contribution/sheets/ReportSheet'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { Typography } from '@/widgets/text/Typography'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { openOrganizerReview } from '../reviews/roads'
 import { type NewReply, withReply } from '../slice'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.RATING_AND_REVIEW_MERCHANT]: { bussiness_id: number }
   }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { usePagedList } from '../../../state/usePagedList'
-import type { ReviewList, ReviewRecord } from '../../contribution/records'
-import { review } from '../../contribution/review/actions'
-import { useReportSheet } from '../../contribution/sheets/useReportSheet'
+import type { ReviewList, ReviewRecord } from '@/features/contribution/records'
+import { review } from '@/features/contribution/review/actions'
+import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
+import { usePagedList } from '@/state/usePagedList'
 
 interface Question {
   bussiness_id: number

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import type { ReviewRecord } from '../../contribution/records'
+import type { ReviewRecord } from '@/features/contribution/records'
+import { name, type ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
 import { experience } from '../actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.DETAIL_REVIEW_EXPERIENCE]: { data: ReviewRecord; from?: 'reviewListMerchant' }
   }

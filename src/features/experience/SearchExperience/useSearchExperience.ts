@@ -1,13 +1,13 @@
 import { useRef } from 'react'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useDidMount } from '../../../utilities/hooks'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useDidMount } from '@/utilities/hooks'
 import type { ExperienceSearchParams } from '../records'
 import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 import { useTopOfResults } from '../useTopOfResults'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SEARCH_EXPERIENCE]: { screen?: 'search' | 'category'; data?: ExperienceSearchParams }
   }

@@ -1,15 +1,16 @@
 import { useState } from 'react'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { ExploreAreaCategory, FilterChips } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { FilterChips } from '@/widgets/choices/FilterChips'
+import { ExploreAreaCategory } from '@/widgets/search/ExploreAreaCategory'
 import { type SearchFilter, sortOrType } from '../ExperienceHomeSearch/searches'
 import { FilterGroup, FilterScreen } from '../filters/FilterScreen'
 import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
 import type { ExperienceArea, ExperienceTheme } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SEARCH_EXPERIENCE_FILTER]: {
       param: SearchFilter

@@ -1,19 +1,20 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { LabelFilterCell, OptionFilterCell } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { LabelFilterCell } from '@/widgets/cells/LabelFilterCell'
+import { OptionFilterCell } from '@/widgets/cells/OptionFilterCell'
 import { experience } from '../actions'
 import { FilterScreen } from '../filters/FilterScreen'
 import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
 import type { ExperienceSearchParams, ExperienceTheme } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.FILTER_SEARCH_EXPERIENCE]: { filter: ExperienceSearchParams; cb(choice: Choice): void }
   }

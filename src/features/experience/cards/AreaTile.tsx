@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { PictureTile } from '../../../widgets'
+import { PictureTile } from '@/widgets/images/PictureTile'
 import { openArea } from '../openDetail'
 import type { ExperienceArea } from '../records'
 

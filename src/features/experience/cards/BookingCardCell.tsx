@@ -1,9 +1,12 @@
 import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { ActivityIndicator, OldPrice, TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { OldPrice } from '@/widgets/text/OldPrice'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Price {
   price?: string | number

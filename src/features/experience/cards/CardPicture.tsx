@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import { IcOnline } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, fonts } from '../../../theme'
-import { ImageAlt, type PictureValue } from '../../../widgets'
+import { IcOnline } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { colors, fonts } from '@/theme'
+import type { PictureValue } from '@/widgets/images/files'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 
 interface Props {
   source?: PictureValue

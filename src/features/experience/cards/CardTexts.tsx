@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
-import { IcSmallStar } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, fonts } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import { OldPrice } from '../../../widgets'
+import { IcSmallStar } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, fonts } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { OldPrice } from '@/widgets/text/OldPrice'
 
 /** Drawn from the bottom up: a card is read out beginning with what it is about, whatever stands above that. */
 export const upwards = { flexDirection: 'column-reverse' } as const

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Grey, Shimmer } from '../../../widgets'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import type { ExperienceArea } from '../records'
 import { AreaTile } from './AreaTile'
 

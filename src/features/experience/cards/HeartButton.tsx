@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { IcHeart } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors } from '../../../theme'
-import { RoundButton } from '../../../widgets'
+import { IcHeart } from '@/asset/icons/tabs'
+import { translator } from '@/i18n'
+import { colors } from '@/theme'
+import { RoundButton } from '@/widgets/buttons/RoundButton'
 
 interface Props {
   /** Of what it saves. */

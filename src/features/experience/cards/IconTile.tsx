@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { colors, fonts, size, tw } from '../../../theme'
-import { Grey, ImageAlt, type PictureValue, Shimmer, TouchableOpacity } from '../../../widgets'
+import { colors, fonts, size, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import type { PictureValue } from '@/widgets/images/files'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
 
 interface Props {
   name: string

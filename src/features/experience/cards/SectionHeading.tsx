@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { Grey, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** Without one its place is kept. */

@@ -1,4 +1,4 @@
-import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '../../../asset/images'
+import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '@/asset/images'
 import { bannerOf, greetingOf } from './daytime'
 
 test.each([

@@ -1,4 +1,4 @@
-import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '../../../asset/images'
+import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '@/asset/images'
 
 /** The key of the word that follows "Good"; English says "Afternoon" for two of them. */
 export function greetingOf(hour: number) {

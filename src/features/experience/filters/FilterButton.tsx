@@ -1,7 +1,7 @@
-import { IcFilter, IcFilterActive } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity } from '../../../widgets'
+import { IcFilter, IcFilterActive } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 
 interface Props {
   /** Something is filtered. */

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { InputPriceNew, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { InputPriceNew } from '@/widgets/inputs/InputPriceNew'
+import { Typography } from '@/widgets/text/Typography'
 
 interface PriceProps {
   label: string

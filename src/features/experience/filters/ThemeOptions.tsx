@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { RadioButtonOptionCell } from '../../../widgets'
+import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
 import type { ExperienceTheme } from '../records'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { createAppStore } from '../../../app/store'
+import { createAppStore } from '@/app/store'
 import SearchExperienceFilter from '../SearchExperienceFilter'
 import SearchFilterExperience from '../SearchFilterExperience'
 

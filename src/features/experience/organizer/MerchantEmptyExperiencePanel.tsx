@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { fonts, tw } from '../../../theme'
-import { CardEmptyPanel } from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import { fonts, tw } from '@/theme'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 
 export const MerchantEmptyExperiencePanel = () => (
   <View style={tw`h-90`}>

@@ -2,18 +2,16 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcClose2, IcSend } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { fonts, themeStyles, tw } from '../../../theme'
-import {
-  KeyboardAvoidingView,
-  keepFocus,
-  TextBox,
-  TouchableOpacity,
-  Typography,
-  useKeyboardShown,
-} from '../../../widgets'
+import { IcClose2, IcSend } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { fonts, themeStyles, tw } from '@/theme'
+import { KeyboardAvoidingView } from '@/widgets/base/KeyboardAvoidingView'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { useKeyboardShown } from '@/widgets/containers/KeyboardFrame'
+import { keepFocus } from '@/widgets/inputs/press'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 import { experience } from '../actions'
 import type { NewReply } from '../slice'
 

@@ -1,6 +1,6 @@
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import type { ReviewRecord } from '../../contribution/records'
+import type { ReviewRecord } from '@/features/contribution/records'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 
 export const openReview = (data: ReviewRecord) => service.push(name.DETAIL_REVIEW_EXPERIENCE, { data })
 

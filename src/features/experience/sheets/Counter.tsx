@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { colors, fonts, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { colors, fonts, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   label: string

@@ -1,9 +1,10 @@
 import type { Ref } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import { Sheet, type SheetHandle, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Each price is 0 or absent where there is no such ticket. */
 interface Props {

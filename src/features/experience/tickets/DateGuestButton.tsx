@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcArrowDown } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ActivityIndicator, TouchableOpacity, Typography } from '../../../widgets'
+import { IcArrowDown } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import type { Count } from './tickets'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { name } from '../../../navigation/name'
+import { name } from '@/navigation/name'
 import type { ExperiencePrice, ExperienceSlot, OrderRequest } from '../records'
 import { anyNumber, type Party } from './tickets'
 
@@ -15,7 +15,7 @@ export interface ChosenTicket {
   oldBookingId?: number
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.ORDER_CONFIRMATION]: ChosenTicket
   }

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { experience } from '../actions'
 
 /** Opens the calendar of an experience once the weekdays are known on which it does not run. */

@@ -1,9 +1,10 @@
 import { View } from 'react-native'
-import { IcPerson } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ImageAlt, Typography } from '../../../widgets'
-import { CardAction } from '../../business/cards/CardAction'
+import { IcPerson } from '@/asset/icons/people'
+import { CardAction } from '@/features/business/cards/CardAction'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { BookedSlot } from '../records'
 
 interface Props {

@@ -1,21 +1,19 @@
 import dayjs from 'dayjs'
 import { useRef } from 'react'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  CardEmptyPanel,
-  ContainerFlatListWrap,
-  FilterByExperienceIdSheet,
-  Loaded,
-  ModalDatePickerRef,
-  type SheetHandle,
-  Typography,
-} from '../../../widgets'
-import { FilterPills } from '../../booking/cards/FilterPills'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { FilterPills } from '@/features/booking/cards/FilterPills'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { openOrdersOf } from '../parts/openOrders'
 import type { AgendaEntry } from '../records'
 import { CardAgendaCell } from './CardAgendaCell'

@@ -1,6 +1,8 @@
-import { IcTime } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { ModalDatePickerRef, TouchableOpacity, Typography } from '../../../widgets'
+import { IcTime } from '@/asset/icons/places'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   textValue: string

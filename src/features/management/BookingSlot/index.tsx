@@ -1,19 +1,17 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { IcTime } from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  CheckBoxCell,
-  DayCell,
-  ErrorInput,
-  FormScreen,
-  LabelPlaceCell,
-  SelectBoxNew,
-  type SheetHandle,
-  Typography,
-} from '../../../widgets'
+import { IcTime } from '@/asset/icons/places'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { DayCell } from '@/widgets/cells/DayCell'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { ErrorInput } from '@/widgets/inputs/ErrorInput'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
 import { dayNameOf, weekdays } from '../parts/weekdays'
 import type { DeadlineOption } from '../setup/records'

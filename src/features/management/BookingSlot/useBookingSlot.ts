@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { digitsOf, toPriceFormat } from '../../../utilities/money'
-import { useSending } from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { digitsOf, toPriceFormat } from '@/utilities/money'
+import { useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { slotItems } from '../experience/slots'
 import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
@@ -32,7 +32,7 @@ interface SlotParams {
   cb?(booking: BookingSlotSetup): void
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BOOKING_SLOT_EXPERIENCE]: SlotParams
   }

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { CheckBoxCell, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { Typography } from '@/widgets/text/Typography'
 import { hasAll, type SlotChoice } from '../broadcast/slots'
 
 interface Props {

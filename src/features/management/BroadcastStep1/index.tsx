@@ -1,21 +1,20 @@
 import { type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
-import { IcClose2, IcMapPin } from '../../../asset/icons'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  ActivityIndicator,
-  FilterByExperienceIdSheet,
-  FormScreen,
-  Loaded,
-  LoadFailed,
-  SelectBoxNew,
-  type SheetHandle,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { FieldsPlaceholder } from '../../business/parts/FieldsPlaceholder'
+import { IcClose2 } from '@/asset/icons/actions'
+import { IcMapPin } from '@/asset/icons/places'
+import { FieldsPlaceholder } from '@/features/business/parts/FieldsPlaceholder'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { CalenderPickerInput } from '../broadcast/CalenderPickerInput'
 import { StepHeader } from '../broadcast/StepHeader'
 import { SlotExperiencePanel } from './SlotExperiencePanel'

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useAnswer } from '../../../state/useAnswer'
-import { useDidMount } from '../../../utilities/hooks'
-import { dashboardBusiness } from '../../business/dashboard/actions'
-import { experience } from '../../experience/actions'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { experience } from '@/features/experience/actions'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
 import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slots'
 import type { BroadcastDetail, BroadcastMessage } from '../records'
 
@@ -18,7 +18,7 @@ interface Business {
   name: string
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_1]: {
       /** A new one, one about the given experience, or a stored one that is changed. */

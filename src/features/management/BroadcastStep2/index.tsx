@@ -1,22 +1,20 @@
 import { type Ref, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { IcTime } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { tw } from '../../../theme'
-import { twice } from '../../../utilities/forms'
-import {
-  FormScreen,
-  InputTextNew,
-  Loading,
-  SelectBoxNew,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
-import { dashboardBusiness } from '../../business/dashboard/actions'
+import { IcTime } from '@/asset/icons/places'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { tw } from '@/theme'
+import { twice } from '@/utilities/forms'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { Loading } from '@/widgets/overlays/Loading'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { StepHeader } from '../broadcast/StepHeader'
 import { limitSendTime } from '../broadcast/sendTimes'
 import type { AgendaPart } from '../broadcast/slots'
@@ -24,7 +22,7 @@ import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
 import type { BroadcastMessage } from '../records'
 import { resetToBusiness } from '../resetToBusiness'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_2]: {
       data: { agenda: AgendaPart[]; from_date: string; to_date: string }

@@ -1,8 +1,8 @@
 import { useWindowDimensions, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { digitsOf, toPriceFormat } from '../../../utilities/money'
-import { Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { digitsOf, toPriceFormat } from '@/utilities/money'
+import { Typography } from '@/widgets/text/Typography'
 import type { Amount, PricedSlot, TierSlots } from '../prices/records'
 import { guestsOf, timeText } from '../prices/slots'
 

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { FormScreen, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { isOn } from '../experience/switches'
 import { Agreement } from '../parts/Agreement'
 import type { PriceRoad, TicketKind } from '../prices/records'
@@ -10,7 +11,7 @@ import { ChangePricePanel } from './ChangePricePanel'
 import { GroupSlots, IndividualSlots } from './SlotPriceCell'
 import { useChangePrice } from './useChangePrice'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CHANGE_SLOT_PRICE]: PriceRoad
   }

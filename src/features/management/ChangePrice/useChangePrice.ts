@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useSending } from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { experience } from '@/features/experience/actions'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useSending } from '@/widgets/inputs/useSending'
 import type { PriceEdit, PriceRoad, Prices, TicketKind } from '../prices/records'
 import { pricesOf, slotPriceSetup } from '../prices/setup'
 

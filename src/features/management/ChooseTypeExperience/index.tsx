@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ImgOnline, ImgOnTheSpot } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
+import { ImgOnline, ImgOnTheSpot } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
 import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
 import { WizardPage } from '../editor/WizardPage'
 
@@ -16,7 +16,7 @@ export interface EditedExperience {
   data?: { experience_id: number; type?: Type }
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CHOOSE_TYPE_EXPERIENCE]: EditedExperience & { experience_id?: number }
   }

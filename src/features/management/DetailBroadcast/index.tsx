@@ -1,20 +1,25 @@
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { IcTime, IcTrash } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { useAnswer } from '../../../state/useAnswer'
-import { colors, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { ContainerScrollViewWrap, Loaded, Loading, MenuRow, Typography } from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
-import { dashboardBusiness } from '../../business/dashboard/actions'
+import { IcTrash } from '@/asset/icons/actions'
+import { IcTime } from '@/asset/icons/places'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useAnswer } from '@/state/useAnswer'
+import { colors, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { MenuRow } from '@/widgets/cells/MenuRow'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Loading } from '@/widgets/overlays/Loading'
+import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
 import type { BroadcastDetail } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.DETAIL_BROADCAST]: {
       broadcast_group: number

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcChevronRight } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronRight } from '@/asset/icons/actions'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 export interface ExperienceRow {
   icon: ReactNode

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcCancelOrder, IcNewOrder, IcOther, IcRescheduleOrder } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ContainerFlatListWrap, Typography } from '../../../widgets'
+import { IcCancelOrder, IcNewOrder, IcOther, IcRescheduleOrder } from '@/asset/icons/orders'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Typography } from '@/widgets/text/Typography'
 import { EmptyListExperiencePanel } from '../editor/EmptyListExperiencePanel'
 import { CardExperienceCell, type ExperienceRow } from './CardExperienceCell'
 

@@ -3,16 +3,17 @@ import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { ContainerFlatListWrap, Typography } from '../../../widgets'
-import { experience } from '../../experience/actions'
-import { BookingCardCell } from '../../experience/cards/BookingCardCell'
+import { experience } from '@/features/experience/actions'
+import { BookingCardCell } from '@/features/experience/cards/BookingCardCell'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Typography } from '@/widgets/text/Typography'
 import type { BookedSlot, MovedExperience } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.LIST_SLOT_AGENDA]: {
       slotList: BookedSlot[]

@@ -1,7 +1,11 @@
 import { type Ref, useState } from 'react'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Button, Sheet, type SheetHandle, SheetTitle, TextBox, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** Opened with the present text. */

@@ -1,9 +1,11 @@
 import { View } from 'react-native'
-import { IcChevronRight, IcCopy2, IcEditPencil } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { ImageAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronRight, IcCopy2, IcEditPencil } from '@/asset/icons/actions'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   slot?: number

@@ -1,22 +1,20 @@
 import { useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, View } from 'react-native'
-import { IcBroadcastList } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { system } from '../../../platform/system'
-import { tw } from '../../../theme'
-import {
-  ButtonNew,
-  ContainerScrollViewWrap,
-  ImageAlt,
-  Loaded,
-  LoadFailed,
-  type SheetHandle,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { IcBroadcastList } from '@/asset/icons/menus'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { system } from '@/platform/system'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { openOrdersOf } from '../parts/openOrders'
 import { EditUrlSheet } from './EditUrlSheet'
 import { guestsText } from './guests'

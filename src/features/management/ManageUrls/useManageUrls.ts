@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { dashboardBusiness } from '../../business/dashboard/actions'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { name, type ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
 import type { AgendaDate, AgendaEntry, MeetingPlaces } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MANAGE_URL]: { data: AgendaEntry }
   }

@@ -1,7 +1,11 @@
 import type { Ref } from 'react'
-import { type TextKey, translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Button, ButtonNew, Sheet, type SheetHandle, SheetTitle, Typography } from '../../../widgets'
+import { type TextKey, translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   ref: Ref<SheetHandle>

@@ -1,21 +1,18 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcTrash } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import { type ColorName, colors, tw } from '../../../theme'
-import {
-  ContainerScrollViewWrap,
-  Grey,
-  ImageAlt,
-  LoadFailed,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcTrash } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import { type ColorName, colors, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { ComfirmDeleteExperienceSheet, ConfirmUnpublisExperienceSheet } from './ConfirmSheet'
 import { ExperienceMenuCell, MenuCellPlaceholder, RejectedMessageCell, SuspendedNotice } from './notices'
 import { useMenuExperience } from './useMenuExperience'

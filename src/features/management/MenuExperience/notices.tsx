@@ -1,16 +1,15 @@
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
-import {
-  IcAlertMenu,
-  IcChatCS,
-  IcChevronDown,
-  IcChevronUp,
-  IcInfo,
-  IcWarningOutline,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ButtonNew, Grey, MenuRow, Shimmer, TouchableOpacity, Typography } from '../../../widgets'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { IcChatCS } from '@/asset/icons/menus'
+import { IcAlertMenu, IcInfo, IcWarningOutline } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { MenuRow } from '@/widgets/cells/MenuRow'
+import { Typography } from '@/widgets/text/Typography'
 
 interface RowProps {
   title: string

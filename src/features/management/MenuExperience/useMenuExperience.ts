@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useAnswer } from '../../../state/useAnswer'
-import { useDidMount } from '../../../utilities/hooks'
-import { Loading } from '../../../widgets'
-import { experience } from '../../experience/actions'
-import { chat } from '../../profile/chat/actions'
+import { isAccepted } from '@/api/reply'
+import { experience } from '@/features/experience/actions'
+import { chat } from '@/features/profile/chat/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
+import { Loading } from '@/widgets/overlays/Loading'
 import type { OwnExperienceDetail } from '../experience/records'
 import { slotSetupOf } from '../experience/slots'
 import { priceRoad } from '../prices/slots'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.MENU_EXPERIENCE]: { experienceId: number; screen?: 'edit' }
   }

@@ -1,16 +1,17 @@
 import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { isLive } from '../../../api/AppConfig'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { selectors } from '../../../state/selectors'
-import type { RootState } from '../../../state/slices'
-import { useDidMount } from '../../../utilities/hooks'
-import { blockingUpload, CodeScreen } from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { isLive } from '@/api/AppConfig'
+import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { useDidMount } from '@/utilities/hooks'
+import { CodeScreen } from '@/widgets/inputs/CodeScreen'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import type { ExperienceForm } from '../experience/form'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.OTP_EXPERIENCE]: { screen?: 'edit' }
   }

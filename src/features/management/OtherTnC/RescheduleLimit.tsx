@@ -1,16 +1,13 @@
 import { type Ref, useState } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  RadioButtonOptionCell,
-  Sheet,
-  type SheetHandle,
-  SheetTitle,
-  TextBox,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 import type { DeadlineOption } from '../setup/records'
 import { daysOf } from './record'
 

@@ -1,21 +1,21 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { IcClose2, IcPerson, IcPlusCircle, IcTime } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { digitsOf, groupThousands } from '../../../utilities/money'
-import {
-  CheckBoxCell,
-  ChoiceRow,
-  FormScreen,
-  InputTextNew,
-  LabelPlaceCell,
-  SelectBoxNew,
-  type SheetHandle,
-  SwitchNew,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcClose2, IcPlusCircle } from '@/asset/icons/actions'
+import { IcPerson } from '@/asset/icons/people'
+import { IcTime } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { digitsOf, groupThousands } from '@/utilities/money'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { SwitchNew } from '@/widgets/choices/SwitchNew'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
 import { AmountBox } from '../parts/AmountBox'
 import { RescheduleLimit } from './RescheduleLimit'

@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 import { limitSendTime } from '../broadcast/sendTimes'
 import type { DeadlineOption, RefundTier, TermsSetup } from '../setup/records'
 

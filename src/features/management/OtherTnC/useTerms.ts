@@ -1,10 +1,10 @@
 import { useState } from 'react'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { DeadlineOption, RefundTier, TermsSetup } from '../setup/records'
 import { handedTerms, noRefunds, openedTerms } from './record'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.TNC_EXPERIENCE]: {
       /** Terms that were set before. */

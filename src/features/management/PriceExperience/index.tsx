@@ -1,15 +1,18 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { CheckBoxCell, FormScreen, LabelPlaceCell, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { Agreement } from '../parts/Agreement'
 import { AmountBox } from '../parts/AmountBox'
 import { TierList } from '../parts/TierList'
 import { type PriceParams, usePriceExperience } from './usePriceExperience'
 import type { useTiers } from './useTiers'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.PRICE_EXPERIENCE]: PriceParams
   }

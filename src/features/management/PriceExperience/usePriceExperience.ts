@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { boxText, typedPrice } from '../prices/edit'
 import type { PriceSetup } from '../setup/records'
 import { useTiers } from './useTiers'

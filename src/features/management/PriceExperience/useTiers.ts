@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { digitsOf } from '../../../utilities/money'
+import { digitsOf } from '@/utilities/money'
 import { boxText, emptyRow, type TierRow, typedPrice } from '../prices/edit'
 import type { PriceTier } from '../setup/records'
 

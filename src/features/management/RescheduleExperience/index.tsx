@@ -1,18 +1,22 @@
 import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useWhenInFront } from '../../../navigation/useWhenInFront'
-import { tw } from '../../../theme'
-import { FormScreen, InputTextNew, type SheetHandle, SuccessPopUpSheet, useSending } from '../../../widgets'
-import { ExperienceOrderPreviewCell } from '../../booking/cells/ExperienceOrderPreviewCell'
-import { Entry } from '../../business/cards/BookingDetailCell'
-import { dashboardBusiness } from '../../business/dashboard/actions'
+import { ExperienceOrderPreviewCell } from '@/features/booking/cells/ExperienceOrderPreviewCell'
+import { Entry } from '@/features/business/cards/BookingDetailCell'
+import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { useSending } from '@/widgets/inputs/useSending'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import type { MovedExperience } from '../records'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.RESCHEDULE_EXPERIENCE]: {
       experience_id: number

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { Typography } from '../../../widgets'
+import { Typography } from '@/widgets/text/Typography'
 import { AmountBox } from '../parts/AmountBox'
 
 interface Props {

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcToggleOff, IcToggleOn } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcToggleOff, IcToggleOn } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   active?: boolean

@@ -1,4 +1,4 @@
-import { ChoiceRow } from '../../../widgets'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 
 interface Props {
   label: string

@@ -1,9 +1,9 @@
-import type { name, ScreenProps } from '../../../navigation/name'
+import type { name, ScreenProps } from '@/navigation/name'
 import type { PriceEdit } from '../prices/records'
 import { GroupPrices } from './GroupPrices'
 import { IndividualPrices } from './IndividualPrices'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SET_PRICE]: PriceEdit
   }

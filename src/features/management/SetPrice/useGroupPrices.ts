@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
 import { boxText, emptyRow, isComplete, isPriced, rowOf, type TierRow, typedPrice } from '../prices/edit'
 import type { PriceEdit } from '../prices/records'

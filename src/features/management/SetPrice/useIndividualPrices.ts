@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
 import { atPrices, boxText, type GeneralPrices, typedPrice } from '../prices/edit'
 import type { PriceEdit } from '../prices/records'

@@ -1,20 +1,23 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ImgOtherCategory } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { Grey, InputTextNew, Shimmer, SubCategoryCell, Typography } from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { ImgOtherCategory } from '@/asset/images'
+import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import type { EditedExperience } from '../ChooseTypeExperience'
 import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
 import { WizardPage } from '../editor/WizardPage'
 import type { MainTheme } from '../ThemeExperience'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CHOOSE_DETAIL_THEME_EXPERIENCE]: EditedExperience & {
       type: 'offline' | 'online'

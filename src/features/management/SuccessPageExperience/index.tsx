@@ -1,7 +1,9 @@
-import { ImgSuccessRegis } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { FormScreen, Image, Typography } from '../../../widgets'
+import { ImgSuccessRegis } from '@/asset/images'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 import { resetToBusiness } from '../resetToBusiness'
 
 /** The experience has arrived, and is looked at before travellers see it. */

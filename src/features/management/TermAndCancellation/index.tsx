@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcPerson, IcPlusCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { CheckBoxCell, FormScreen, RadioNew, TextBox, Typography } from '../../../widgets'
+import { IcPlusCircle } from '@/asset/icons/actions'
+import { IcPerson } from '@/asset/icons/people'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { RadioNew } from '@/widgets/choices/RadioNew'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 
 const rescheduleLimits = [
   'Tidak ada kebijakan reschedule',

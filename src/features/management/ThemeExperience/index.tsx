@@ -1,14 +1,16 @@
 import { useWindowDimensions, View } from 'react-native'
-import { ImgOtherCategory } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { widest } from '../../../platform/page'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { Grey, Loaded, PictureTile, Shimmer } from '../../../widgets'
-import { experience } from '../../experience/actions'
+import { ImgOtherCategory } from '@/asset/images'
+import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { widest } from '@/platform/page'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { PictureTile } from '@/widgets/images/PictureTile'
 import type { EditedExperience } from '../ChooseTypeExperience'
 import { WizardPage } from '../editor/WizardPage'
 
@@ -20,7 +22,7 @@ export interface MainTheme {
   image_s3?: string
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CHOOSE_THEME_EXPERIENCE]: EditedExperience & { type: 'offline' | 'online' }
   }

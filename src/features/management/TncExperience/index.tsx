@@ -1,15 +1,16 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { AppConfig } from '../../../api/AppConfig'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { FormScreen, WebView } from '../../../widgets'
+import { AppConfig } from '@/api/AppConfig'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { WebView } from '@/widgets/base/WebView'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     /** `cb` is called by those who agree. */
     [name.TNC_WEB_EXPERIENCE]: { cb?(): void }

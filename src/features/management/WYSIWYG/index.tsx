@@ -1,23 +1,20 @@
 import { useRef, useState } from 'react'
 import { type ScrollViewInstance, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ContainerScrollViewWrap,
-  FormFooter,
-  Grey,
-  InfoSheet,
-  InputTextNew,
-  Loaded,
-  SelectPhotoSourceSheet,
-  type SheetHandle,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { InfoSheet } from '@/widgets/sheets/InfoSheet'
+import { SelectPhotoSourceSheet } from '@/widgets/sheets/SelectPhotoSourceSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { BookingExperiencePanel } from '../editor/BookingExperiencePanel'
 import { Card } from '../editor/Card'
 import { DurationExperienceSheet } from '../editor/DurationExperienceSheet'

@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useAnswer } from '../../../state/useAnswer'
-import { useDidMount } from '../../../utilities/hooks'
-import { digitsOf } from '../../../utilities/money'
-import { blockingUpload } from '../../../widgets'
-import { suit } from '../../destination/suit/actions'
-import { experience } from '../../experience/actions'
-import type { MoodList } from '../../experience/records'
+import { suit } from '@/features/destination/suit/actions'
+import { experience } from '@/features/experience/actions'
+import type { MoodList } from '@/features/experience/records'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
+import { digitsOf } from '@/utilities/money'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { isComplete } from '../editor/complete'
 import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
 import {
@@ -30,7 +30,7 @@ interface EditorParams extends ThemeChoice {
   data?: object
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.WYSIWYG_EXPERIENCE]: EditorParams
     [name.DETAIL_EXPERIENCE]: EditorParams

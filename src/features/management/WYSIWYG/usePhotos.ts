@@ -1,7 +1,8 @@
 import { type RefObject, useRef } from 'react'
-import { media } from '../../../platform/media'
-import type { MediaFile } from '../../../platform/types'
-import { imagePickerOpt, type SheetHandle } from '../../../widgets'
+import { media } from '@/platform/media'
+import type { MediaFile } from '@/platform/types'
+import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import type { EditorState } from '../experience/editor'
 import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
 

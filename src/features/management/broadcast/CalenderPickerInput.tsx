@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
-import { translator } from '../../../i18n'
-import { ModalDatePickerRef, SelectBoxNew } from '../../../widgets'
+import { translator } from '@/i18n'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 
 interface Props {
   value?: Date

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 /** How far the form has got. */
 export const StepHeader = ({ step }: { step: 1 | 2 }) => (

@@ -1,8 +1,10 @@
 import { ScrollView, View } from 'react-native'
-import { IcBroadcastList } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { DashedLine, ImageAlt, Typography } from '../../../widgets'
+import { IcBroadcastList } from '@/asset/icons/menus'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { DashedLine } from '@/widgets/base/DashedLine'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { BroadcastView } from '../records'
 
 export const BroadcastDay = ({ children }: { children?: string }) => (

@@ -1,4 +1,4 @@
-import { type TextKey, translator } from '../../../i18n'
+import { type TextKey, translator } from '@/i18n'
 import type { DeadlineOption } from '../setup/records'
 
 /** When a broadcast is sent: at once, or so long before the slot of each guest. */

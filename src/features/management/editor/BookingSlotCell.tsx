@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { digitsOf, toIDR } from '../../../utilities/money'
-import { Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { digitsOf, toIDR } from '@/utilities/money'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   day: string

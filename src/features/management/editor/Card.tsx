@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { IcInfo } from '../../../asset/icons'
-import { themeStyles, tw } from '../../../theme'
-import { LabelIconCell, TouchableOpacity, Typography } from '../../../widgets'
+import { IcInfo } from '@/asset/icons/states'
+import { themeStyles, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { LabelIconCell } from '@/widgets/cells/LabelIconCell'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title?: string

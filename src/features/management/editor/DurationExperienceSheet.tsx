@@ -1,8 +1,11 @@
 import type { Ref } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Button, Sheet, type SheetHandle, SheetTitle, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 import { StepSlider } from './StepSlider'
 
 /** Hours; 3 stands for all that takes longer than the step before it. */

@@ -1,8 +1,8 @@
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { CardEmptyPanel } from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 
 /** A business without experiences, and the way to its first. */
 export const EmptyListExperiencePanel = () => {

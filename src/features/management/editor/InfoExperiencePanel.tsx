@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
-import {
-  IcEditPencil,
-  IcLanguage,
-  IcPinPointExperience,
-  IcTime,
-  IcWarningTriangle,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { InputTextNew, TouchableOpacity, Typography } from '../../../widgets'
+import { IcEditPencil } from '@/asset/icons/actions'
+import { IcLanguage, IcPinPointExperience, IcTime } from '@/asset/icons/places'
+import { IcWarningTriangle } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
 import { Card } from './Card'
 import { PhotoSlides } from './PhotoSlides'

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcOnline } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { CheckBoxCell, InputTextNew, Typography } from '../../../widgets'
+import { IcOnline } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Card } from './Card'
 
 interface Props {

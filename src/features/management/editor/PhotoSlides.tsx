@@ -1,17 +1,15 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
-import { IcAddMedia, IcClose, IcPlusCircle } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { widest } from '../../../platform/page'
-import { colors, tw } from '../../../theme'
-import {
-  Carousel,
-  CarouselPaginationCell,
-  ImageAlt,
-  TouchableOpacity,
-  Typography,
-  useStoredFile,
-} from '../../../widgets'
+import { IcAddMedia, IcClose, IcPlusCircle } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { widest } from '@/platform/page'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { useStoredFile } from '@/widgets/images/files'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Carousel } from '@/widgets/media/Carousel'
+import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
+import { Typography } from '@/widgets/text/Typography'
 import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
 
 interface Props {

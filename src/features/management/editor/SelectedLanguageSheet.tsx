@@ -1,17 +1,14 @@
 import { type Ref, useState } from 'react'
 import { View } from 'react-native'
-import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  Sheet,
-  type SheetHandle,
-  SheetTitle,
-  SubCategoryCell,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
+import { Typography } from '@/widgets/text/Typography'
 import type { ExperienceLanguage } from '../experience/records'
 
 interface Props {

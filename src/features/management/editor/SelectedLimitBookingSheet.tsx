@@ -1,15 +1,12 @@
 import type { Ref } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  RadioButtonOptionCell,
-  Sheet,
-  type SheetHandle,
-  SheetList,
-  SheetTitle,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetList } from '@/widgets/sheets/SheetList'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 
 interface Props<Option> {
   ref: Ref<SheetHandle>

@@ -1,16 +1,13 @@
 import type { Ref } from 'react'
 import { useWindowDimensions, View } from 'react-native'
-import { IcSearch } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  InputTextNew,
-  Sheet,
-  type SheetHandle,
-  SheetList,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcSearch } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetList } from '@/widgets/sheets/SheetList'
+import { Typography } from '@/widgets/text/Typography'
 
 export interface PlaceSuggestion {
   title: string

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
-import { colors, tw } from '../../../theme'
+import { colors, tw } from '@/theme'
 
 interface Props {
   /** For screen readers: what is chosen, and the choice in words. */

@@ -1,6 +1,9 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { ImageAlt, type PictureValue, TouchableOpacity, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import type { PictureValue } from '@/widgets/images/files'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title: string

@@ -1,7 +1,9 @@
 import { View } from 'react-native'
-import { ImgGoogleMeet } from '../../../asset/images'
-import { tw } from '../../../theme'
-import { ChoiceRow, Image, Typography } from '../../../widgets'
+import { ImgGoogleMeet } from '@/asset/images'
+import { tw } from '@/theme'
+import { Image } from '@/widgets/base/Image'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   type?: 'automatic' | 'manual'

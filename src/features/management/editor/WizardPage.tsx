@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { translator } from '../../../i18n'
-import { FormScreen, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   /** What is chosen here. */

@@ -1,4 +1,4 @@
-import { digitsOf } from '../../../utilities/money'
+import { digitsOf } from '@/utilities/money'
 import type { EditorState } from '../experience/editor'
 
 /** What is stored may be sold to adults alone, or only to groups: its price menu sees to that. */

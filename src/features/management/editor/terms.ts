@@ -1,5 +1,5 @@
-import { translator } from '../../../i18n'
-import { digitsOf, toIDR } from '../../../utilities/money'
+import { translator } from '@/i18n'
+import { digitsOf, toIDR } from '@/utilities/money'
 import { hoursOf } from '../OtherTnC/record'
 import type { TermsSetup } from '../setup/records'
 

@@ -1,5 +1,5 @@
-import { twice } from '../../../utilities/forms'
-import { digitsOf } from '../../../utilities/money'
+import { twice } from '@/utilities/forms'
+import { digitsOf } from '@/utilities/money'
 import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from '../setup/records'
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
 import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice } from './records'

@@ -1,5 +1,5 @@
-import { formOf } from '../../../utilities/forms'
-import { appendMedia, type PickedMedia } from '../../../utilities/media'
+import { formOf } from '@/utilities/forms'
+import { appendMedia, type PickedMedia } from '@/utilities/media'
 import type { StoredPhoto } from './records'
 
 /** A photo that was picked for an experience and is not stored yet. */

@@ -1,4 +1,4 @@
-import type { ExperienceFile } from '../../experience/records'
+import type { ExperienceFile } from '@/features/experience/records'
 
 /** A switch as the server writes it: "0" and 0 are off. */
 export type Switch = boolean | number | string

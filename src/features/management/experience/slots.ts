@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
-import { twice } from '../../../utilities/forms'
-import { getUnique } from '../../../utilities/lists'
+import { twice } from '@/utilities/forms'
+import { getUnique } from '@/utilities/lists'
 import type { BookingSlotSetup, SlotTime } from '../setup/records'
 import type { StoredExperience, StoredSlot } from './records'
 

@@ -1,10 +1,12 @@
 import { Text, View } from 'react-native'
-import { AppConfig } from '../../../api/AppConfig'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { CheckBoxCell, LabelPlaceCell, Typography } from '../../../widgets'
+import { AppConfig } from '@/api/AppConfig'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   lead: string

@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native'
-import { colors, tw } from '../../../theme'
-import { FieldBox, Typography } from '../../../widgets'
+import { colors, tw } from '@/theme'
+import { FieldBox } from '@/widgets/inputs/FieldBox'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   value: string

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcClose2 } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcClose2 } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import { AmountBox } from './AmountBox'
 
 interface Props {

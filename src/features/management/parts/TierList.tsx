@@ -1,7 +1,9 @@
 import { View } from 'react-native'
-import { IcPlusCircle } from '../../../asset/icons'
-import { tw } from '../../../theme'
-import { ErrorInput, TouchableOpacity, Typography } from '../../../widgets'
+import { IcPlusCircle } from '@/asset/icons/actions'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ErrorInput } from '@/widgets/inputs/ErrorInput'
+import { Typography } from '@/widgets/text/Typography'
 import type { TierRow } from '../prices/edit'
 import { PriceGroupCell } from './PriceGroupCell'
 

@@ -1,6 +1,6 @@
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 
 /** All orders of one experience. */
 export const openOrdersOf = (experience: { experience_id: number; name: string }) =>

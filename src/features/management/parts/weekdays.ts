@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 
 /** The week as it is shown, Monday first, under the server's numbers: Sunday is 0. */
 export const weekdays = [

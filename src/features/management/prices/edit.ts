@@ -1,4 +1,4 @@
-import { digitsOf, toPriceFormat } from '../../../utilities/money'
+import { digitsOf, toPriceFormat } from '@/utilities/money'
 import type { Amount, DaySlots, GroupTier } from './records'
 
 /** An amount as it stands in its box while it is typed; nothing stays nothing. */

@@ -1,5 +1,5 @@
-import { twice } from '../../../utilities/forms'
-import { digitsOf } from '../../../utilities/money'
+import { twice } from '@/utilities/forms'
+import { digitsOf } from '@/utilities/money'
 import type { SlotPriceSetup, Switch } from '../experience/records'
 import { isOn } from '../experience/switches'
 import type { DayTiers, GroupTier, PriceData, PricedSlot, PriceRoad, Prices } from './records'

@@ -1,4 +1,4 @@
-import { translator } from '../../../i18n'
+import { translator } from '@/i18n'
 import type { StoredExperience, StoredSlot } from '../experience/records'
 import { daysOf, slotSetupOf, slotsOn } from '../experience/slots'
 import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad } from './records'

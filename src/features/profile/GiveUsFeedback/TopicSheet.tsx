@@ -1,18 +1,14 @@
 import type { Ref } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { LoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import {
-  Button,
-  ChoiceRow,
-  Grey,
-  Loaded,
-  Sheet,
-  type SheetHandle,
-  SheetTitle,
-  Shimmer,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import type { LoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import type { FeedbackCategory } from '../records'
 
 interface Props {

@@ -1,19 +1,17 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { ImgComplaintApproved } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import {
-  FormRow,
-  FormScreen,
-  InputTextNew,
-  MediaInput,
-  SelectBoxNew,
-  type SheetHandle,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
+import { ImgComplaintApproved } from '@/asset/images'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { FormRow } from '@/widgets/inputs/FormRow'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { MediaInput } from '@/widgets/media/MediaInput'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { CloseHeader } from '../help/CloseHeader'
 import { TopicSheet } from './TopicSheet'
 import { useGiveUsFeedback } from './useGiveUsFeedback'

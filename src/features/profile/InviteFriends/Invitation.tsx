@@ -1,12 +1,15 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { IcCopy2, IcShare } from '../../../asset/icons'
-import { ImgBgReferral, ImgBgReferralCode } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { shareText } from '../../../utilities/sharing'
-import { copyText, ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../widgets'
+import { IcCopy2, IcShare } from '@/asset/icons/actions'
+import { ImgBgReferral, ImgBgReferralCode } from '@/asset/images'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { shareText } from '@/utilities/sharing'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
+import { copyText } from '@/widgets/overlays/copyText'
+import { Typography } from '@/widgets/text/Typography'
 
 export function Invitation() {
   const code = useSelector(selectors.referralCode)

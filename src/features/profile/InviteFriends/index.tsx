@@ -1,21 +1,18 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcProfileEmptyPhoto } from '../../../asset/icons'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  ContainerFlatListWrap,
-  Grey,
-  ImageAlt,
-  Loaded,
-  NextPage,
-  Shimmer,
-  Typography,
-} from '../../../widgets'
+import { IcProfileEmptyPhoto } from '@/asset/icons/empty'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { InvitedFriend } from '../records'
 import { profile } from '../user/actions'
 import { Invitation } from './Invitation'

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { Button, useSending } from '../../../widgets'
-import { liveMoment } from '../../contribution/livemoment/actions'
+import { liveMoment } from '@/features/contribution/livemoment/actions'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { useSending } from '@/widgets/inputs/useSending'
 
 interface Props {
   live_moment_id: number

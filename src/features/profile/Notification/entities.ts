@@ -16,8 +16,8 @@ import {
   ImgTicketRounded,
   ImgTicketRoundedBlue,
   ImgVoucher,
-} from '../../../asset/images'
-import { open } from '../../../navigation/things'
+} from '@/asset/images'
+import { open } from '@/navigation/things'
 import type { NotificationEntity } from '../records'
 
 type Look = ImageSourcePropType | 'support'

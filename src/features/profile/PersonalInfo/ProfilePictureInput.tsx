@@ -1,21 +1,18 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { isAccepted } from '../../../api/reply'
-import { ImgNoProfilePict } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { media } from '../../../platform/media'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import {
-  Grey,
-  ImageAlt,
-  imagePickerOpt,
-  SelectPhotoSourceSheet,
-  type SheetHandle,
-  Shimmer,
-  Typography,
-} from '../../../widgets'
+import { isAccepted } from '@/api/reply'
+import { ImgNoProfilePict } from '@/asset/images'
+import { translator } from '@/i18n'
+import { media } from '@/platform/media'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import { SelectPhotoSourceSheet } from '@/widgets/sheets/SelectPhotoSourceSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { profile } from '../user/actions'
 
 interface Props {

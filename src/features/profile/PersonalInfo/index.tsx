@@ -1,21 +1,19 @@
 import { Keyboard, View } from 'react-native'
-import { IcInfoOctagon } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  ConfirmationChangeProfileSheet,
-  DefaultTextInput,
-  FormScreen,
-  PhoneInput,
-  SuccessPopUpSheet,
-  Typography,
-} from '../../../widgets'
+import { IcInfoOctagon } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import type { name } from '@/navigation/name'
+import { tw } from '@/theme'
+import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { PhoneInput } from '@/widgets/inputs/PhoneInput'
+import { ConfirmationChangeProfileSheet } from '@/widgets/sheets/ConfirmationChangeProfileSheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Typography } from '@/widgets/text/Typography'
 import { KnownProfile } from '../parts/KnownProfile'
 import { ProfilePictureInput } from './ProfilePictureInput'
 import { usePersonalInfo } from './usePersonalInfo'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.PERSONAL_INFO]: { from: 'profile' | 'withdraw' | 'booking' }
   }

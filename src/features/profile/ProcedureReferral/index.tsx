@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 
 const steps = [
   ['share_invitation_code', 'share_your_invitation_code_with_friend'],

@@ -1,7 +1,10 @@
 import type { Ref } from 'react'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Button, ButtonNew, Sheet, type SheetHandle, SheetTitle } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Button } from '@/widgets/buttons/Button'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 
 interface Props {
   ref: Ref<SheetHandle>

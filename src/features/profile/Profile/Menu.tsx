@@ -7,20 +7,21 @@ import {
   IcFAQ,
   IcFeedback,
   IcHelp,
-  IcIndonesianFlag,
   IcOrderComplaint,
   IcOrderList2,
   IcPadLock,
   IcPersonalInfo,
   IcProfileBell,
-  IcVoucher,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { MenuRow, Typography } from '../../../widgets'
+} from '@/asset/icons/menus'
+import { IcVoucher } from '@/asset/icons/orders'
+import { IcIndonesianFlag } from '@/asset/icons/places'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { MenuRow } from '@/widgets/cells/MenuRow'
+import { Typography } from '@/widgets/text/Typography'
 
 const { t, tCA } = translator
 

@@ -3,7 +3,7 @@ import {
   IcBadgeAdventurerActive,
   IcBadgeExplorerActive,
   IcBadgeSuperExplorerActive,
-} from '../../../asset/icons'
+} from '@/asset/icons/people'
 
 /** The badge that this many contributions have earned. */
 export function earnedBadge(contributions: number) {

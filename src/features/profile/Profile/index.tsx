@@ -1,6 +1,7 @@
 import { useRef } from 'react'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, type SheetHandle } from '../../../widgets'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { ConfirmationLogoutSheet } from './ConfirmationLogoutSheet'
 import {
   ProfileBusinessPanel,

@@ -6,10 +6,10 @@ import {
   IcBadgeExplorerActive,
   IcBadgeSuperExplorer,
   IcBadgeSuperExplorerActive,
-} from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+} from '@/asset/icons/people'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Lit from the level on that earns them. */
 const badges = [

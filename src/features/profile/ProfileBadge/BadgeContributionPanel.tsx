@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcLiveLevel, IcReviewLevel, IcTipsLevel } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcLiveLevel, IcReviewLevel, IcTipsLevel } from '@/asset/icons/people'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   totalDestinationReview: number

@@ -1,10 +1,11 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '../../../i18n'
-import { main } from '../../../state/main'
-import { selectors } from '../../../state/selectors'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap, RadioButtonOptionCell } from '../../../widgets'
+import { translator } from '@/i18n'
+import { main } from '@/state/main'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { profile } from '../user/actions'
 
 const languages = [

@@ -1,11 +1,14 @@
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { FormScreen, PasswordInput, Typography, useForm } from '../../../widgets'
-import { authentication } from '../../authentication/actions'
+import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { PasswordInput } from '@/widgets/inputs/PasswordInput'
+import { useForm } from '@/widgets/inputs/useForm'
+import { Typography } from '@/widgets/text/Typography'
 
 export default function ProfileSecurity() {
   const dispatch = useDispatch()

@@ -1,11 +1,12 @@
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { CodeScreen, Toast } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { CodeScreen } from '@/widgets/inputs/CodeScreen'
+import { Toast } from '@/widgets/overlays/Toast'
 import { type EmailCodeRequest, profile } from '../user/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.OTP_EMAIL_VERIFICATION]: EmailCodeRequest
   }

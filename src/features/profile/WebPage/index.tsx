@@ -1,12 +1,13 @@
-import type { name, ScreenProps } from '../../../navigation/name'
-import { ContainerSafeAreaViewWrap, WebView } from '../../../widgets'
+import type { name, ScreenProps } from '@/navigation/name'
+import { WebView } from '@/widgets/base/WebView'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 
 interface Page {
   /** Empty until the server has told it. */
   url?: string
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.TNC]: Page
     [name.PRIVACYPOLICY]: Page

@@ -1,13 +1,13 @@
-import { feature, sendData, type With } from '../../../state/feature'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature, sendData, type With } from '@/state/feature'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { ContactUs } from '../records'
 
 const initial = { status: '' as Status, message: '' as unknown, totalUnread: 0 }
 
 type Chat = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     chat: Chat
   }

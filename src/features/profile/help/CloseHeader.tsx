@@ -1,9 +1,10 @@
 import { View } from 'react-native'
-import { IcClose } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { IcClose } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Scrolls with no screen: the cross that leaves it, and what it is. */
 export const CloseHeader = ({ title }: { title: string }) => (

@@ -1,9 +1,9 @@
-import { files } from '../../../platform/files'
-import { feature } from '../../../state/feature'
-import { allBut } from '../../../state/persistence'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import { formOf } from '../../../utilities/forms'
+import { files } from '@/platform/files'
+import { feature } from '@/state/feature'
+import { allBut } from '@/state/persistence'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
 import type { FeedbackCategory } from '../records'
 
 const initial = {
@@ -16,7 +16,7 @@ const initial = {
 
 type HelpCenter = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     help_center: HelpCenter
   }

@@ -1,7 +1,7 @@
-import { feature } from '../../../state/feature'
-import { paginationLimit } from '../../../state/heldList'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import { feature } from '@/state/feature'
+import { paginationLimit } from '@/state/heldList'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { NotificationItem, NotificationList } from '../records'
 
 const initial = {
@@ -14,7 +14,7 @@ const initial = {
 
 type Notification = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     notification: Notification
   }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { useDidMount } from '../../../utilities/hooks'
-import { Grey, Loaded, Shimmer } from '../../../widgets'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { profile } from '../user/actions'
 
 /** What changes the profile waits until all of it is known: an empty field would be saved over the stored one. */

@@ -1,7 +1,7 @@
-import { IcInfo } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors } from '../../../theme'
-import { Toast } from '../../../widgets'
+import { IcInfo } from '@/asset/icons/states'
+import { translator } from '@/i18n'
+import { colors } from '@/theme'
+import { Toast } from '@/widgets/overlays/Toast'
 
 export const sayOops = () =>
   Toast.show({

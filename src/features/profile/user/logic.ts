@@ -1,9 +1,9 @@
-import { firstError } from '../../../api/reply'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { push } from '../../../platform/push'
-import { secureStore } from '../../../platform/secureStore'
-import { authentication } from '../../authentication/actions'
+import { firstError } from '@/api/reply'
+import { authentication } from '@/features/authentication/actions'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { push } from '@/platform/push'
+import { secureStore } from '@/platform/secureStore'
 import { profile, registerProfile } from './actions'
 
 export const profileSlice = registerProfile({

@@ -1,7 +1,7 @@
-import type { Handlers } from '../../../state/createReducer'
-import { noList } from '../../../state/heldList'
-import { RequestStatus, type Status } from '../../../state/slices'
-import { types } from '../../../state/types'
+import type { Handlers } from '@/state/createReducer'
+import { noList } from '@/state/heldList'
+import { RequestStatus, type Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { InvitedFriend, UserBadge, UserProfile } from '../records'
 
 export const initial = {
@@ -46,7 +46,7 @@ export const initial = {
 
 type Profile = typeof initial
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     profile: Profile
   }

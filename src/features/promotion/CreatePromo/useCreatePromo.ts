@@ -1,10 +1,12 @@
 import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useDidMount } from '../../../utilities/hooks'
-import { AppEvent, Loading, type SheetHandle } from '../../../widgets'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useDidMount } from '@/utilities/hooks'
+import { AppEvent } from '@/widgets/events'
+import { Loading } from '@/widgets/overlays/Loading'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
 import {
   type DirectDiscount,
@@ -15,7 +17,7 @@ import {
 import { type DiscountSettings, discountForm, getDataDiscount, settingsOf } from '../discount/selection'
 import { useAllSlots } from '../discount/useAllSlots'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CREATE_PROMO]: {
       /** The discount to edit. */

@@ -1,17 +1,15 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  CheckboxNew,
-  ContainerScrollViewWrap,
-  InputPercentageNew,
-  InputPriceNew,
-  InputTextNew,
-  RadioRowNew,
-  SelectBoxNew,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { CheckboxNew } from '@/widgets/choices/CheckboxNew'
+import { RadioRowNew } from '@/widgets/choices/RadioRowNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { InputPercentageNew } from '@/widgets/inputs/InputPercentageNew'
+import { InputPriceNew } from '@/widgets/inputs/InputPriceNew'
+import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Card } from '../cards/Card'
 import { PeriodCard } from '../cards/PeriodCard'
 import { SavedSheet } from '../cards/SavedSheet'

@@ -1,16 +1,18 @@
 import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '../../../i18n'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { AppEvent, Loading, type SheetHandle } from '../../../widgets'
+import { translator } from '@/i18n'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { AppEvent } from '@/widgets/events'
+import { Loading } from '@/widgets/overlays/Loading'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
 import { notSet, type PromoVoucherDetail } from '../business/records'
 import type { ChosenMethod } from '../SelectPaymentMethod'
 import { bodyOf, type VoucherForm } from './body'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.CREATE_VOUCHER]: {
       isEdit?: boolean

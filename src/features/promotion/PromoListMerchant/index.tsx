@@ -1,5 +1,6 @@
-import { tw } from '../../../theme'
-import { ContainerSafeAreaViewWrap, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 
 /** Holds the place of an organizer's promotions for travellers; nothing leads here yet. */
 export default function PromoListMerchant() {

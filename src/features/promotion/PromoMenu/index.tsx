@@ -1,9 +1,9 @@
-import { IcDirectDiscount, IcDiscountVoucher } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { ContainerScrollViewWrap } from '../../../widgets'
+import { IcDirectDiscount, IcDiscountVoucher } from '@/asset/icons/orders'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { BlueMenuCard } from '../cards/BlueMenuCard'
 
 /** The ways in which a business can lower its prices. */

@@ -1,16 +1,14 @@
 import { ScrollView, View } from 'react-native'
-import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  CheckBoxCell,
-  CheckboxNew,
-  ContainerSafeAreaViewWrap,
-  DayCell,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { DayCell } from '@/widgets/cells/DayCell'
+import { CheckboxNew } from '@/widgets/choices/CheckboxNew'
+import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
+import { Typography } from '@/widgets/text/Typography'
 import type { PromoSlot } from '../business/records'
 import { PickerFooter } from '../discount/PickerFooter'
 import { DATA_DAYS } from '../discount/selection'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { PromoSlot, TicketKind } from '../business/records'
 import {
   DATA_TICKET_KEY,
@@ -10,7 +10,7 @@ import {
   type SlotsByKind,
 } from '../discount/selection'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SELECT_DAY_AND_SLOT]: SlotSelection & {
       slotType: TicketKind[]

@@ -1,18 +1,23 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { type TextKey, translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { selectors } from '../../../state/selectors'
-import { useLoadState } from '../../../state/useLoadState'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import { ChoiceRow, FormScreen, Grey, ImageAlt, Loaded, Shimmer, Typography } from '../../../widgets'
-import { experience } from '../../experience/actions'
-import type { OwnExperience } from '../../experience/records'
+import { experience } from '@/features/experience/actions'
+import type { OwnExperience } from '@/features/experience/records'
+import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import { useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { FormScreen } from '@/widgets/inputs/FormScreen'
+import { Typography } from '@/widgets/text/Typography'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SELECT_EXPERIENCE]: {
       /** The present choice. */

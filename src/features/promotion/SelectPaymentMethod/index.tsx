@@ -1,31 +1,28 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IcChevronDown, IcChevronUp } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useAnswer } from '../../../state/useAnswer'
-import { tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  Button,
-  ChoiceRow,
-  ContainerScrollViewWrap,
-  FooterBar,
-  Grey,
-  Loaded,
-  Shimmer,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
-import { MethodPicture } from '../../booking/cells/MethodPicture'
-import { booking } from '../../booking/order/actions'
-import type { PaymentMethodGroup, PaymentMethodOption } from '../../booking/records'
+import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
+import { MethodPicture } from '@/features/booking/cells/MethodPicture'
+import { booking } from '@/features/booking/order/actions'
+import type { PaymentMethodGroup, PaymentMethodOption } from '@/features/booking/records'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
+import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Button } from '@/widgets/buttons/Button'
+import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { FooterBar } from '@/widgets/containers/FooterBar'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { Typography } from '@/widgets/text/Typography'
 
 /** As much as a voucher tells of its method. */
 export type ChosenMethod = Pick<PaymentMethodOption, 'payment_code' | 'name'>
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SELECT_PAYMENT_METHOD]: {
       /** The present choice. */

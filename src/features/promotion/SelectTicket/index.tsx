@@ -1,15 +1,18 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { CheckBoxCell, CheckboxNew, ContainerScrollViewWrap, SelectBoxNew } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { CheckboxNew } from '@/widgets/choices/CheckboxNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import type { TicketKind } from '../business/records'
 import { PickerFooter } from '../discount/PickerFooter'
 import { type TicketEntry, ticketsOf } from '../discount/selection'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SELECT_TICKET]: {
       tickets: TicketEntry[]

@@ -1,15 +1,13 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import {
-  ContainerScrollViewWrap,
-  InputPercentageNew,
-  InputPriceNew,
-  RadioRowNew,
-  SelectBoxNew,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { RadioRowNew } from '@/widgets/choices/RadioRowNew'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { InputPercentageNew } from '@/widgets/inputs/InputPercentageNew'
+import { InputPriceNew } from '@/widgets/inputs/InputPriceNew'
+import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Card } from '../cards/Card'
 import { SaveFooter } from '../cards/SaveFooter'
 import { SwitchLine } from '../cards/SwitchLine'

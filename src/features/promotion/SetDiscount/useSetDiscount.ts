@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { name, type ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { useDidMount } from '../../../utilities/hooks'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { useDidMount } from '@/utilities/hooks'
 import {
   availableKinds,
   coversEverySlot,
@@ -15,7 +15,7 @@ import {
 } from '../discount/selection'
 import { useAllSlots } from '../discount/useAllSlots'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.SET_DISCOUNT]: {
       experience_id: number

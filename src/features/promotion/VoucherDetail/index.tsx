@@ -1,24 +1,22 @@
 import { View } from 'react-native'
-import { IcCopy2 } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { useAnswer } from '../../../state/useAnswer'
-import { colors, tw } from '../../../theme'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  ContainerScrollViewWrap,
-  copyText,
-  DashedLine,
-  Loaded,
-  TouchableOpacity,
-  Typography,
-} from '../../../widgets'
+import { IcCopy2 } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useAnswer } from '@/state/useAnswer'
+import { colors, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
+import { DashedLine } from '@/widgets/base/DashedLine'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { copyText } from '@/widgets/overlays/copyText'
+import { Typography } from '@/widgets/text/Typography'
 import { isFixed, VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
 import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
 import type { Voucher } from '../records'
 import { voucher } from '../voucher/actions'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.VOUCHER_DETAIL]: { coupon_id?: number | string }
   }

@@ -1,6 +1,6 @@
-import { feature, type Slice, sendData, type With } from '../../../state/feature'
-import type { paginationLimit } from '../../../state/heldList'
-import { types } from '../../../state/types'
+import { feature, type Slice, sendData, type With } from '@/state/feature'
+import type { paginationLimit } from '@/state/heldList'
+import { types } from '@/state/types'
 import { voucherSlice } from '../voucher/actions'
 import type {
   DirectDiscount,

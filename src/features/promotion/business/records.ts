@@ -1,4 +1,4 @@
-import type { Page } from '../../../api/reply'
+import type { Page } from '@/api/reply'
 
 export type PromoStatus = 'Active' | 'Inactive'
 export type DiscountType = 'Fixed' | 'Percent'

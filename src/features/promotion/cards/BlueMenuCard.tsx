@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   icon: ReactNode

@@ -1,7 +1,7 @@
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { CardEmptyPanel } from '../../../widgets'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 
 export const NoVouchers = () => (
   <CardEmptyPanel

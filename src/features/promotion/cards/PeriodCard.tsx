@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { InputDateNew, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { InputDateNew } from '@/widgets/inputs/InputDateNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Card } from './Card'
 
 interface Dates {

@@ -1,7 +1,9 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Grey, ImageAlt, Shimmer, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Typography } from '@/widgets/text/Typography'
 import type { DirectDiscount } from '../business/records'
 import { type PromoRow, PromoTicket, periodOf } from './PromoTicket'
 

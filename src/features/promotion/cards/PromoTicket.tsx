@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { IcThreeDots } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { TicketPart, TicketPerforation, TouchableOpacity, Typography } from '../../../widgets'
+import { IcThreeDots } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
+import { Typography } from '@/widgets/text/Typography'
 import type { PromoStatus } from '../business/records'
 
 export type PromoRow = [label: string, value: string | number]

@@ -1,5 +1,6 @@
-import { type TextKey, translator } from '../../../i18n'
-import { ButtonNew, FormFooter } from '../../../widgets'
+import { type TextKey, translator } from '@/i18n'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { FormFooter } from '@/widgets/inputs/FormScreen'
 
 interface Props {
   text?: TextKey

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import type { Ref } from 'react'
-import { ImgAntusiasNoBg } from '../../../asset/images'
-import { translator } from '../../../i18n'
-import { type SheetHandle, SuccessPopUpSheet } from '../../../widgets'
+import { ImgAntusiasNoBg } from '@/asset/images'
+import { translator } from '@/i18n'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 
 const created = { discount: 'promo_created_successfully', voucher: 'voucher_created_successfully' } as const
 

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { SwitchNew, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { SwitchNew } from '@/widgets/choices/SwitchNew'
+import { Typography } from '@/widgets/text/Typography'
 import { Card } from './Card'
 
 interface Props {

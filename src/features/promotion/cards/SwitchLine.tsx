@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { type TextKey, translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { SwitchNew, Typography } from '../../../widgets'
+import { type TextKey, translator } from '@/i18n'
+import { tw } from '@/theme'
+import { SwitchNew } from '@/widgets/choices/SwitchNew'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   label: TextKey

@@ -1,7 +1,8 @@
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { toIDR } from '../../../utilities/money'
-import { TouchableOpacity, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { Typography } from '@/widgets/text/Typography'
 import type { PromoVoucher } from '../business/records'
 import { type PromoRow, PromoTicket, periodOf } from './PromoTicket'
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
-import { IcExperienceVoucher } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcExperienceVoucher } from '@/asset/icons/orders'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import type { Voucher } from '../records'
 
 export const isFixed = ({ discount_type }: Partial<Voucher>) => discount_type === 'Fixed'

@@ -1,7 +1,8 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import { ButtonNew, Typography } from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { Typography } from '@/widgets/text/Typography'
 
 /** How many are chosen, and the way back with them. */
 export const PickerFooter = ({ count, onSave }: { count: number; onSave(): void }) => (

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 import type { DiscountDisplayGroup } from './selection'
 
 /** A name and what belongs to it, at the two ends of a line. */

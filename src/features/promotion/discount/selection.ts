@@ -1,5 +1,5 @@
-import { IcGroup, IcGroupExclusive, IcPerson } from '../../../asset/icons'
-import { translator } from '../../../i18n'
+import { IcGroup, IcGroupExclusive, IcPerson } from '@/asset/icons/people'
+import { translator } from '@/i18n'
 import type {
   DirectDiscountDetail,
   DiscountType,

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { Loading } from '../../../widgets'
+import { Loading } from '@/widgets/overlays/Loading'
 import { promoMerchant } from '../business/actions'
 import { DATA_TICKET_KEY, type PromoSlots, promoSlotsOf } from './selection'
 

@@ -1,20 +1,18 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
-import { IcEmptyI } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  ButtonNew,
-  CardEmptyPanel,
-  ConfirmationSheet,
-  ContainerFlatListWrap,
-  FilterChips,
-  Loaded,
-  NextPage,
-  PromoSettingSheet,
-  SuccessPopUpSheet,
-} from '../../../widgets'
-import { TicketPlaceholder } from '../../booking/cards/TicketPlaceholder'
+import { IcEmptyI } from '@/asset/icons/empty'
+import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
+import { FilterChips } from '@/widgets/choices/FilterChips'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
+import { PromoSettingSheet } from '@/widgets/sheets/SettingSheet'
+import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import type { DirectDiscount, PromoVoucher } from '../business/records'
 import type { usePromoList } from './usePromoList'
 

@@ -2,19 +2,17 @@ import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Reply } from '../../../api/reply'
-import type { Callbacks, With } from '../../../state/feature'
-import { paginationLimit } from '../../../state/heldList'
-import { usePagedList } from '../../../state/usePagedList'
-import { useDidMount } from '../../../utilities/hooks'
-import {
-  type ConfirmationSheet,
-  Loading,
-  type SheetHandle,
-  type SuccessPopUpSheet,
-  useAppEvent,
-  useSending,
-} from '../../../widgets'
+import { isAccepted, type Reply } from '@/api/reply'
+import type { Callbacks, With } from '@/state/feature'
+import { paginationLimit } from '@/state/heldList'
+import { usePagedList } from '@/state/usePagedList'
+import { useDidMount } from '@/utilities/hooks'
+import { useAppEvent } from '@/widgets/events'
+import { useSending } from '@/widgets/inputs/useSending'
+import { Loading } from '@/widgets/overlays/Loading'
+import type { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import type { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { promoMerchant } from '../business/actions'
 import type { DirectDiscount, PromoList, PromoStatus, PromoVoucher } from '../business/records'
 

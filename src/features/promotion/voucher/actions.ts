@@ -1,10 +1,10 @@
-import type { name } from '../../../navigation/name'
-import { feature } from '../../../state/feature'
-import { paginationLimit as limit } from '../../../state/heldList'
-import { everything } from '../../../state/persistence'
-import type { Status } from '../../../state/slices'
-import { types } from '../../../state/types'
-import type { PreviewRequest } from '../../booking/records'
+import type { PreviewRequest } from '@/features/booking/records'
+import type { name } from '@/navigation/name'
+import { feature } from '@/state/feature'
+import { paginationLimit as limit } from '@/state/heldList'
+import { everything } from '@/state/persistence'
+import type { Status } from '@/state/slices'
+import { types } from '@/state/types'
 import type { AppliedVoucher, BookingVouchers, CheckedCode, Voucher, VoucherList } from '../records'
 
 const initial = {
@@ -20,7 +20,7 @@ const initial = {
   selectedVoucherTemporary: null as AppliedVoucher | null,
 }
 
-declare module '../../../state/slices' {
+declare module '@/state/slices' {
   interface Slices {
     voucher: typeof initial
   }
@@ -41,7 +41,7 @@ export interface PromoParams {
   dataParent: PreviewRequest
 }
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.PROMO_LIST_BOOKING]: PromoParams
   }

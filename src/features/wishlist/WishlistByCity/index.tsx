@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import type { name, ScreenProps } from '../../../navigation/name'
+import type { name, ScreenProps } from '@/navigation/name'
 import { SavedThings } from '../contents/SavedThings'
 import { useSavedThings } from '../contents/useSavedThings'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.WISHLIST_BY_CITY]: { from: 'by_city'; city_id: number }
   }

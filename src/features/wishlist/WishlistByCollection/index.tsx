@@ -1,13 +1,13 @@
 import { View } from 'react-native'
-import { translator } from '../../../i18n'
-import type { name, ScreenProps } from '../../../navigation/name'
-import { tw } from '../../../theme'
-import { ButtonNew } from '../../../widgets'
+import { translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
+import { tw } from '@/theme'
+import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { EmptyWishlist } from '../contents/EmptyWishlist'
 import { SavedThings } from '../contents/SavedThings'
 import { type CollectionParams, useWishlistByCollection } from './useWishlistByCollection'
 
-declare module '../../../navigation/name' {
+declare module '@/navigation/name' {
   interface RouteParams {
     [name.WISHLIST_BY_MY_COLLECTION]: CollectionParams
     [name.WISHLIST_BY_MY_COLLECTION_COPY]: CollectionParams & { is_copy: 1 }

@@ -1,19 +1,16 @@
 import { ScrollView, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { name } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import type { LoadState } from '../../../state/useLoadState'
-import { size, tw } from '../../../theme'
-import {
-  ContainerFlatListWrap,
-  Grey,
-  Loaded,
-  LoadFailed,
-  NextPage,
-  PictureTile,
-  Shimmer,
-  Typography,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import type { LoadState } from '@/state/useLoadState'
+import { size, tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { PictureTile } from '@/widgets/images/PictureTile'
+import { Typography } from '@/widgets/text/Typography'
 import { EmptyWishlist } from '../contents/EmptyWishlist'
 import type { WishlistCitySummary, WishlistCollection } from '../records'
 import { useWishlistNew } from './useWishlistNew'

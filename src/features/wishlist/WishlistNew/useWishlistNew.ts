@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useAnswer } from '../../../state/useAnswer'
-import { usePagedList } from '../../../state/usePagedList'
-import { useAppEvent } from '../../../widgets'
+import { useAnswer } from '@/state/useAnswer'
+import { usePagedList } from '@/state/usePagedList'
+import { useAppEvent } from '@/widgets/events'
 import { wishlist } from '../actions'
 import type { CollectionList, WishlistCitySummary, WishlistCollection } from '../records'
 

@@ -1,20 +1,18 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { IcEditPencil, IcShare, IcThreeDots, IcTrash } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import type { name as routes, ScreenProps } from '../../../navigation/name'
-import { service } from '../../../navigation/service'
-import { tw } from '../../../theme'
-import { shareText } from '../../../utilities/sharing'
-import {
-  AppEvent,
-  ConfirmationSheet,
-  HeaderButton,
-  SettingSheet,
-  type SheetHandle,
-  Toast,
-} from '../../../widgets'
+import { IcEditPencil, IcShare, IcThreeDots, IcTrash } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
+import type { name as routes, ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { tw } from '@/theme'
+import { shareText } from '@/utilities/sharing'
+import { AppEvent } from '@/widgets/events'
+import { HeaderButton } from '@/widgets/headers/HeaderButton'
+import { Toast } from '@/widgets/overlays/Toast'
+import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
+import { SettingSheet } from '@/widgets/sheets/SettingSheet'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { wishlist } from '../actions'
 import { sayWithHeart } from './announce'
 import { NameDialog } from './NameDialog'

@@ -1,20 +1,17 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { IcAddPlus } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { useUserChange } from '../../../state/useUserChange'
-import { colors, tw } from '../../../theme'
-import {
-  globalOverlay,
-  ImageAlt,
-  Sheet,
-  type SheetHandle,
-  TouchableOpacity,
-  Typography,
-  WithScreen,
-} from '../../../widgets'
-import { useMember } from '../../authentication/useMember'
+import { IcAddPlus } from '@/asset/icons/actions'
+import { useMember } from '@/features/authentication/useMember'
+import { translator } from '@/i18n'
+import { useUserChange } from '@/state/useUserChange'
+import { colors, tw } from '@/theme'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { globalOverlay } from '@/widgets/overlays/globalOverlay'
+import { WithScreen } from '@/widgets/overlays/WithScreen'
+import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
+import { Typography } from '@/widgets/text/Typography'
 import { wishlist } from '../actions'
 import type { WishlistCollection } from '../records'
 import { announce, sayWithHeart } from './announce'

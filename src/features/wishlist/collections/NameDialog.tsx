@@ -1,17 +1,15 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Pressable, View } from 'react-native'
-import { translator } from '../../../i18n'
-import { tw } from '../../../theme'
-import {
-  Button,
-  CloseButton,
-  globalOverlay,
-  KeyboardAvoidingView,
-  Layer,
-  TextBox,
-  Typography,
-  WithScreen,
-} from '../../../widgets'
+import { translator } from '@/i18n'
+import { tw } from '@/theme'
+import { KeyboardAvoidingView } from '@/widgets/base/KeyboardAvoidingView'
+import { Button } from '@/widgets/buttons/Button'
+import { globalOverlay } from '@/widgets/overlays/globalOverlay'
+import { Layer } from '@/widgets/overlays/Layer'
+import { WithScreen } from '@/widgets/overlays/WithScreen'
+import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { TextBox } from '@/widgets/sheets/TextBox'
+import { Typography } from '@/widgets/text/Typography'
 
 const longest = 20
 

@@ -1,6 +1,7 @@
-import { IcHeart } from '../../../asset/icons'
-import { colors } from '../../../theme'
-import { AppEvent, Toast } from '../../../widgets'
+import { IcHeart } from '@/asset/icons/tabs'
+import { colors } from '@/theme'
+import { AppEvent } from '@/widgets/events'
+import { Toast } from '@/widgets/overlays/Toast'
 
 export interface Thing {
   experienceId?: number | string

@@ -1,8 +1,9 @@
 import { View } from 'react-native'
-import { IcEmptyWishlist, IcHeart } from '../../../asset/icons'
-import { translator } from '../../../i18n'
-import { colors, tw } from '../../../theme'
-import { Typography } from '../../../widgets'
+import { IcEmptyWishlist } from '@/asset/icons/empty'
+import { IcHeart } from '@/asset/icons/tabs'
+import { translator } from '@/i18n'
+import { colors, tw } from '@/theme'
+import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title?: string

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { IcDice } from '../../../../asset/icons'
-import { ImgChangeMood } from '../../../../asset/images'
-import { translator } from '../../../../i18n'
-import { colors } from '../../../../theme'
-import { ActivityIndicator, ImageBackgroundAlt, TouchableOpacity, Typography } from '../../../../widgets'
+import { IcDice } from '@/asset/icons/empty'
+import { ImgChangeMood } from '@/asset/images'
+import { translator } from '@/i18n'
+import { colors } from '@/theme'
+import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
+import { Typography } from '@/widgets/text/Typography'
 import { chooseMood } from './rows'
 
 interface Props {

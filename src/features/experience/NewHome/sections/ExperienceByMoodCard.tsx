@@ -1,9 +1,11 @@
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import { translator } from '../../../../i18n'
-import { colors, fonts } from '../../../../theme'
-import { toIDR } from '../../../../utilities/money'
-import { ImageAlt, OldPrice, TouchableOpacity } from '../../../../widgets'
-import { OnlineBadge } from '../../cards/CardPicture'
+import { OnlineBadge } from '@/features/experience/cards/CardPicture'
+import { translator } from '@/i18n'
+import { colors, fonts } from '@/theme'
+import { toIDR } from '@/utilities/money'
+import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { OldPrice } from '@/widgets/text/OldPrice'
 
 interface Props {
   onPress?: () => void

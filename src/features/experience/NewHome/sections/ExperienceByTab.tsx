@@ -1,8 +1,8 @@
 import { memo, useCallback } from 'react'
-import { CardListExperienceCell } from '../../cards/CardListExperienceCell'
-import { cellProps } from '../../cards/cellProps'
-import { openDetail } from '../../openDetail'
-import type { ExperienceListItem } from '../../records'
+import { CardListExperienceCell } from '@/features/experience/cards/CardListExperienceCell'
+import { cellProps } from '@/features/experience/cards/cellProps'
+import { openDetail } from '@/features/experience/openDetail'
+import type { ExperienceListItem } from '@/features/experience/records'
 
 interface Props {
   item: ExperienceListItem

@@ -1,7 +1,7 @@
 import { memo } from 'react'
-import { translator } from '../../../../i18n'
-import { paginationLimit } from '../../slice'
-import { useExperienceList } from '../../useExperienceList'
+import { paginationLimit } from '@/features/experience/slice'
+import { useExperienceList } from '@/features/experience/useExperienceList'
+import { translator } from '@/i18n'
 import { ExperienceRow } from './ExperienceRow'
 import { useReload } from './useReload'
 

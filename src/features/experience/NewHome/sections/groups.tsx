@@ -1,6 +1,6 @@
-import { translator } from '../../../../i18n'
-import { ThemeGrid } from '../../cards/ThemeGrid'
-import type { ExperienceTheme } from '../../records'
+import { ThemeGrid } from '@/features/experience/cards/ThemeGrid'
+import type { ExperienceTheme } from '@/features/experience/records'
+import { translator } from '@/i18n'
 
 interface Props {
   data: readonly ExperienceTheme[]

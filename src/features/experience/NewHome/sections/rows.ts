@@ -1,5 +1,5 @@
-import { name } from '../../../../navigation/name'
-import { service } from '../../../../navigation/service'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 
 /** A row of the home shows as many; where there are so many, a link leads to all. */
 export const rowLength = 8

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useAppEvent } from '../../../../widgets'
+import { useAppEvent } from '@/widgets/events'
 
 /**
  * Loads a section when it is first shown, when the traveller's position is known and when the home is refreshed. What

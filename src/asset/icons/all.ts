@@ -1,0 +1,10 @@
+// All icons at once, for the gallery and the tests. Screens import the files of those they draw, so that the start stays small.
+export * from './actions'
+export * from './empty'
+export * from './menus'
+export * from './orders'
+export * from './people'
+export * from './places'
+export * from './services'
+export * from './states'
+export * from './tabs'
