@@ -42,7 +42,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
     }
     dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb }))
   }
-  const _onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
+  const onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
   useDidMount(_onRefresh)
   useRefocus(() => {
     if (holder === self) return
@@ -50,7 +50,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
     _onRefresh()
   })
   const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, _onRefresh)
-  const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, _onMore)
+  const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, onMore)
 
   return (
     <ContainerFlatListWrap
@@ -63,7 +63,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
       onRefresh={_onRefresh}
       renderItem={({ item }) => <CardBroadcastListCell data={item} />}
       flatListProps={{
-        onEndReached: _onMore,
+        onEndReached: onMore,
         ListEmptyComponent: (
           <Loaded of={load} placeholder={<TicketPlaceholder />}>
             <CardEmptyPanel

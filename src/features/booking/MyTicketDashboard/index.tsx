@@ -30,12 +30,12 @@ export default function MyTicketDashboard() {
     dispatch(myTicket.getMyTicketDashboard())
     dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
   }
-  const _onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
+  const onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
   useDidMount(_onRefresh)
   useUserChange(_onRefresh)
   const { cardProps, sheets } = useTicketActions('dashboard', _onRefresh)
   const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, _onRefresh)
-  const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, _onMore)
+  const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, onMore)
 
   return (
     <>
@@ -49,7 +49,7 @@ export default function MyTicketDashboard() {
         onRefresh={_onRefresh}
         renderItem={({ item }) => <CardMyTicketListCell {...cardProps(item)} />}
         flatListProps={{
-          onEndReached: _onMore,
+          onEndReached: onMore,
           ListHeaderComponent: (
             <View style={tw`gap-6 pb-4`}>
               <DashboardQuickAccessPanel isDovuzezez />

@@ -33,7 +33,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
   const guestSheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
 
-  const _renderOrder = (order: BookingConfirmation) => {
+  const renderOrder = (order: BookingConfirmation) => {
     const { experience, booking_detail, payment_detail } = order
     const { adult_participant, child_participant } = booking_detail
     const payload = { ...data, adult_participant, child_participant }
@@ -103,7 +103,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
         }
       >
         <Loaded of={screen.load} placeholder={<OrderPlaceholder />}>
-          {preview && _renderOrder(preview)}
+          {preview && renderOrder(preview)}
         </Loaded>
       </ContainerScrollViewWrap>
       <InfoSheet

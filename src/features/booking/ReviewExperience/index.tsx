@@ -32,7 +32,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           text: t('send'),
           disabled: !screen.canSend,
           isLoading: screen.isLoading,
-          onPress: screen._onSend,
+          onPress: screen.onSend,
         }}
         progress={progress}
       >

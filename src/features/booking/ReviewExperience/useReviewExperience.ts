@@ -46,7 +46,7 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
   useRefocus(ask)
 
   const canSend = media.length > 0 && score > 0 && chosen.length > 0
-  const _onSend = () =>
+  const onSend = () =>
     unlessBusy(() => {
       dispatch(
         writereview.createBookingReview({
@@ -59,7 +59,7 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
     })
 
   return {
-    ...{ media, setMedia, score, setScore, chosen, text, setText, canSend, _onSend, successSheet },
+    ...{ media, setMedia, score, setScore, chosen, text, setText, canSend, onSend, successSheet },
     experience: (tickets || []).find(({ booking_id }) => String(booking_id) === String(bookingId))
       ?.experience,
     points,

@@ -22,7 +22,7 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { t, tCA, served } = translator
   const isOnline = experience.type === 'online'
 
-  const _onPressExperience = () => {
+  const onPressExperience = () => {
     if (experience.status === 'Published')
       service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: experience.experience_id })
     else
@@ -34,7 +34,7 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   }
   return (
     <View style={tw`gap-4`}>
-      <TouchableOpacity boxProps={{ style: tw`flex-row items-center gap-3` }} onPress={_onPressExperience}>
+      <TouchableOpacity boxProps={{ style: tw`flex-row items-center gap-3` }} onPress={onPressExperience}>
         <ImageAlt source={experience.thumbnail} style={tw`h-16 w-16 rounded-3`} />
         <View style={tw`flex-1 gap-1`}>
           {isOnline && (

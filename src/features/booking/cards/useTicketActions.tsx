@@ -34,10 +34,10 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
   const [cancelled, setCancelled] = useState<number>()
   const { t, tCA } = translator
 
-  const _onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
+  const onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
     cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
 
-  const _onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -59,7 +59,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
       }),
     )
 
-  const _onPressReschedule: TicketHandlers['onPressReschedule'] =
+  const onPressReschedule: TicketHandlers['onPressReschedule'] =
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
       dispatch(
         experience.getExperienceCalendar({
@@ -80,8 +80,8 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
   return {
     cardProps: (data: TicketItem) => ({
       data,
-      onPressCancel: _onPressCancel,
-      onPressReschedule: _onPressReschedule,
+      onPressCancel,
+      onPressReschedule,
       isLoadingReschedule: moved === data.booking_id,
       isLoadingCancel: cancelled === data.booking_id,
     }),
@@ -95,7 +95,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
           textButtonTop={tCA('yes_sure')}
           textButtonBottom={tCA('no')}
           isLoading={isDeciding}
-          onSubmit={(id, reason) => _onSubmitCancel(Number(id), reason)}
+          onSubmit={(id, reason) => onSubmitCancel(Number(id), reason)}
         />
         <SuccessPopUpSheet
           ref={successSheet}

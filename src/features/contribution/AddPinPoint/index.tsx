@@ -11,11 +11,11 @@ import { useAddPinPoint } from './useAddPinPoint'
 
 /** Where exactly something is. */
 export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_POINT>) {
-  const { center, pin, text, suggestions, find, isBusy, canSave, _onMove, _onSave } = useAddPinPoint(route)
+  const { center, pin, text, suggestions, find, isBusy, canSave, onMove, _onSave } = useAddPinPoint(route)
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
-        {center && <PinMap center={center} pin={pin} onMove={_onMove} style={tw`fill`} />}
+        {center && <PinMap center={center} pin={pin} onMove={onMove} style={tw`fill`} />}
         <View style={tw`absolute inset-x-4 top-2 z-1000`}>
           <Suggestions addresses={suggestions} onPress={find} />
         </View>

@@ -22,7 +22,7 @@ test('the pin stays where it was put last, and the address is the one of that po
   const answer = (i: number, formatted_address: string, lat: number) =>
     act(async () => asked[i].cb({ code: 200, data: { formatted_address, lat, lng: 115 } }))
 
-  await act(async () => result.current._onMove({ latitude: -8, longitude: 115 }))
+  await act(async () => result.current.onMove({ latitude: -8, longitude: 115 }))
   await answer(1, 'Jalan Danau', -8)
   await answer(0, 'Sanur', -9)
   expect([result.current.pin?.latitude, result.current.text]).toEqual([-8, 'Jalan Danau'])

@@ -69,7 +69,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   return {
     ...{ center, pin, text, suggestions, find, isBusy },
     canSave: address.lat !== undefined,
-    _onMove(to: Position) {
+    onMove(to: Position) {
       setPin(to)
       // The last address is somewhere else.
       setAddress({})

@@ -40,7 +40,7 @@ export default function AddPlace() {
             boxProps={{
               style: tw`min-h-12 flex-row items-center gap-3 rounded-6 border border-black20 px-4`,
             }}
-            onPress={on._onCategory}
+            onPress={on.onCategory}
           >
             <IcPlaceCategory />
             <Typography type="Small-Regular" color={category ? 'black60' : 'gray5'} containerStyle="flex-1">
@@ -68,22 +68,22 @@ export default function AddPlace() {
         <View>
           <DefaultTextInput
             {...field('address')}
-            onChangeUseForm={(_, text) => address._onType(text)}
+            onChangeUseForm={(_, text) => address.onType(text)}
             label={t('address')}
             iconLeftProps={{ source: <IcPinPoint />, style: tw`mr-2` }}
             textInputProps={{
               placeholder: t('label_address'),
               returnKeyType: 'search',
-              onSubmitEditing: ({ nativeEvent }) => address._onSearch(nativeEvent.text),
+              onSubmitEditing: ({ nativeEvent }) => address.onSearch(nativeEvent.text),
             }}
           />
-          <Suggestions addresses={address.suggestions} onPress={address._onChoose} />
+          <Suggestions addresses={address.suggestions} onPress={address.onChoose} />
         </View>
         {address.isChosen && (
           <>
             <View style={tw`items-center justify-center overflow-hidden rounded-4`}>
               <Image source={ImgMapsPin} style={tw`h-36 w-full`} />
-              <ButtonNew full={false} containerStyle="absolute" style="px-2 py-2.5" onPress={on._onPinPoint}>
+              <ButtonNew full={false} containerStyle="absolute" style="px-2 py-2.5" onPress={on.onPinPoint}>
                 {t('label_change_pin')}
               </ButtonNew>
             </View>

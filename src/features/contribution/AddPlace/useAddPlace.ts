@@ -58,18 +58,18 @@ export function useAddPlace() {
   return {
     ...{ form, setForm, field, isBusy, category, address, _onNext },
     canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
-    _onCategory: () =>
+    onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {
         cb(chosen) {
           setCategory(chosen.category)
           setForm('subCategory', chosen.subCategory)
         },
       }),
-    _onPinPoint: () =>
+    onPinPoint: () =>
       service.navigate(name.ADD_PIN_POINT, {
         address: form.address,
         screen: 'place',
-        cb: (chosen) => address._onPin(chosen.address),
+        cb: (chosen) => address.onPin(chosen.address),
       }),
   }
 }

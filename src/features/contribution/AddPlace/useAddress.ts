@@ -25,7 +25,7 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
     setText(next)
   }
 
-  const _onSearch = (keyword: string) =>
+  const onSearch = (keyword: string) =>
     void dispatch(
       place.searchPlace({
         data: { keyword },
@@ -43,16 +43,16 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
     suggestions: selectedAddress ? [] : listAddress,
     isChosen: !!selectedAddress,
     fullAddress,
-    _onSearch,
-    _onType(next: string) {
+    onSearch,
+    onType(next: string) {
       if (next === latest.current) return
       write(next)
       if (selectedAddress) onLeave()
       setSelected('')
       setFull({})
-      if (next) _onSearch(next)
+      if (next) onSearch(next)
     },
-    _onChoose(address: string) {
+    onChoose(address: string) {
       write(address)
       setSelected(address)
       dispatch(
@@ -72,7 +72,7 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
       )
     },
     /** The pin was put somewhere else. */
-    _onPin(address: PlaceAddressRecord) {
+    onPin(address: PlaceAddressRecord) {
       write(address.formatted_address ?? '')
       setFull(address)
     },

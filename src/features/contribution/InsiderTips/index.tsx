@@ -24,7 +24,7 @@ declare module '@/navigation/name' {
 
 /** All tips for one place. */
 export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_TIPS>) {
-  const { list, tipsLoad, nextPage, _onRefresh, _onMore, _onOpenSheet, reportSheet } = useInsiderTips(
+  const { list, tipsLoad, nextPage, _onRefresh, onMore, _onOpenSheet, reportSheet } = useInsiderTips(
     route.params.place_id,
   )
   const asMember = useMember()
@@ -43,7 +43,7 @@ export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_T
           </View>
         )}
         flatListProps={{
-          onEndReached: _onMore,
+          onEndReached: onMore,
           ListEmptyComponent: (
             <Loaded of={tipsLoad} placeholder={<ReviewPlaceholder cards={4} />}>
               <Typography

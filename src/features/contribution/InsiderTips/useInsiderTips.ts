@@ -29,11 +29,11 @@ export function useInsiderTips(placeId: number | string) {
   // Which of them are liked, and may be reported.
   useUserChange(_onRefresh)
 
-  const _onMore = () => void dispatch(tips.getListTipsMore())
+  const onMore = () => void dispatch(tips.getListTipsMore())
   return {
     list: isOurs ? data : [],
     tipsLoad: useLoadState((root) => root.tips.statusGetListTips, _onRefresh),
-    nextPage: useLoadState((root) => root.tips.statusGetListTipsMore, _onMore),
-    ...{ _onRefresh, _onMore, _onOpenSheet, reportSheet },
+    nextPage: useLoadState((root) => root.tips.statusGetListTipsMore, onMore),
+    ...{ _onRefresh, onMore, _onOpenSheet, reportSheet },
   }
 }

@@ -64,7 +64,7 @@ export default function ListAmenities() {
         <AddRow
           isNew={isNew}
           label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
-          onPress={on._gotoHours}
+          onPress={on.gotoHours}
         />
         {hasAmenities && (
           <View style={tw`mt-6`}>

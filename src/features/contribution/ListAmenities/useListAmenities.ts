@@ -69,7 +69,7 @@ export function useListAmenities() {
     progress: isBusy ? progress : undefined,
     toggleAmenity: toggle('selectedAmenities'),
     toggleMood: toggle('selectedMood'),
-    _gotoHours: () =>
+    gotoHours: () =>
       service.navigate(name.ADD_POPULAR_HOURS, {
         data: form,
         cb: ({ openHour, openPopularHour }) =>

@@ -24,7 +24,7 @@ export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQU
   const given = useSelector((root: RootState) => root.live_moment.liveMomentRatings)
   const { questions, isComplete } = useRatings(given, (rating) => dispatch(liveMoment.setRating(rating)))
   const { categories, starsFor } = questions
-  const { isBusy, progress, thanks, _onSend } = useLiveUpdate({
+  const { isBusy, progress, thanks, onSend } = useLiveUpdate({
     liveMomentId: route.params.live_moment_id,
     ratings: categories.map((category) => ({ ...category, rating_value: starsFor(category.rating_id) })),
     reviewText,
@@ -37,7 +37,7 @@ export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQU
           text: translator.t('send_review'),
           disabled: !categories.length || !isComplete,
           isLoading: isBusy,
-          onPress: _onSend,
+          onPress: onSend,
         }}
         progress={progress}
       >

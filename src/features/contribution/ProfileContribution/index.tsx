@@ -42,7 +42,7 @@ export default function ProfileContribution() {
               label: `${tCA(label)} (${isCounted ? totals[id] : '-'})`,
             }))}
             selected={from}
-            onPress={on._onSelect}
+            onPress={on.onSelect}
           />
         </View>
       }
@@ -60,7 +60,7 @@ export default function ProfileContribution() {
         </View>
       )}
       flatListProps={{
-        onEndReached: on._onMore,
+        onEndReached: on.onMore,
         ListEmptyComponent: (
           <Loaded of={load} placeholder={<ReviewPlaceholder cards={4} />}>
             <View style={tw`h-[480px]`}>

@@ -18,11 +18,11 @@ export function useProfileContribution() {
 
   const ask = (kind: ContributionKind) => void dispatch(myContribution.profileContribution({ from: kind }))
   const _onRefresh = () => ask(from)
-  const _onMore = () => void dispatch(myContribution.profileContributionMore({ from }))
+  const onMore = () => void dispatch(myContribution.profileContributionMore({ from }))
   useDidMount(_onRefresh)
 
   /** Each kind is asked for when it is first looked at; until then it shows what was there last time. */
-  function _onSelect(kind: ContributionKind) {
+  function onSelect(kind: ContributionKind) {
     setFrom(kind)
     if (fetched.includes(kind)) return
     setFetched([...fetched, kind])
@@ -38,7 +38,7 @@ export function useProfileContribution() {
       tips: useSelector(selectors.totalTips),
     },
     load: useLoadState((root) => root.myContribution.statusContribution, _onRefresh),
-    nextPage: useLoadState((root) => root.myContribution.statusContributionMore, _onMore),
-    ...{ _onSelect, _onRefresh, _onMore },
+    nextPage: useLoadState((root) => root.myContribution.statusContributionMore, onMore),
+    ...{ onSelect, _onRefresh, onMore },
   }
 }

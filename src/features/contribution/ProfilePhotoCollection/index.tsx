@@ -21,9 +21,9 @@ export default function ProfilePhotoCollection() {
   // Rows are drawn anew as they scroll by.
   const [slides, setSlides] = useState<{ [placeId: number]: number }>({})
   const _onRefresh = () => void dispatch(myPhoto.getMyPhoto())
-  const _onMore = () => void dispatch(myPhoto.getMyPhotoMore())
+  const onMore = () => void dispatch(myPhoto.getMyPhotoMore())
   const load = useLoadState((root) => root.myPhoto.statusMyPhoto, _onRefresh)
-  const nextPage = useLoadState((root) => root.myPhoto.statusMyPhotoMore, _onMore)
+  const nextPage = useLoadState((root) => root.myPhoto.statusMyPhotoMore, onMore)
   useDidMount(_onRefresh)
 
   const { t } = translator
@@ -54,7 +54,7 @@ export default function ProfilePhotoCollection() {
           />
         </View>
       )}
-      flatListProps={{ onEndReached: _onMore, ListFooterComponent: <NextPage of={nextPage} /> }}
+      flatListProps={{ onEndReached: onMore, ListFooterComponent: <NextPage of={nextPage} /> }}
     />
   )
 }

@@ -41,7 +41,7 @@ export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_R
     dispatch(place.setStep2({ data: { allRating: given, reviewText, crowdLevel, images, chse } }))
   }, [given, reviewText, isCrowded, images, chse])
 
-  const { _onSend, ...road } = useReviewRoad({
+  const { onSend, ...road } = useReviewRoad({
     created: created && created.place_id === known?.place_id ? created.review_id : undefined,
     create: (callbacks) =>
       writereview.createWriteReview({
@@ -61,7 +61,7 @@ export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_R
     if (known) {
       // Reviews are about the place that is looked at.
       dispatch(detailDestination.setPlaceId({ place_id: known.place_id }))
-      return _onSend()
+      return onSend()
     }
     service.navigate(name.LIST_AMANITIES)
   }

@@ -29,14 +29,14 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
               text={t('send_live_update')}
               disabled={!canSend}
               isLoading={isBusy}
-              onPress={screen._onSend}
+              onPress={screen.onSend}
             />
             <TextButton
               text={t('add_full_review')}
               disabled={!canSend || isBusy}
               style={[tw`mt-1`, !canSend && tw`opacity-24`]}
               textStyle={tw`font-poppinsSemibold text-blue`}
-              onPress={screen._onFullReview}
+              onPress={screen.onFullReview}
             />
           </FormFooter>
         }

@@ -23,7 +23,7 @@ export function useRequestLiveMoment({ params }: ScreenProps<typeof name.REQUEST
   const media = useSelector(selectors.liveMomentPhotosVideos)
   const level = useSelector(selectors.liveMomentCrowdLevel)
   const [amenities, setAmenities] = useState<number[]>([])
-  const { _onSend, ...road } = useLiveUpdate({
+  const { onSend, ...road } = useLiveUpdate({
     liveMomentId: live_moment_id,
     ratings: [],
     reviewText: null,
@@ -47,11 +47,11 @@ export function useRequestLiveMoment({ params }: ScreenProps<typeof name.REQUEST
     canSend: media.length > 0 && level > 0 && amenities.length > 0,
     setMedia: (next: PickedMedia[]) => dispatch(liveMoment.setReviewPhotosVideos({ media: next })),
     setCrowded: (isCrowded: boolean) => dispatch(liveMoment.setCrowdLevel({ level: isCrowded ? 3 : 1 })),
-    _onSend() {
+    onSend() {
       keepAmenities()
-      _onSend()
+      onSend()
     },
-    _onFullReview() {
+    onFullReview() {
       keepAmenities()
       service.push(name.REQUEST_LIVE_MOMENT_RATING, { live_moment_id })
     },

@@ -19,7 +19,7 @@ export default function WriteReviewStep2() {
           text: t('send_review'),
           disabled: !screen.questions.load.isLoaded,
           isLoading: screen.isBusy,
-          onPress: screen._onSend,
+          onPress: screen.onSend,
         }}
         progress={screen.progress}
       >

@@ -20,7 +20,7 @@ export function useWriteReviewStep2() {
   )
   const [hasTried, setTried] = useState(false)
   const successSheet = useRef<SheetHandle>(null)
-  const { _onSend, ...road } = useReviewRoad({
+  const { onSend, ...road } = useReviewRoad({
     created: createdReview?.review_id,
     create: (callbacks) =>
       writereview.createWriteReview({
@@ -42,7 +42,7 @@ export function useWriteReviewStep2() {
     hasTried,
     text,
     setText: (typed: string) => dispatch(writereview.setReviewText({ text: typed })),
-    _onSend: () => (isComplete ? _onSend() : setTried(true)),
+    onSend: () => (isComplete ? onSend() : setTried(true)),
     successSheet,
   }
 }

@@ -39,13 +39,13 @@ const isForeign = ({ source }: ReviewRecord) => source === 'foursquare'
 export function ReviewCard({ item, isExperience, withPoints = true, withReplies = true, ...props }: Props) {
   const { files = [], point_reviews = [], chse = [], reply = [] } = item
   const text = item.text || item.review
-  const _onPressViewMore = () => props.onPressViewMore(item)
+  const onPressViewMore = () => props.onPressViewMore(item)
   return (
     <TouchableOpacity
       accessible={false}
       style={tw`rounded-4 border border-black20 bg-white`}
       boxProps={{ style: tw`gap-3 p-4` }}
-      onPress={_onPressViewMore}
+      onPress={onPressViewMore}
     >
       <ReviewInfoCell
         isCard={!isForeign(item)}
@@ -59,7 +59,7 @@ export function ReviewCard({ item, isExperience, withPoints = true, withReplies 
           : { rate: item.avg_rating, rate_date: item.created_at_formatted })}
       />
       {props.children}
-      {!!text && <ReviewText onPress={_onPressViewMore}>{text}</ReviewText>}
+      {!!text && <ReviewText onPress={onPressViewMore}>{text}</ReviewText>}
       {chse.length > 0 && <Pills pills={chse} />}
       {withPoints && point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
       {files.length > 0 && <MediaRow files={files} onPress={() => props.onPressImage(item)} />}

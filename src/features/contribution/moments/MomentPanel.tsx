@@ -31,7 +31,7 @@ const excerpt = 3
 /** How a place is right now, and what travellers advise. */
 export function MomentPanel({ place_id, highlight }: Props) {
   const { spotlight, live_moment } = highlight
-  const { left, _onRequest } = useMomentPanel(place_id, highlight)
+  const { left, onRequest } = useMomentPanel(place_id, highlight)
   const { t, tCA } = translator
   return (
     <View style={tw`gap-6`}>
@@ -59,7 +59,7 @@ export function MomentPanel({ place_id, highlight }: Props) {
           <TouchableOpacity
             style={tw`fill`}
             boxProps={{ style: tw`min-h-[150px] justify-between gap-2 rounded-4 bg-blue10 p-4` }}
-            onPress={_onRequest}
+            onPress={onRequest}
           >
             <Image source={ImgRoundLiveCamera2} style={tw`h-11 w-11`} />
             <View style={tw`items-start gap-2`}>

@@ -63,5 +63,5 @@ export function useMomentPanel(
     )
   }
 
-  return { left: useCountdown(requested ?? current?.finished_at), _onRequest: () => asMember(request) }
+  return { left: useCountdown(requested ?? current?.finished_at), onRequest: () => asMember(request) }
 }

@@ -49,7 +49,7 @@ export function useReviewRoad({ created, create, upload, onSent, onRefused }: Ro
       ),
     )
 
-  const _onSend = () =>
+  const onSend = () =>
     unlessBusy(() => {
       if (created) return sendFiles(created)
       dispatch(
@@ -64,5 +64,5 @@ export function useReviewRoad({ created, create, upload, onSent, onRefused }: Ro
       )
     })
 
-  return { isBusy, progress: isUploading ? progress : undefined, _onSend }
+  return { isBusy, progress: isUploading ? progress : undefined, onSend }
 }

@@ -122,7 +122,7 @@ function Reasons({
     else onPressSendReport({ ...selected, reportText })
   }
 
-  const _renderReason = (reason: ReportReason) => {
+  const renderReason = (reason: ReportReason) => {
     const active = reason.report_id === selected?.report_id
     return (
       <>
@@ -160,7 +160,7 @@ function Reasons({
       <SheetList
         data={data}
         keyExtractor={({ report_id }) => `${report_id}`}
-        renderItem={({ item }) => _renderReason(item)}
+        renderItem={({ item }) => renderReason(item)}
         ListEmptyComponent={<Loaded of={reasons} placeholder={<ActivityIndicator />} />}
         keyboardShouldPersistTaps="handled"
       />

@@ -48,7 +48,7 @@ export function DetailBookingSection(props: DetailBookingProps) {
           canReschedule: true,
         })}
         isWaiting={section.isWaiting}
-        onRetry={section._onRetry}
+        onRetry={section.onRetry}
         onChoose={section._onGotoSummary}
       />
       {hasMore(slots, isPrivateGroupParam && is_private_group) && (

@@ -54,7 +54,7 @@ export default function DovuzezezDetailExperience({
   const isForParties = !!price?.price_from && !price.reguler_price_adult && !price.is_group
   const { t } = translator
 
-  const _onSelectTab = (tab: number) => {
+  const onSelectTab = (tab: number) => {
     setSelectedTab(tab)
     // The other tab begins at its beginning.
     if (isPictureGone) scroll.current?.scrollTo({ y: photoHeight - covered, animated: false })
@@ -140,7 +140,7 @@ export default function DovuzezezDetailExperience({
           {...{ selectedTab, isSaved, inset }}
           name={detailExperience?.name}
           style={{ pointerEvents: 'box-none' }}
-          onSelect={_onSelectTab}
+          onSelect={onSelectTab}
           isHeader={isPictureGone}
           onSave={_onSave}
         />

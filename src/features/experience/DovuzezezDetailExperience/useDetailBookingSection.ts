@@ -99,7 +99,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     if (possible_book_date) dispatch(experience.setDateExperience({ date: possible_book_date }))
   }
 
-  const _askAgain = (isOtherDay: boolean) =>
+  const askAgain = (isOtherDay: boolean) =>
     ask(
       {
         experience_id,
@@ -113,7 +113,7 @@ export function useDetailBookingSection(props: DetailBookingProps) {
 
   // Others buy, and businesses change what they sell, while the order lies above.
   useRefocus(() => {
-    if (!isWaiting) _askAgain(false)
+    if (!isWaiting) askAgain(false)
   })
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
@@ -148,9 +148,9 @@ export function useDetailBookingSection(props: DetailBookingProps) {
     isWaiting,
     isLoadingGetCalendar,
     guestSheet,
-    sheetProps: { ...guests.sheet, ...bounds, onSave: () => _askAgain(false) },
+    sheetProps: { ...guests.sheet, ...bounds, onSave: () => askAgain(false) },
     _openCalendar: () => pickDay(date),
     _onGotoSummary,
-    _onRetry: () => _askAgain(true),
+    onRetry: () => askAgain(true),
   }
 }

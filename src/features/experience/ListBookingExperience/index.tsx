@@ -80,7 +80,7 @@ export default function ListBookingExperience({ route: { params } }: Props) {
         tickets={screen.tickets}
         cardOf={(ticket) => cardOf(ticket, isFull(ticket, screen.party), isAgenda)}
         isWaiting={screen.isWaiting}
-        onRetry={screen._onRetry}
+        onRetry={screen.onRetry}
         onChoose={screen._onGotoSummary}
       />
     </>

@@ -157,6 +157,6 @@ export function useListBookingExperience(params: ListBookingParams) {
     _openCalendar,
     _openChooseGuest: () => guestSheet.current?._onOpen(),
     _onGotoSummary,
-    _onRetry: () => _onRefresh(selectedCalendar, true),
+    onRetry: () => _onRefresh(selectedCalendar, true),
   }
 }

@@ -43,7 +43,7 @@ export default function MerchantDetail({ route }: Props) {
     )
   }
 
-  const _renderRow = (row: Row) => {
+  const renderRow = (row: Row) => {
     if (row === 'tabs') return <MerchantTabBar {...screen} />
     if (row === 'content') return <View style={tw`px-5`}>{_renderContent()}</View>
     return (
@@ -60,7 +60,7 @@ export default function MerchantDetail({ route }: Props) {
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         data={rows}
-        renderItem={({ item }) => _renderRow(item)}
+        renderItem={({ item }) => renderRow(item)}
         // The bar of tabs reaches from edge to edge when it sticks: the rows keep their own distance.
         flatListStyle={tw`p-0 pb-24`}
         isLoading={list.isLoading && list.isLoaded}

@@ -46,7 +46,7 @@ function Limits(props: Omit<Props, 'ref' | 'label'> & { close(): void }) {
   const isOther = activeValue === 'other'
   const days = typed ?? (isOther ? daysOf(rescheduleLimitName) : '')
 
-  function _onChoose() {
+  function onChoose() {
     if (isOther) onSelectedValue({ id: 'other', name: `${days} hari sebelum` }, data.length)
     close()
   }
@@ -79,7 +79,7 @@ function Limits(props: Omit<Props, 'ref' | 'label'> & { close(): void }) {
           </Typography>
         </TextBox>
       )}
-      <Button text={t('choose')} marginTop={16} onPress={_onChoose} />
+      <Button text={t('choose')} marginTop={16} onPress={onChoose} />
     </>
   )
 }

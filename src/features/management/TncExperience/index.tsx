@@ -28,14 +28,14 @@ export default function TncExperience({ route }: ScreenProps<typeof name.TNC_WEB
   const isEnglish = (isLogin ? langProfile : langDevice) === 'en'
   const uri = isEnglish ? AppConfig.TNC_EXPERIENCE_EN : AppConfig.TNC_EXPERIENCE_ID
 
-  function _onAgree() {
+  function onAgree() {
     if (!route.params?.cb) return
     route.params.cb()
     service.goBack()
   }
 
   return (
-    <FormScreen scrollViewStyle={tw`p-0`} button={{ text: translator.t('agree'), onPress: _onAgree }}>
+    <FormScreen scrollViewStyle={tw`p-0`} button={{ text: translator.t('agree'), onPress: onAgree }}>
       <View style={{ height }}>
         <WebView
           source={{ uri }}

@@ -33,7 +33,7 @@ export default function Profile() {
       <ProfileReferralPanel />
       <ProfileVoucherPanel />
       <ProfileMenuPanel />
-      <ProfileBusinessPanel isBusiness={isBusiness} onPress={on._gotoBusiness} />
+      <ProfileBusinessPanel isBusiness={isBusiness} onPress={on.gotoBusiness} />
       <ProfileHelpCenter faqUrl={faqUrl} />
       <ProfileInfoPanel
         isBusiness={isBusiness}

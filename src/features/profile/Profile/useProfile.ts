@@ -53,7 +53,7 @@ export function useProfile() {
       ),
     )
 
-  const _gotoBusiness = () => {
+  const gotoBusiness = () => {
     if (isBusiness) service.navigate(name.MANAGE_BUSINESS)
     else if (phone) service.navigate(name.ONBOARDING_BUSINESS)
     else
@@ -105,6 +105,6 @@ export function useProfile() {
     logout,
     verifyEmail,
     askToDelete,
-    _gotoBusiness,
+    gotoBusiness,
   }
 }
