@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useRecord } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { useLoadState } from '@/state/useLoadState'
 import { complaint } from './actions'
 import type { Complaint } from './records'
@@ -11,7 +10,7 @@ const isAbout = (held: Partial<Complaint>, id: number | string): held is Complai
 
 /** The complaint that the slice holds, if it is that one: nobody shall decide on another. */
 export function useHeldComplaint(id: number | string) {
-  const held: RootState['complaint']['complaintDetailData'] = useSelector(selectors.dataComplaintDetail)
+  const held = useSelector(selectors.dataComplaintDetail)
   return isAbout(held, id) ? held : undefined
 }
 

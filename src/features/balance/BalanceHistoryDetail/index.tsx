@@ -11,7 +11,6 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { useRecord } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { useLoadState } from '@/state/useLoadState'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -31,7 +30,7 @@ declare module '@/navigation/name' {
 export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.BALANCE_HISTORY_DETAIL>) {
   const { balanceId } = route.params
   const dispatch = useDispatch()
-  const held: RootState['account_balance']['balanceDetail'] = useSelector(selectors.balanceDetail)
+  const held = useSelector(selectors.balanceDetail)
   // The slice may hold the money of another entry.
   const entry = String(held.balanceId) === String(balanceId) && (held as BalanceDetail)
   const ask = () => void dispatch(accountBalance.getBalanceDetail({ balanceId }))

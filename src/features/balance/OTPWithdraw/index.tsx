@@ -19,7 +19,7 @@ declare module '@/navigation/name' {
 export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHDRAW>) {
   const { withdrawPayload, bankAccount } = route.params
   const dispatch = useDispatch()
-  const phone_number: string = useSelector(selectors.profilePhone)
+  const phone_number = useSelector(selectors.profilePhone)
   const { otp_code: sentCode } = useSelector(selectors.dataOTPWithdraw)
   const { t } = translator
   return (

@@ -18,8 +18,8 @@ const least = 10_000
 export function useWithdrawBalance(bankAccount: BankAccount) {
   const dispatch = useDispatch()
   const { isFocused } = useNavigation()
-  const phone_number: string = useSelector(selectors.profilePhone)
-  const isWithdrawing: boolean = useSelector(selectors.isLoadingWithdrawBalance)
+  const phone_number = useSelector(selectors.profilePhone)
+  const isWithdrawing = useSelector(selectors.isLoadingWithdrawBalance)
   const { isBusy, sending, unlessBusy } = useSending()
   const [amount, setAmount] = useState('')
   const [total, setTotal] = useState<number>()

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { IcChevronRight } from '@/asset/icons/actions'
 import { IcAddBankAccount } from '@/asset/icons/orders'
 import { businessAccount } from '@/features/business/account/actions'
-import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -22,7 +21,7 @@ import { BankAccountLine } from '../parts/BankAccountLine'
 /** Where the withdrawn money shall go. */
 export default function WithdrawBankList() {
   const dispatch = useDispatch()
-  const accounts: BankAccount[] = useSelector(selectors.getMerchantBankAccountListData)
+  const accounts = useSelector(selectors.getMerchantBankAccountListData)
   const load = () => dispatch(businessAccount.getMerchantBankAccountList())
   const loading = useLoadState((root) => root.business_account.statusGetMerchantBankAccountList, load)
   const { t } = translator

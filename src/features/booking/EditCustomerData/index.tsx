@@ -9,15 +9,14 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { useForm } from '@/widgets/inputs/useForm'
 import { booking } from '../order/actions'
-import type { BookingSlice } from '../order/slice'
 
 /** The contact of a booking; it starts as the account's own. */
 export default function EditCustomerData() {
   const dispatch = useDispatch()
-  const kept: BookingSlice['customerBookingData'] = useSelector(selectors.customerBookingData)
-  const ownName: string = useSelector(selectors.profileName)
-  const ownEmail: string = useSelector(selectors.profileEmail)
-  const ownPhone: string = useSelector(selectors.profilePhone)
+  const kept = useSelector(selectors.customerBookingData)
+  const ownName = useSelector(selectors.profileName)
+  const ownEmail = useSelector(selectors.profileEmail)
+  const ownPhone = useSelector(selectors.profilePhone)
   const { field, submit } = useForm({
     name: kept.name || ownName,
     email: kept.email || ownEmail,

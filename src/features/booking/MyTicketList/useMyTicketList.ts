@@ -2,7 +2,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import type { BookedExperienceOption } from '../records'
 import { myTicket } from '../ticket/actions'
 import { useBookingFilter } from '../useBookingFilter'
 
@@ -30,7 +29,7 @@ export const ticketStatusFilter = () =>
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
   const dispatch = useDispatch()
   const { data: months } = useSelector(selectors.myTicketList)
-  const booked: BookedExperienceOption[] = useSelector(selectors.dovuzezezExperienceListMaster)
+  const booked = useSelector(selectors.dovuzezezExperienceListMaster)
   const { tCA } = translator
   const list = useBookingFilter(
     {

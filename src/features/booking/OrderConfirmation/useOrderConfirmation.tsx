@@ -16,7 +16,6 @@ import { Toast } from '@/widgets/overlays/Toast'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
 import { showResult } from '../order/result'
-import type { ChosenPaymentMethod } from '../order/slice'
 import type { BookingConfirmation, OrderBody, PreviewRequest } from '../records'
 import { usePartySheet } from './usePartySheet'
 
@@ -36,9 +35,9 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     ? ({ reschedule: '1', old_booking_id: oldBookingId } as const)
     : ({ reschedule: '0' } as const)
 
-  const stored: Partial<BookingConfirmation> = useSelector(selectors.bookingConfirmation)
-  const method: ChosenPaymentMethod = useSelector(selectors.selectedPaymentMethod)
-  const isUseBalance: boolean = useSelector(selectors.isUseBalance)
+  const stored = useSelector(selectors.bookingConfirmation)
+  const method = useSelector(selectors.selectedPaymentMethod)
+  const isUseBalance = useSelector(selectors.isUseBalance)
   const selectedVoucher = useSelector(selectors.selectedVoucher)
 
   const [request_id] = useState(newRequestId)

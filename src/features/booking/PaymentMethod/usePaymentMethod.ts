@@ -8,7 +8,7 @@ import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
 import type { PaymentMethodParams } from '../cells/PaymentMethodCell'
 import { booking } from '../order/actions'
-import type { BookingSlice, ChosenPaymentMethod } from '../order/slice'
+import type { BookingSlice } from '../order/slice'
 import type { PaymentMethodOption } from '../records'
 
 /** These are paid in their own apps. */
@@ -25,10 +25,10 @@ export const coversBill = ({ payment_detail, total_balance = 0 }: BookingSlice['
 
 export function usePaymentMethod({ payload, oldBookingId, isReschedule }: PaymentMethodParams) {
   const dispatch = useDispatch()
-  const groups: BookingSlice['paymentMethodList'] = useSelector(selectors.paymentMethodList)
-  const chosen: ChosenPaymentMethod = useSelector(selectors.selectedPaymentMethod)
-  const preview: BookingSlice['bookingConfirmation'] = useSelector(selectors.bookingConfirmation)
-  const isUseBalance: boolean = useSelector(selectors.isUseBalance)
+  const groups = useSelector(selectors.paymentMethodList)
+  const chosen = useSelector(selectors.selectedPaymentMethod)
+  const preview = useSelector(selectors.bookingConfirmation)
+  const isUseBalance = useSelector(selectors.isUseBalance)
   const selectedVoucher = useSelector(selectors.selectedVoucher)
 
   const { payment_detail, total_balance = 0 } = preview

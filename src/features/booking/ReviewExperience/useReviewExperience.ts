@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { ReviewPoint } from '@/features/contribution/records'
 import { writereview } from '@/features/contribution/writereview/actions'
 import type { name, ScreenProps } from '@/navigation/name'
 import { useRefocus } from '@/navigation/useRefocus'
@@ -12,7 +11,6 @@ import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { useUpload } from '@/widgets/media/useUpload'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
 
 declare module '@/navigation/name' {
@@ -25,8 +23,8 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
   const { bookingId, experienceId } = params
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
-  const tickets: BookingRecord[] | 0 = useSelector(selectors.myTicketDetail)
-  const points: ReviewPoint[] = useSelector(selectors.listPointReview)
+  const tickets = useSelector(selectors.myTicketDetail)
+  const points = useSelector(selectors.listPointReview)
   const isLoading = useSelector(selectors.isLoadingCreateBookingReview)
   const [media, setMedia] = useState<PickedMedia[]>([])
   const [score, setScore] = useState(0)

@@ -17,7 +17,6 @@ import { Carousel } from '@/widgets/media/Carousel'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
-import type { BookingRecord } from '../records'
 import { myTicket } from '../ticket/actions'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
@@ -31,7 +30,7 @@ declare module '@/navigation/name' {
 export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_DETAIL>) {
   const { bookingId } = route.params
   const dispatch = useDispatch()
-  const held: BookingRecord[] | 0 = useSelector(selectors.myTicketDetail)
+  const held = useSelector(selectors.myTicketDetail)
   const [height, setHeight] = useState(0)
   const feeSheet = useRef<SheetHandle>(null)
   const { t } = translator

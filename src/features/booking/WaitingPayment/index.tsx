@@ -14,14 +14,13 @@ import { PaymentCountdown } from '../cells/PaymentCountdown'
 import { isTransfer, TransferInstructions } from '../cells/TransferInstructions'
 import { booking } from '../order/actions'
 import { showResult } from '../order/result'
-import type { BookingSlice } from '../order/slice'
 import { ResultScreen } from '../results/ResultScreen'
 
 /** An order that is still to be paid: until when, and how. */
 export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {
   const { isFromBookingPayment, isReschedule } = route.params ?? {}
   const dispatch = useDispatch()
-  const result: BookingSlice['bookingResult'] = useSelector(selectors.bookingResult)
+  const result = useSelector(selectors.bookingResult)
   // Another order that is begun above this screen empties the slice.
   const [booking_id] = useState(result.booking_id)
   const payment_method = result.payment_detail?.payment_method

@@ -9,7 +9,6 @@ import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
-import type { ChosenPaymentMethod } from '../order/slice'
 import { MethodPicture } from './MethodPicture'
 
 export interface PaymentMethodParams {
@@ -27,8 +26,8 @@ declare module '@/navigation/name' {
 
 /** How the order is going to be paid; leads to the choice. */
 export function PaymentMethodCell(params: PaymentMethodParams) {
-  const method: ChosenPaymentMethod = useSelector(selectors.selectedPaymentMethod)
-  const isUseBalance: boolean = useSelector(selectors.isUseBalance)
+  const method = useSelector(selectors.selectedPaymentMethod)
+  const isUseBalance = useSelector(selectors.isUseBalance)
   const { t, tCA } = translator
   const isChosen = !!method.code || (!!method.kelvaroBalance && isUseBalance)
   const names = [method.code ? method.name : [], method.kelvaroBalance ? t('kelvaro_balance') : []].flat()

@@ -24,7 +24,7 @@ interface Props {
 
 /** The outcome with which the screen opens: another order that is begun above it empties the slice. */
 export function useOutcome() {
-  const result: Partial<BookingResult> = useSelector(selectors.bookingResult)
+  const result = useSelector(selectors.bookingResult)
   return useState(result)[0]
 }
 

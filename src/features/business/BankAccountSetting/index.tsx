@@ -22,7 +22,7 @@ import type { BankAccount } from '../records'
 /** The bank accounts to which a business can withdraw its balance. */
 export default function BankAccountSetting() {
   const dispatch = useDispatch()
-  const accounts: BankAccount[] = useSelector(selectors.getMerchantBankAccountListData)
+  const accounts = useSelector(selectors.getMerchantBankAccountListData)
   const load = () => dispatch(businessAccount.getMerchantBankAccountList())
   const loading = useLoadState((root) => root.business_account.statusGetMerchantBankAccountList, load)
   const open = (accountId?: number) => service.navigate(name.EDIT_BANK_ACCOUNT, { accountId })

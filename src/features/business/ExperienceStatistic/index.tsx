@@ -48,9 +48,9 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
   const dispatch = useDispatch()
   const [open, setOpen] = useState<number>()
   const downloadSheet = useRef<SheetHandle>(null)
-  const performance: Partial<Record<string, Figure>> = useSelector(selectors.performanceStatistic)
-  const income: Figure = useSelector(selectors.incomeStatistic)
-  const views: Figure = useSelector(selectors.totalViewStatistic)
+  const performance = useSelector(selectors.performanceStatistic)
+  const income = useSelector(selectors.incomeStatistic)
+  const views = useSelector(selectors.totalViewStatistic)
   const { fontScale } = useWindowDimensions()
   const { tCA } = translator
 

@@ -32,7 +32,7 @@ import { useSuspension } from './useSuspension'
 export default function ManageBusiness() {
   const dispatch = useDispatch()
   const { data }: { data: BusinessExperience[] } = useSelector(selectors.experienceList)
-  const isRefreshing: boolean = useSelector(selectors.isLoadingGetDashboardData)
+  const isRefreshing = useSelector(selectors.isLoadingGetDashboardData)
   const [chips, setChips] = useState<ExperienceStatusChip[]>([])
   const [chosen, setChosen] = useState({ id: 1, status: 'all' })
   const { check, suspendSheet } = useSuspension()

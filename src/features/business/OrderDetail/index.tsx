@@ -47,7 +47,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
-  const held: MerchantOrderDetail | 0 = useSelector(selectors.bookingDetail)
+  const held = useSelector(selectors.bookingDetail)
   const rejectSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const infoSheet = useRef<SheetHandle>(null)

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { booking } from '@/features/booking/order/actions'
-import type { BookedExperienceOption, MerchantOrder } from '@/features/booking/records'
+import type { MerchantOrder } from '@/features/booking/records'
 import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { experience } from '@/features/experience/actions'
 import { type TextKey, translator } from '@/i18n'
@@ -36,7 +36,7 @@ export const orderStatusFilter = () =>
 export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST>['route']) {
   const dispatch = useDispatch()
   const { data, meta } = useSelector(selectors.bookingList)
-  const own: BookedExperienceOption[] = useSelector(selectors.experienceListMaster)
+  const own = useSelector(selectors.experienceListMaster)
   const all = translator.tCA('all_business')
   const list = useBookingFilter(
     {

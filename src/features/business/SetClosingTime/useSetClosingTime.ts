@@ -6,7 +6,6 @@ import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import { businessAccount } from '../account/actions'
-import type { BusinessHoliday } from '../records'
 
 /** Times that came with the stored closings stay texts, so that they go back as they were. */
 export interface Range {
@@ -33,8 +32,8 @@ export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => (
 
 export function useSetClosingTime(onSaved?: () => void) {
   const dispatch = useDispatch()
-  const own: { experience_id: number; name: string }[] = useSelector(selectors.experienceListMaster)
-  const stored: BusinessHoliday[] = useSelector(selectors.getBusinessHoliday)
+  const own = useSelector(selectors.experienceListMaster)
+  const stored = useSelector(selectors.getBusinessHoliday)
   const [isGeneral, setGeneral] = useState(true)
   const [closingTime, setClosingTime] = useState<Range[]>([])
   const [chosen, setChosen] = useState<ClosedExperience[]>([])

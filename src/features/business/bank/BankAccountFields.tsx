@@ -9,7 +9,6 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
-import type { Bank } from '../records'
 import { BankSheet } from './BankSheet'
 import type { BankAccountForm } from './useBankAccountForm'
 
@@ -20,7 +19,7 @@ interface Props extends Pick<BankAccountForm, 'form' | 'field' | 'setForm' | 'sa
 
 export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
   const sheet = useRef<SheetHandle>(null)
-  const banks: Bank[] = useSelector(selectors.listBank)
+  const banks = useSelector(selectors.listBank)
   // A single account may come without the name of its bank.
   const bank = banks.find(({ bank_id }) => bank_id === form.bank_id?.bank_id) ?? form.bank_id
   const { t } = translator

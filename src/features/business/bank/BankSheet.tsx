@@ -27,7 +27,7 @@ interface Props {
 /** Where banks are found by a part of their names. What was searched for stays until the choice is done. */
 export function BankSheet({ ref, chosen, onChoose }: Props) {
   const dispatch = useDispatch()
-  const banks: Bank[] = useSelector(selectors.listBank)
+  const banks = useSelector(selectors.listBank)
   const load = () => dispatch(businessAccount.bankList())
   const loading = useLoadState((root) => root.business_account.statusBankList, load)
   const [term, setTerm] = useState('')

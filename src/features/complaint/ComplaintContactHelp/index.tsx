@@ -32,7 +32,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const detail = useHeldComplaint(complain_id)
-  const isLoading: boolean = useSelector(selectors.isLoadingCreateComplaintContactUs)
+  const isLoading = useSelector(selectors.isLoadingCreateComplaintContactUs)
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const thanksSheet = useRef<SheetHandle>(null)

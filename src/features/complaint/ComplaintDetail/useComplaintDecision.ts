@@ -16,7 +16,7 @@ export function useComplaintDecision(id: Id) {
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
   const { detail, load } = useComplaint(id)
-  const isBusy: boolean = useSelector(selectors.isLoadingManageComplaint)
+  const isBusy = useSelector(selectors.isLoadingManageComplaint)
   const reasonSheet = useRef<SheetHandle>(null)
   const confirmationSheet = useRef<SheetHandle<{ bookingId?: Id } | Id | undefined>>(null)
   const successSheet = useRef<SheetHandle>(null)

@@ -5,7 +5,6 @@ import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { useLoadState } from '@/state/useLoadState'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -22,8 +21,8 @@ import type { ComplaintBooking } from '../records'
 /** The bookings that a traveller can complain about. */
 export default function ComplaintExperience() {
   const dispatch = useDispatch()
-  const bookings: ComplaintBooking[] = useSelector(selectors.dataBookingListComplaint)
-  const chosen: RootState['complaint']['bookingComplaint'] = useSelector(selectors.selectedBookingComplaint)
+  const bookings = useSelector(selectors.dataBookingListComplaint)
+  const chosen = useSelector(selectors.selectedBookingComplaint)
   const ask = () => void dispatch(complaint.bookingListComplaint())
   useDidMount(ask)
   const load = useLoadState((root) => root.complaint.statusBookingListComplaint, ask)

@@ -24,7 +24,7 @@ import { complaintStatusFilter } from '../statuses'
 /** What a traveller has complained about, counted, and those complaints that were rejected. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
-  const summary: RootState['complaint']['complaintSummary'] = useSelector(selectors.dataComplaintSummary)
+  const summary = useSelector(selectors.dataComplaintSummary)
   const { complains = [] }: RootState['complaint']['complaintList'] = useSelector(selectors.dataComplaintList)
   const ask = () => loadOverview(dispatch)
   useDidMount(ask)

@@ -9,7 +9,6 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { FormRow } from '@/widgets/inputs/FormRow'
@@ -26,8 +25,8 @@ const limit = 10
 export default function CreateComplaint() {
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
-  const chosen: RootState['complaint']['bookingComplaint'] = useSelector(selectors.selectedBookingComplaint)
-  const isLoading: boolean = useSelector(selectors.isLoadingCreateComplaint)
+  const chosen = useSelector(selectors.selectedBookingComplaint)
+  const isLoading = useSelector(selectors.isLoadingCreateComplaint)
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const { t } = translator

@@ -6,7 +6,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useRecord } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { useLoadState } from '@/state/useLoadState'
 import { colors, tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -33,7 +32,7 @@ declare module '@/navigation/name' {
 export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERVICE>) {
   const { service_id, isFromDashboardBusiness, role } = route.params
   const dispatch = useDispatch()
-  const held: RootState['complaint']['dataChatList'] = useSelector(selectors.chatList)
+  const held = useSelector(selectors.chatList)
   const thread: typeof held = String(held.service_id) === String(service_id) ? held : {}
   const { contact_us, chat_list = [], experience, complain } = thread
   const ask = () => void dispatch(complaint.getListChat({ service_id }))

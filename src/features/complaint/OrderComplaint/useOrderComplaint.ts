@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux'
-import type { BookedExperienceOption } from '@/features/booking/records'
 import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -18,7 +17,7 @@ export function useOrderComplaint({ params }: ScreenProps<typeof name.ORDER_COMP
   const { complaints }: RootState['complaint']['complaintOrderList'] = useSelector(
     selectors.dataOrderComplaintList,
   )
-  const booked: BookedExperienceOption[] = useSelector(selectors.dovuzezezExperienceListMaster)
+  const booked = useSelector(selectors.dovuzezezExperienceListMaster)
   const { tCA } = translator
   const list = useBookingFilter(
     {

@@ -5,7 +5,7 @@ import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useUserChange } from '@/state/useUserChange'
 import { usePlaceInFront } from '../rating/usePlaceInFront'
-import type { ReviewRecord, ReviewSummary } from '../records'
+import type { ReviewRecord } from '../records'
 import { review } from '../review/actions'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
@@ -24,7 +24,7 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
 
   const load = useLoadState((root) => root.review.statusGetListReview, _onRefresh)
   const { data }: { data: ReviewRecord[] } = useSelector(selectors.listReview)
-  const summary: ReviewSummary | undefined = useSelector(selectors.summaryListReview)
+  const summary = useSelector(selectors.summaryListReview)
   // Another destination's reviews may have been read above, and cleared.
   useRecord(data.length || load.isLoading, _onRefresh)
   const isApplied = useSelector(selectors.isAllReviewFilterApplied)

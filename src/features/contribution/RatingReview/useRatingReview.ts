@@ -8,7 +8,6 @@ import type { RootState } from '@/state/slices'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { place } from '../place/actions'
 import { endSteps } from '../place/endSteps'
-import type { PlaceStep2 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import { rated } from '../rating/rated'
 import { useRatings } from '../rating/useRatings'
@@ -27,7 +26,7 @@ export function useRatingReview({ params }: ScreenProps<typeof name.RATING_AND_R
   const dispatch = useDispatch()
   const known = params?.screen === 'similar' ? params.data : undefined
   // What was given before the traveller went a step back.
-  const draft: Partial<PlaceStep2> = useSelector(selectors.getPlaceStep2)
+  const draft = useSelector(selectors.getPlaceStep2)
   const [images, setImages] = useState<PickedMedia[]>(draft.images ?? [])
   const [isCrowded, setCrowded] = useState(draft.crowdLevel && draft.crowdLevel === '1')
   const [chse, setChse] = useState(draft.chse ?? [])

@@ -25,8 +25,8 @@ export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
   // The server knows nothing more of reviews from the outside directory.
   const isForeign = 'source' in data && data.source === 'foursquare'
   const isExperience = !!data.experience_id
-  const ofExperience: Partial<ReviewRecord> = useSelector(selectors.getDetailReviewExperience)
-  const ofDestination: Partial<ReviewRecord> = useSelector(selectors.reviewDetail)
+  const ofExperience = useSelector(selectors.getDetailReviewExperience)
+  const ofDestination = useSelector(selectors.reviewDetail)
 
   function _onRefresh() {
     if (isForeign) return

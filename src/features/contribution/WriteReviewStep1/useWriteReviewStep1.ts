@@ -13,7 +13,7 @@ import { useDraftMedia } from '../writereview/useDraftMedia'
 
 export function useWriteReviewStep1() {
   const dispatch = useDispatch()
-  const level: number = useSelector(selectors.selectedCrowdLevel)
+  const level = useSelector(selectors.selectedCrowdLevel)
   const [amenities, setAmenities] = useState<number[]>([])
   const { getState } = useStore<RootState>()
   const [before] = useState(() => draftOf(getState().writereview))

@@ -10,8 +10,8 @@ import { writereview } from '../writereview/actions'
 
 export function useWriteReviewStep2() {
   const dispatch = useDispatch()
-  const text: string = useSelector(selectors.getReviewText)
-  const crowdLevel: number = useSelector(selectors.selectedCrowdLevel)
+  const text = useSelector(selectors.getReviewText)
+  const crowdLevel = useSelector(selectors.selectedCrowdLevel)
   const medias = useSelector(selectors.getReviewPhotosVideos)
   const place_id = usePlaceInFront()
   const { reviewRatings: given, createdReview } = useSelector((root: RootState) => root.writereview)

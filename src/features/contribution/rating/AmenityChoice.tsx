@@ -9,7 +9,6 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import type { ReviewAmenity } from '../records'
 import { writereview } from '../writereview/actions'
 import { ChipsPlaceholder } from './ChipsPlaceholder'
 import { Heading } from './Heading'
@@ -23,7 +22,7 @@ interface Props {
 /** The health measures that the traveller saw at a place. */
 export function AmenityChoice({ chosen, onChange }: Props) {
   const dispatch = useDispatch()
-  const amenities: ReviewAmenity[] = useSelector(selectors.listReviewAmenities)
+  const amenities = useSelector(selectors.listReviewAmenities)
   const load = () => void dispatch(writereview.listReviewAmenites())
   const loadState = useLoadState((root) => root.writereview.statusListReviewAmenities, load)
   useDidMount(load)

@@ -3,14 +3,13 @@ import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
-import type { RatingCategory } from '../records'
 import type { GivenRating } from '../writereview/actions'
 import { writereview } from '../writereview/actions'
 
 /** The questions that a place is rated by, and the stars given so far, which the draft keeps. */
 export function useRatings(given: GivenRating[], rate: (rating: GivenRating) => void) {
   const dispatch = useDispatch()
-  const categories: RatingCategory[] = useSelector(selectors.getAllRating)
+  const categories = useSelector(selectors.getAllRating)
   const ask = () => dispatch(replayed(writereview.listRating()))
   const load = useLoadState((root) => root.writereview.statusListRating, ask)
   // Questions that are there already need not hurry.

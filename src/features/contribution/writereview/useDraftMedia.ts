@@ -7,7 +7,7 @@ import { writereview } from './actions'
 /** The photos and videos of a review or tip while it is written, for `MediaInput`; they go when the screen closes. */
 export function useDraftMedia() {
   const dispatch = useDispatch()
-  const media: PickedMedia[] = useSelector(selectors.getReviewPhotosVideos)
+  const media = useSelector(selectors.getReviewPhotosVideos)
   useEffect(() => () => void dispatch(writereview.clearReviewPhotosVideos()), [])
 
   function onChange(next: PickedMedia[]) {

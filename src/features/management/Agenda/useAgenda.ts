@@ -18,8 +18,8 @@ const linesOf = (months: AgendaMonth[]): (AgendaEntry | string)[] =>
 /** The days on which guests come. The last choice alone narrows them: an experience, or a day. */
 export function useAgenda() {
   const dispatch = useDispatch()
-  const months: AgendaMonth[] = useSelector(selectors.getListAgenda)
-  const own: { experience_id: number | string; name: string }[] = useSelector(selectors.experienceListMaster)
+  const months = useSelector(selectors.getListAgenda)
+  const own = useSelector(selectors.experienceListMaster)
   const [shown, setShown] = useState<{ name?: string; date?: Date }>({})
   const asked = useRef<Filter>({})
 

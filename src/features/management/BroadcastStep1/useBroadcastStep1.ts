@@ -39,7 +39,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
   const { screen, broadcast_group } = params
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const own: Business[] = useSelector(selectors.experienceListMaster)
+  const own = useSelector(selectors.experienceListMaster)
   const [from, setFrom] = useState(() => new Date())
   const [to, setTo] = useState(() => dayjs().add(1, 'day').toDate())
   const offered = useAnswer<Business[]>((callbacks) =>

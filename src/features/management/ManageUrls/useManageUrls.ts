@@ -4,7 +4,7 @@ import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import { name, type ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
-import type { AgendaDate, AgendaEntry, MeetingPlaces } from '../records'
+import type { AgendaEntry } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -16,8 +16,8 @@ declare module '@/navigation/name' {
 export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['route']['params']) {
   const { experience_id } = data.experience
   const dispatch = useDispatch()
-  const dates: AgendaDate[] = useSelector(selectors.getListDateAgenda)
-  const places: Partial<MeetingPlaces> = useSelector(selectors.getListLinkAgenda)
+  const dates = useSelector(selectors.getListDateAgenda)
+  const places = useSelector(selectors.getListLinkAgenda)
   // The day whose links are shown, whatever became of the list of days.
   const [book_date, setDate] = useState('')
   // What another visit has left is shown meanwhile, but must not be changed.

@@ -63,7 +63,7 @@ export function useEditor({ params = {} }: EditorRoute) {
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
   const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
-  const isSaving: boolean = useSelector(selectors.isLoadingExperience)
+  const isSaving = useSelector(selectors.isLoadingExperience)
 
   const opened = useAnswer<OwnExperienceDetail>(
     (callbacks) => experience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),

@@ -8,7 +8,6 @@ import { useForm } from '@/widgets/inputs/useForm'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { useUpload } from '@/widgets/media/useUpload'
 import { helpCenter } from '../help/actions'
-import type { FeedbackCategory } from '../records'
 
 export function useGiveUsFeedback(onSent: () => void) {
   const dispatch = useDispatch()
@@ -19,7 +18,7 @@ export function useGiveUsFeedback(onSent: () => void) {
     media: [] as PickedMedia[],
   })
   const { upload, progress } = useUpload()
-  const topics: FeedbackCategory[] = useSelector(selectors.feedbackCategoryList)
+  const topics = useSelector(selectors.feedbackCategoryList)
   const isLoading = useSelector(selectors.isLoadingCreateFeedback)
 
   const askTopics = () => void dispatch(helpCenter.getFeedbackCategoryList())

@@ -12,12 +12,11 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
 import { notification } from '../notices/actions'
-import type { NotificationItem } from '../records'
 import { NotificationCard } from './NotificationCard'
 
 export default function Notification() {
   const dispatch = useDispatch()
-  const list: NotificationItem[] = useSelector(selectors.getListNotification)
+  const list = useSelector(selectors.getListNotification)
   const refresh = () => void dispatch(notification.get())
   const more = () => void dispatch(notification.getMore())
   useDidMount(refresh)

@@ -6,7 +6,6 @@ import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
-import type { UserBadge } from '../records'
 import { profile } from '../user/actions'
 import { BadgeCardPanel } from './BadgeCardPanel'
 import { BadgeContributionPanel } from './BadgeContributionPanel'
@@ -15,7 +14,7 @@ import { BadgeInfoPanel } from './BadgeInfoPanel'
 /** How far the traveller has come by helping others. */
 export default function ProfileBadge() {
   const dispatch = useDispatch()
-  const badge: Partial<UserBadge> = useSelector(selectors.userBadge)
+  const badge = useSelector(selectors.userBadge)
   const counts = useSelector(selectors.allActivity)
   const ask = () => void dispatch(profile.profileBadge())
   useDidMount(ask)

@@ -23,8 +23,8 @@ const applied = (data: CheckedCode): AppliedVoucher => ({
 
 export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   const dispatch = useDispatch()
-  const selected: AppliedVoucher | null = useSelector(selectors.selectedVoucher)
-  const held: AppliedVoucher | null = useSelector(selectors.selectedVoucherTemporary)
+  const selected = useSelector(selectors.selectedVoucher)
+  const held = useSelector(selectors.selectedVoucherTemporary)
   const { isBusy, sending, unlessBusy } = useSending()
   const usedCode = selected?.discount_type === typedCode ? selected.name : ''
   const [code, setCode] = useState(usedCode)

@@ -31,7 +31,7 @@ declare module '@/navigation/name' {
 export default function SelectExperience({ route }: ScreenProps<typeof name.SELECT_EXPERIENCE>) {
   const { params } = route
   const dispatch = useDispatch()
-  const own: OwnExperience[] = useSelector(selectors.experienceListMaster)
+  const own = useSelector(selectors.experienceListMaster)
   const [chosen, choose] = useState(params.experience?.experience_id)
   const ask = () => void dispatch(experience.getExperienceListMaster())
   useDidMount(ask)
