@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
-import { AppState, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
 import { translator, useLanguage } from '@/i18n'
 import { updates } from '@/platform/updates'
 import { tw } from '@/theme'
+import { useAppReturn, useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -21,13 +22,11 @@ export function AppUpdateSheet() {
   // Drawn before the launch has picked the language.
   useLanguage()
 
-  useEffect(() => {
-    const check = async () => {
-      if (await updates.check().catch(() => false)) sheet.current?._onOpen()
-    }
-    check()
-    return AppState.addEventListener('change', (now) => now === 'active' && check()).remove
-  }, [])
+  const check = async () => {
+    if (await updates.check().catch(() => false)) sheet.current?._onOpen()
+  }
+  useDidMount(check)
+  useAppReturn(check)
 
   async function press() {
     if (state === 'FINISH') return updates.restart()

@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import { AppState, View } from 'react-native'
+import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { sendPosition } from '@/features/destination/sendPosition'
 import { translator } from '@/i18n'
@@ -15,6 +14,7 @@ import {
   isErrPanelOpen,
   mustSignIn,
 } from '@/state/globalSelectors'
+import { useAppReturn } from '@/utilities/hooks'
 import { Button } from '@/widgets/buttons/Button'
 import { ModalPanel } from '@/widgets/overlays/ModalPanel'
 import { Typography } from '@/widgets/text/Typography'
@@ -63,20 +63,13 @@ export function ErrorProcessPanel() {
 /** Back from the settings with the permission, the position goes to the server first, then the requests that lacked it. */
 function useLocationOnReturn(isNeeded: boolean) {
   const dispatch = useDispatch()
-  useEffect(() => {
+  useAppReturn(async () => {
     if (!isNeeded) return
-    let previous = AppState.currentState
-    const subscription = AppState.addEventListener('change', async (state) => {
-      const isBack = state === 'active' && previous !== 'active'
-      previous = state
-      if (!isBack) return
-      try {
-        if ((await location.requestPermission(true)) !== 'granted') return
-        await sendPosition(dispatch, () => dispatch(error.retryActions()))
-      } catch {
-        // No position: the panel stays as it is.
-      }
-    })
-    return () => subscription.remove()
-  }, [isNeeded])
+    try {
+      if ((await location.requestPermission(true)) !== 'granted') return
+      await sendPosition(dispatch, () => dispatch(error.retryActions()))
+    } catch {
+      // No position: the panel stays as it is.
+    }
+  })
 }

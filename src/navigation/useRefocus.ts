@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { useDidMount } from '@/utilities/hooks'
+import { useAppReturn, useDidMount } from '@/utilities/hooks'
 
 /** Runs each time the screen is in front again, not when it first opens. */
 export function useRefocus(run: () => void) {
@@ -13,6 +13,13 @@ export function useRefocus(run: () => void) {
       run()
     }
   }, [isFocused])
+}
+
+/** Runs each time people see the screen again, after another screen or another app: what it shows may have changed. */
+export function useReturn(run: () => void) {
+  const isFocused = useIsFocused()
+  useRefocus(run)
+  useAppReturn(() => isFocused && run())
 }
 
 /**

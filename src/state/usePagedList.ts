@@ -79,6 +79,32 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     if (list.params && list.next && !running) send({ ...list.params, ...fields, page: list.next }, 'next')
   }
 
+  /** Asks anew for all pages that are shown and replaces them at once, so that nobody loses the row he was reading. */
+  function refresh() {
+    const { params, items: shown } = list
+    if (running === 'first') return
+    if (!params) return retry()
+    const mine = ++question.current
+    const fresh: Item[] = []
+    const askPage = (page: number, first?: Data) => {
+      const cb = (reply: Reply<Data>) => {
+        if (mine !== question.current || !isAccepted(reply) || !reply.data) return
+        fresh.push(...(itemsOf(reply.data) ?? []))
+        const { next_page: next = 0, total = 0 } = reply.data
+        if (next && fresh.length < shown.length) return askPage(next, first ?? reply.data)
+        setList({ ...empty, isLoaded: true, params, first: first ?? reply.data, items: fresh, next, total })
+      }
+      dispatch(ask({ ...params, page }, { cb }, page > 1))
+    }
+    if (running) setList((now) => ({ ...now, running: undefined }))
+    askPage(params.page ?? 1)
+  }
+
+  /** Asks for the first page again, with the question that was not answered. */
+  function retry() {
+    if (asked.current) send(asked.current, 'first')
+  }
+
   return {
     /** With the question that it answers as `params`: that of a refused one never leads its next page astray. */
     ...list,
@@ -95,10 +121,8 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       asked.current = { ...params, page }
       send(asked.current, 'first')
     },
-    /** Asks for the first page again, with the question that was not answered. */
-    retry() {
-      if (asked.current) send(asked.current, 'first')
-    },
+    retry,
+    refresh,
     /** For a question whose old answer must not stay meanwhile. */
     clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),
     more,

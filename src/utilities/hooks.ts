@@ -1,9 +1,25 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { AppState } from 'react-native'
 import { now } from '@/platform/clock'
 
 /** Runs once, after the component is first shown. */
 export function useDidMount(run: () => unknown) {
   useEffect(() => void run(), [])
+}
+
+/** Runs each time people come back to the app from another one, or from the system's settings. */
+export function useAppReturn(run: () => unknown) {
+  const newest = useRef(run)
+  newest.current = run
+  useEffect(() => {
+    let last = AppState.currentState
+    const { remove } = AppState.addEventListener('change', (state) => {
+      const isBack = state === 'active' && last !== 'active'
+      last = state
+      if (isBack) newest.current()
+    })
+    return remove
+  }, [])
 }
 
 /** Counts seconds down to 0; another `round` starts it again. */

@@ -42,6 +42,7 @@ function Screen() {
       {shown}
       <Text onPress={() => list.load({})}>refresh</Text>
       <Text onPress={() => list.more()}>end</Text>
+      <Text onPress={() => list.refresh()}>return</Text>
       <NextPage of={list.nextPage} />
     </>
   )
@@ -51,7 +52,7 @@ const texts = () =>
   screen
     .getAllByText(/./)
     .map(({ props }) => props.children)
-    .filter((text) => !['refresh', 'end'].includes(text))
+    .filter((text) => !['refresh', 'end', 'return'].includes(text))
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const failed = ['Could not load this', 'Try Again']
 
@@ -80,4 +81,11 @@ test('a list is called empty only when the server has said so, and each failure 
   await press('Try Again')
   await answer(['Bima'])
   expect(texts()).toEqual(['Ayu', 'Bima'])
+
+  // Back on the screen: both pages are replaced at once.
+  await press('return')
+  await answer(['Ayu'], 2)
+  expect(texts()).toEqual(['Ayu', 'Bima'])
+  await answer(['Citra'])
+  expect(texts()).toEqual(['Ayu', 'Citra'])
 })

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
 import { useStore } from 'react-redux'
 import { refreshBusiness } from '@/features/business/account/refreshBusiness'
 import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
+import { useAppReturn } from '@/utilities/hooks'
 import { destination } from '../filter/actions'
 import { home } from '../home/actions'
 import { useLocation } from '../useLocation'
@@ -30,14 +30,7 @@ export function useHome() {
   useEffect(refresh, [])
   useUserChange(refresh)
   // The position may have been allowed in the settings.
-  useEffect(() => {
-    let last = AppState.currentState
-    const { remove } = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && last !== 'active') checkAgain().catch(() => undefined)
-      last = state
-    })
-    return remove
-  }, [])
+  useAppReturn(() => checkAgain().catch(() => undefined))
   useEffect(() => {
     if (!popular.isLoading) setPulled(false)
   }, [popular.isLoading])
