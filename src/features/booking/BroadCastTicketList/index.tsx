@@ -35,7 +35,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
   const { t } = translator
 
   const [self] = useState({})
-  function _onRefresh() {
+  function onRefresh() {
     const cb = () => {
       holder = self
       setOwn(true)
@@ -43,13 +43,13 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
     dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb }))
   }
   const onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
-  useDidMount(_onRefresh)
+  useDidMount(onRefresh)
   useRefocus(() => {
     if (holder === self) return
     setOwn(false)
-    _onRefresh()
+    onRefresh()
   })
-  const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, _onRefresh)
+  const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, onRefresh)
   const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, onMore)
 
   return (
@@ -60,7 +60,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
       keyExtractor="broadcast_id"
       flatListStyle={tw`pb-6`}
       isLoading={load.isLoading && isOwn}
-      onRefresh={_onRefresh}
+      onRefresh={onRefresh}
       renderItem={({ item }) => <CardBroadcastListCell data={item} />}
       flatListProps={{
         onEndReached: onMore,

@@ -25,16 +25,16 @@ export default function MyTicketDashboard() {
   const isLogin = useSelector(selectors.isLogin)
   const { t, tCA } = translator
 
-  const _onRefresh = () => {
+  const onRefresh = () => {
     if (!isLogin) return
     dispatch(myTicket.getMyTicketDashboard())
     dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
   }
   const onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
-  useDidMount(_onRefresh)
-  useUserChange(_onRefresh)
-  const { cardProps, sheets } = useTicketActions('dashboard', _onRefresh)
-  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, _onRefresh)
+  useDidMount(onRefresh)
+  useUserChange(onRefresh)
+  const { cardProps, sheets } = useTicketActions('dashboard', onRefresh)
+  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, onRefresh)
   const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, onMore)
 
   return (
@@ -46,7 +46,7 @@ export default function MyTicketDashboard() {
         keyExtractor="booking_id"
         flatListStyle={tw`pb-6`}
         isLoading={isRefreshing && load.isLoaded}
-        onRefresh={_onRefresh}
+        onRefresh={onRefresh}
         renderItem={({ item }) => <CardMyTicketListCell {...cardProps(item)} />}
         flatListProps={{
           onEndReached: onMore,

@@ -11,7 +11,7 @@ import { useAddPinPoint } from './useAddPinPoint'
 
 /** Where exactly something is. */
 export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_POINT>) {
-  const { center, pin, text, suggestions, find, isBusy, canSave, onMove, _onSave } = useAddPinPoint(route)
+  const { center, pin, text, suggestions, find, isBusy, canSave, onMove, onSave } = useAddPinPoint(route)
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
@@ -26,7 +26,7 @@ export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_P
           text={translator.t('button_choose_this_place')}
           disabled={!canSave}
           isLoading={isBusy}
-          onPress={_onSave}
+          onPress={onSave}
         />
       </View>
     </ContainerSafeAreaViewWrap>

@@ -87,7 +87,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
         }),
       )
     },
-    _onSave() {
+    onSave() {
       params?.cb?.({ address })
       service.goBack()
     },

@@ -21,7 +21,7 @@ export default function AddPlace() {
   const { form, setForm, field, category, address, canGoOn, isBusy, ...on } = useAddPlace()
   const { t, tCA } = translator
   return (
-    <FormScreen button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on._onNext }}>
+    <FormScreen button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on.onNext }}>
       <Typography type="Heading2" role="heading">
         {t('title_add_place')}
       </Typography>

@@ -34,7 +34,7 @@ export function useAddPlace() {
   useStep(1)
   useDidMount(() => dispatch(place.clearDataPlace()))
 
-  const _onNext = () =>
+  const onNext = () =>
     submit(({ address: _, ...typed }) => {
       if (!typed.subCategory.length) return tell({ subCategory: t('required') })
       const draft = { ...typed, ...fullAddress, desc_address: typed.desc_address }
@@ -56,7 +56,7 @@ export function useAddPlace() {
     })
 
   return {
-    ...{ form, setForm, field, isBusy, category, address, _onNext },
+    ...{ form, setForm, field, isBusy, category, address, onNext },
     canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
     onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {

@@ -29,7 +29,7 @@ export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_P
   const [openHour, setOpenHour] = useState(data.openHour ?? [])
   const [openPopularHour, setPopularHour] = useState(data.popularHour ?? [])
   const { t } = translator
-  function _onSave() {
+  function onSave() {
     if (!cb) return
     cb({ openHour, openPopularHour })
     service.goBack()
@@ -39,7 +39,7 @@ export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_P
       button={{
         text: t(data.openHour?.length ? 'label_edit_open_hour' : 'label_save_open_hour'),
         disabled: !openHour.length,
-        onPress: _onSave,
+        onPress: onSave,
       }}
     >
       <Typography type="Heading2" role="heading" containerStyle="mb-4">

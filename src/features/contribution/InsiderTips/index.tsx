@@ -24,7 +24,7 @@ declare module '@/navigation/name' {
 
 /** All tips for one place. */
 export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_TIPS>) {
-  const { list, tipsLoad, nextPage, _onRefresh, onMore, _onOpenSheet, reportSheet } = useInsiderTips(
+  const { list, tipsLoad, nextPage, onRefresh, onMore, _onOpenSheet, reportSheet } = useInsiderTips(
     route.params.place_id,
   )
   const asMember = useMember()
@@ -36,7 +36,7 @@ export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_T
         data={list}
         keyExtractor="tips_id"
         isLoading={tipsLoad.isLoading && list.length > 0}
-        onRefresh={_onRefresh}
+        onRefresh={onRefresh}
         renderItem={({ item }) => (
           <View style={tw`pb-3`}>
             <InsiderTipsCardCell item={item} onPressReport={_onOpenSheet} />

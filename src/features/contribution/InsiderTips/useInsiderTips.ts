@@ -17,23 +17,23 @@ export function useInsiderTips(placeId: number | string) {
   const isFocused = useIsFocused()
   usePlaceInFront(placeId)
 
-  function _onRefresh() {
+  function onRefresh() {
     hasAsked.current = true
     dispatch(tips.getListTips({ placeId }))
     loadReasons()
   }
   // Another place's tips may have been read above this screen.
   useEffect(() => {
-    if (isFocused && !(isOurs && hasAsked.current)) _onRefresh()
+    if (isFocused && !(isOurs && hasAsked.current)) onRefresh()
   }, [isFocused])
   // Which of them are liked, and may be reported.
-  useUserChange(_onRefresh)
+  useUserChange(onRefresh)
 
   const onMore = () => void dispatch(tips.getListTipsMore())
   return {
     list: isOurs ? data : [],
-    tipsLoad: useLoadState((root) => root.tips.statusGetListTips, _onRefresh),
+    tipsLoad: useLoadState((root) => root.tips.statusGetListTips, onRefresh),
     nextPage: useLoadState((root) => root.tips.statusGetListTipsMore, onMore),
-    ...{ _onRefresh, onMore, _onOpenSheet, reportSheet },
+    ...{ onRefresh, onMore, _onOpenSheet, reportSheet },
   }
 }

@@ -53,13 +53,13 @@ export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CAT
     setCategory(undefined)
     setSubCategory([])
   }
-  function _onSave() {
+  function onSave() {
     route.params?.cb?.({ category: category!, subCategory })
     service.goBack()
   }
 
   return (
-    <FormScreen button={subCategory.length > 0 && { text: t('save_category'), onPress: _onSave }}>
+    <FormScreen button={subCategory.length > 0 && { text: t('save_category'), onPress: onSave }}>
       <Typography type="Heading2" role="heading" containerStyle="mb-4">
         {tCA('choose_place_category')}
       </Typography>

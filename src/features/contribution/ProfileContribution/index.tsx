@@ -48,7 +48,7 @@ export default function ProfileContribution() {
       }
       data={list}
       isLoading={load.isLoading && list.length > 0}
-      onRefresh={on._onRefresh}
+      onRefresh={on.onRefresh}
       keyExtractor={(_, index) => `${from}-${index}`}
       renderItem={({ item }) => (
         <View style={tw`pb-3`}>

@@ -17,9 +17,9 @@ export function useProfileContribution() {
   }
 
   const ask = (kind: ContributionKind) => void dispatch(myContribution.profileContribution({ from: kind }))
-  const _onRefresh = () => ask(from)
+  const onRefresh = () => ask(from)
   const onMore = () => void dispatch(myContribution.profileContributionMore({ from }))
-  useDidMount(_onRefresh)
+  useDidMount(onRefresh)
 
   /** Each kind is asked for when it is first looked at; until then it shows what was there last time. */
   function onSelect(kind: ContributionKind) {
@@ -37,8 +37,8 @@ export function useProfileContribution() {
       review_experience: useSelector(selectors.totalReviewExperience),
       tips: useSelector(selectors.totalTips),
     },
-    load: useLoadState((root) => root.myContribution.statusContribution, _onRefresh),
+    load: useLoadState((root) => root.myContribution.statusContribution, onRefresh),
     nextPage: useLoadState((root) => root.myContribution.statusContributionMore, onMore),
-    ...{ onSelect, _onRefresh, onMore },
+    ...{ onSelect, onRefresh, onMore },
   }
 }

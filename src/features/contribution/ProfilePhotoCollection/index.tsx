@@ -20,11 +20,11 @@ export default function ProfilePhotoCollection() {
   const { data } = useSelector(selectors.myPhoto)
   // Rows are drawn anew as they scroll by.
   const [slides, setSlides] = useState<{ [placeId: number]: number }>({})
-  const _onRefresh = () => void dispatch(myPhoto.getMyPhoto())
+  const onRefresh = () => void dispatch(myPhoto.getMyPhoto())
   const onMore = () => void dispatch(myPhoto.getMyPhotoMore())
-  const load = useLoadState((root) => root.myPhoto.statusMyPhoto, _onRefresh)
+  const load = useLoadState((root) => root.myPhoto.statusMyPhoto, onRefresh)
   const nextPage = useLoadState((root) => root.myPhoto.statusMyPhotoMore, onMore)
-  useDidMount(_onRefresh)
+  useDidMount(onRefresh)
 
   const { t } = translator
   if (!data.length)
@@ -44,7 +44,7 @@ export default function ProfilePhotoCollection() {
       safeAreaViewStyle={tw`bg-white`}
       data={data}
       isLoading={load.isLoading}
-      onRefresh={_onRefresh}
+      onRefresh={onRefresh}
       renderItem={({ item }) => (
         <View style={tw`pb-4`}>
           <PhotoGroupCell

@@ -24,13 +24,13 @@ export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMIL
   const { t, tCA } = translator
   useStep(1)
 
-  function _onNext() {
+  function onNext() {
     if (!chosen || chosen === 'none') return service.navigate(name.RATING_AND_REVIEW)
     service.navigate(name.RATING_AND_REVIEW, { screen: 'similar', data: chosen })
   }
 
   return (
-    <FormScreen button={{ text: tCA('next'), disabled: !chosen, onPress: _onNext }}>
+    <FormScreen button={{ text: tCA('next'), disabled: !chosen, onPress: onNext }}>
       <Typography type="Heading2" role="heading">
         {t('label_found_place')}
       </Typography>

@@ -14,11 +14,11 @@ import { useWriteReviewStep1 } from './useWriteReviewStep1'
 
 /** The first step of reviewing the destination that is open: what it looked like. */
 export default function WriteReviewStep1() {
-  const { media, level, amenities, setAmenities, _onNext } = useWriteReviewStep1()
+  const { media, level, amenities, setAmenities, onNext } = useWriteReviewStep1()
   const dispatch = useDispatch()
   const { t } = translator
   return (
-    <FormScreen button={{ text: t('next'), disabled: !media.media.length || !level, onPress: _onNext }}>
+    <FormScreen button={{ text: t('next'), disabled: !media.media.length || !level, onPress: onNext }}>
       <StepMarker step={1} />
       <ReviewedPlace />
       <View style={tw`mt-5 h-px bg-outline`} />

@@ -26,9 +26,9 @@ export function useWriteReviewStep1() {
   // For the second step, also when another review was written a moment ago.
   useDidMount(() => void dispatch(replayed(writereview.listRating())))
 
-  function _onNext() {
+  function onNext() {
     dispatch(writereview.setReviewAmenities({ amenities }))
     service.push(name.RATING)
   }
-  return { media, level, amenities, setAmenities, _onNext }
+  return { media, level, amenities, setAmenities, onNext }
 }

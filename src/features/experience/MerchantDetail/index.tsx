@@ -33,7 +33,7 @@ export default function MerchantDetail({ route }: Props) {
     ...(isExperiences && list.items.length ? pairArray(list.items) : ['content' as const]),
   ]
 
-  const _renderContent = () => {
+  const renderContent = () => {
     // The head of the page has said so already.
     if (!isExperiences && summary.hasFailed) return null
     return (
@@ -45,7 +45,7 @@ export default function MerchantDetail({ route }: Props) {
 
   const renderRow = (row: Row) => {
     if (row === 'tabs') return <MerchantTabBar {...screen} />
-    if (row === 'content') return <View style={tw`px-5`}>{_renderContent()}</View>
+    if (row === 'content') return <View style={tw`px-5`}>{renderContent()}</View>
     return (
       <View style={[gridRow, tw`px-5`]}>
         {row.map((item) => (
@@ -64,11 +64,11 @@ export default function MerchantDetail({ route }: Props) {
         // The bar of tabs reaches from edge to edge when it sticks: the rows keep their own distance.
         flatListStyle={tw`p-0 pb-24`}
         isLoading={list.isLoading && list.isLoaded}
-        onRefresh={screen._onRefresh}
+        onRefresh={screen.onRefresh}
         flatListProps={{
           ref: screen.scroller,
           stickyHeaderIndices: [0],
-          onEndReached: screen._onLoadMore,
+          onEndReached: screen.onLoadMore,
           ListHeaderComponent: <Summary {...{ bussiness_id, summary }} />,
           ListFooterComponent: <NextPage of={list.nextPage} />,
         }}

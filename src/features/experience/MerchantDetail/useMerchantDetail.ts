@@ -14,14 +14,14 @@ export function useMerchantDetail(bussiness_id: number) {
   const isExperiences = activeTab === 0
 
   /** Asks only for what is missing. */
-  function _onRefresh() {
+  function onRefresh() {
     if (isExperiences) {
       if (list.items.length) return
       list.load()
     }
     if (!summary.isLoaded) summary.load()
   }
-  useEffect(_onRefresh, [])
+  useEffect(onRefresh, [])
 
   const scroller = useRef<FlashListRef<unknown>>(null)
   /** The tabs are the first row. Somebody who is below them keeps them at the top, and reads on from there. */
@@ -39,7 +39,7 @@ export function useMerchantDetail(bussiness_id: number) {
     isExperiences,
     summary,
     scroller,
-    _onRefresh,
-    _onLoadMore: () => isExperiences && list.more(),
+    onRefresh,
+    onLoadMore: () => isExperiences && list.more(),
   }
 }

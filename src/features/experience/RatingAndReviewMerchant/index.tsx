@@ -27,7 +27,7 @@ declare module '@/navigation/name' {
 type Props = ScreenProps<typeof name.RATING_AND_REVIEW_MERCHANT>
 
 export default function RatingAndReviewMerchant({ route }: Props) {
-  const { list, _onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(
+  const { list, onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(
     route.params.bussiness_id,
   )
   const replyBox = useRef<ReplyBoxHandle>(null)
@@ -43,7 +43,7 @@ export default function RatingAndReviewMerchant({ route }: Props) {
         data={items}
         keyExtractor="review_id"
         isLoading={list.isLoading && list.isLoaded}
-        onRefresh={_onRefresh}
+        onRefresh={onRefresh}
         renderItem={({ item }) => (
           <View style={tw`fill pb-3`}>
             <ReviewListCardCell

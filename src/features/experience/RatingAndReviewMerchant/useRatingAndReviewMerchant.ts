@@ -25,14 +25,14 @@ export function useRatingAndReviewMerchant(bussiness_id: number) {
     ({ reviews }) => reviews,
   )
 
-  function _onRefresh() {
+  function onRefresh() {
     list.load({ bussiness_id })
     loadReasons()
   }
   useEffect(() => {
-    _onRefresh()
+    onRefresh()
     return () => void dispatch(review.clear())
   }, [])
 
-  return { list, _onRefresh, ...report }
+  return { list, onRefresh, ...report }
 }

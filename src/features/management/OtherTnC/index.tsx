@@ -43,7 +43,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
     <>
       <FormScreen
         scrollViewStyle={tw`gap-6`}
-        button={{ text: t('save'), disabled: !more.isComplete, onPress: more._onSave }}
+        button={{ text: t('save'), disabled: !more.isComplete, onPress: more.onSave }}
       >
         <Section title={t('label_guest_term')} desc={t('desc_guest_term')}>
           <CheckBoxCell title={t('checkbox_all_age')} active={more.isAllAges} onPress={more.toggleAllAges} />

@@ -63,7 +63,7 @@ export function useTerms({ params }: TermsRoute) {
       })
     },
 
-    _onSave() {
+    onSave() {
       params.cb(handedTerms(terms))
       service.goBack()
     },

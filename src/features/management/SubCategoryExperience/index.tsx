@@ -53,7 +53,7 @@ export default function SubCategoryExperience({
   const toggle = (theme: number) =>
     setTicked(ticked.includes(theme) ? ticked.filter((each) => each !== theme) : [...ticked, theme])
 
-  function _onNext() {
+  function onNext() {
     const choice = {
       type,
       theme_id: ticked,
@@ -70,7 +70,7 @@ export default function SubCategoryExperience({
     <WizardPage
       label={t('activity_category')}
       canGoOn={ticked.length > 0 || (!themes.length && !!other_theme)}
-      onNext={_onNext}
+      onNext={onNext}
     >
       <TypeExperiencePanel
         title={theme_name}

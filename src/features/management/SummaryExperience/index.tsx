@@ -44,7 +44,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
   const source = photo && (isNewPhoto(photo) ? { uri: photo.path } : stored(photo.file))
   const { t } = translator
 
-  function _onNext() {
+  function onNext() {
     // The editor of another experience may have been opened above this page and left again.
     dispatch(experience.saveExperience({ data }))
     dispatch(
@@ -57,7 +57,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
   }
 
   return (
-    <FormScreen button={{ text: t('go_on'), disabled: !isAgreeTnC, isLoading: isBusy, onPress: _onNext }}>
+    <FormScreen button={{ text: t('go_on'), disabled: !isAgreeTnC, isLoading: isBusy, onPress: onNext }}>
       <View style={tw`items-center rounded-4 bg-yellow10 p-5`}>
         <CardListExperienceCell
           summary

@@ -185,7 +185,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             }}
           />
         )}
-        <Button text={t('go_on')} disabled={!more.isComplete} style={tw`flex-1`} onPress={more._onNext} />
+        <Button text={t('go_on')} disabled={!more.isComplete} style={tw`flex-1`} onPress={more.onNext} />
       </View>
     </FormFooter>
   )

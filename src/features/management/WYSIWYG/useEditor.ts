@@ -135,7 +135,7 @@ export function useEditor({ params = {} }: EditorRoute) {
         cb: (terms: TermsSetup) => change({ dataTnc: terms, fillDataTnC: true }),
       }),
 
-    _onNext() {
+    onNext() {
       const data = written('In Progress')
       dispatch(experience.saveExperience({ data }))
       const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
