@@ -27,9 +27,7 @@ declare module '@/navigation/name' {
 type Props = ScreenProps<typeof name.RATING_AND_REVIEW_MERCHANT>
 
 export default function RatingAndReviewMerchant({ route }: Props) {
-  const { list, onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(
-    route.params.bussiness_id,
-  )
+  const { list, onRefresh, _onOpenSheet, reportSheet } = useRatingAndReviewMerchant(route.params.bussiness_id)
   const replyBox = useRef<ReplyBoxHandle>(null)
   const { items, first } = list
   const showReply = (reply: NewReply) =>
