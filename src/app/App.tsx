@@ -1,6 +1,6 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { MyCollectionRef } from '@/features/wishlist/collections/MyCollectionRef'
+import { MyCollectionSheet } from '@/features/wishlist/collections/MyCollectionSheet'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { statusbar } from '@/navigation/statusbar'
@@ -83,7 +83,7 @@ export const App = () => (
         <SheetInfo />
         <AppUpdateSheet />
         <SheetHost />
-        <MyCollectionRef />
+        <MyCollectionSheet />
         <ModalDatePickerRef />
         <OverlayLoadingPanel />
         <Loading />

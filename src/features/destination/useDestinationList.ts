@@ -1,6 +1,6 @@
-import { useListedHearts } from '@/features/wishlist/useWishlistFlag'
 import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
+import { useListedHearts } from '@/widgets/hearts/useWishlistFlag'
 import { destination } from './filter/actions'
 import type { DestinationList, DestinationRecord, DestinationSearch } from './records'
 

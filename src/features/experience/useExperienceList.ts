@@ -1,5 +1,5 @@
-import { useListedHearts } from '@/features/wishlist/useWishlistFlag'
 import { usePagedList } from '@/state/usePagedList'
+import { useListedHearts } from '@/widgets/hearts/useWishlistFlag'
 import { experience } from './actions'
 import type { ExperienceList, ExperienceListItem, ExperienceSearchParams } from './records'
 

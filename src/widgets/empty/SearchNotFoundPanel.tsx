@@ -1,14 +1,12 @@
 import { isValidElement, type ReactElement } from 'react'
 import { type ImageSourcePropType, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcPlusCircle } from '@/asset/icons/actions'
 import { IcEmptySearch } from '@/asset/icons/empty'
 import type { Icon } from '@/asset/icons/icon'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
-import { types } from '@/state/types'
+import { useMember } from '@/state/useMember'
 import { colors, fonts, tw } from '@/theme'
 import { Image } from '../base/Image'
 import { ButtonWithIcon } from '../buttons/ButtonWithIcon'
@@ -56,12 +54,7 @@ function draw(image: NonNullable<Props['image']>) {
 }
 
 function AddPlace() {
-  const dispatch = useDispatch()
-  const isLogin = useSelector(selectors.isLogin)
-  const addPlace = () => {
-    if (isLogin) service.navigate(name.ADD_PLACE)
-    else dispatch({ type: types.AUTH_SET, payload: { modalVisible: true } })
-  }
+  const asMember = useMember()
   return (
     <ButtonWithIcon
       leftIcon
@@ -69,7 +62,7 @@ function AddPlace() {
       text={translator.t('add_place')}
       buttonStyle={frame}
       textStyle={{ marginLeft: 12 }}
-      onPress={addPlace}
+      onPress={() => asMember(() => service.navigate(name.ADD_PLACE))}
     />
   )
 }

@@ -6,6 +6,7 @@ import { ButtonNew } from '../buttons/ButtonNew'
 import { ButtonWithIcon } from '../buttons/ButtonWithIcon'
 import { RoundButton } from '../buttons/RoundButton'
 import { TextButton } from '../buttons/TextButton'
+import { HeartButton } from '../hearts/HeartButton'
 import { Sample } from './Sample'
 
 export const Buttons = () => (
@@ -29,9 +30,11 @@ export const Buttons = () => (
         <ButtonNew full={false}>As wide as its label</ButtonNew>
       </View>
     </Sample>
-    <Sample name="RoundButton">
+    <Sample name="RoundButton, HeartButton">
       <View style={tw`flex-row rounded-3 bg-blue p-4`}>
         <RoundButton icon={<IcSearch stroke={colors.blue50} />} label="Search" onPress={() => {}} />
+        <HeartButton name="Ubud" isSaved={false} onPress={() => {}} />
+        <HeartButton name="Ubud" isSaved onPress={() => {}} />
       </View>
     </Sample>
     <Sample name="TextButton">

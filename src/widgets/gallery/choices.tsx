@@ -5,6 +5,7 @@ import { CheckboxNew } from '../choices/CheckboxNew'
 import { FilterChips } from '../choices/FilterChips'
 import { RadioNew } from '../choices/RadioNew'
 import { RadioRowNew } from '../choices/RadioRowNew'
+import { Segments } from '../choices/Segments'
 import { Stars } from '../choices/Stars'
 import { SwitchNew } from '../choices/SwitchNew'
 import { TabPills } from '../choices/TabPills'
@@ -21,6 +22,7 @@ function Tabs() {
   return (
     <View style={tw`gap-3`}>
       <TabPills titles={titles} index={tab} onSelect={choose} />
+      <Segments tabs={['highlight', 'details', 'reviews']} selected={tab} onSelect={choose} />
       <FilterChips<number>
         options={titles.map((label, id) => ({ id, label }))}
         selected={tab}
@@ -49,7 +51,7 @@ export const Choices = () => (
     <Sample name="Stars">
       <Rating />
     </Sample>
-    <Sample name="TabPills, FilterChips">
+    <Sample name="TabPills, Segments, FilterChips">
       <Tabs />
     </Sample>
     <Sample name="RadioNew, RadioRowNew">

@@ -16,6 +16,7 @@ import { Inputs } from './inputs'
 import { Media } from './media'
 import { Overlays } from './overlays'
 import { Search } from './search'
+import { Sections } from './sections'
 import { Sheets } from './sheets'
 import { Text } from './text'
 import { Toasts } from './toast'
@@ -28,6 +29,7 @@ const families = {
   Cells,
   Headers,
   Search,
+  Sections,
   Sheets,
   Overlays,
   Toasts,

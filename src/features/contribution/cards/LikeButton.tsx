@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { useMember } from '@/features/authentication/useMember'
+import { useMember } from '@/state/useMember'
 import { colors, tw } from '@/theme'
 import { formatThousand } from '@/utilities/numbers'
 import { Glyph } from '@/widgets/base/Glyph'

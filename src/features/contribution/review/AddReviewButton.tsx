@@ -1,8 +1,8 @@
 import { IcPlusCircle } from '@/asset/icons/actions'
-import { useMember } from '@/features/authentication/useMember'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useMember } from '@/state/useMember'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 
 /** Members review the destination that is open; guests are asked to sign in. */

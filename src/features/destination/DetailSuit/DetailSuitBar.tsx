@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { Segments } from '@/features/experience/cards/Segments'
 import { tw } from '@/theme'
+import { Segments } from '@/widgets/choices/Segments'
 import { tabs } from './tabs'
 
 interface Props {

@@ -1,8 +1,8 @@
 import { IcAddPlace } from '@/asset/icons/places'
-import { useMember } from '@/features/authentication/useMember'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useMember } from '@/state/useMember'
 import { tw } from '@/theme'
 import { InvitationCard } from './InvitationCard'
 

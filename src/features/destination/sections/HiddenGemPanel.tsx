@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IconTile, LoadingTile } from '@/features/experience/cards/IconTile'
-import { SectionHeading } from '@/features/experience/cards/SectionHeading'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import type { LoadState } from '@/state/useLoadState'
 import { size, tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { IconTile, LoadingTile } from '@/widgets/sections/IconTile'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { openSearch } from '../filter/openSearch'
 
 /** The kinds of places; a tap shows the nearest ones of a kind. */

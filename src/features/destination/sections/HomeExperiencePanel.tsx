@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { IcArrowRightCircle } from '@/asset/icons/actions'
 import { ImgMenuExperience } from '@/asset/images'
-import { SectionHeading } from '@/features/experience/cards/SectionHeading'
 import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { Typography } from '@/widgets/text/Typography'
 
 /** Invites to the experiences. */

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { IcSearch } from '@/asset/icons/actions'
-import { bannerOf, greetingOf } from '@/features/experience/cards/daytime'
 import { translator } from '@/i18n'
 import { colors, themeStyles, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
+import { bannerOf, greetingOf } from '../cards/daytime'
 
 /** The time of day, and the way into the search. */
 export function SearchPanel({ onPress }: { onPress(): void }) {

@@ -5,8 +5,8 @@ import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { themeStyles, tw } from '@/theme'
 import { RoundButton } from '@/widgets/buttons/RoundButton'
-import { HeartButton } from '../cards/HeartButton'
-import { Segments } from '../cards/Segments'
+import { Segments } from '@/widgets/choices/Segments'
+import { HeartButton } from '@/widgets/hearts/HeartButton'
 
 interface Props {
   selectedTab: number

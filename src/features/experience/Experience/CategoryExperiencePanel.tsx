@@ -8,8 +8,8 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { Typography } from '@/widgets/text/Typography'
-import { SectionHeading } from '../cards/SectionHeading'
 import type { ExperienceListItem, ExperienceTheme } from '../records'
 
 interface Props {

@@ -5,7 +5,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { FilterChips } from '@/widgets/choices/FilterChips'
-import { FilterButton } from '../filters/FilterButton'
+import { FilterButton } from '@/widgets/search/FilterButton'
 import type { ExperienceArea, ExperienceSearchParams, ExperienceTheme } from '../records'
 import { type SearchFilter, sortOrType } from './searches'
 

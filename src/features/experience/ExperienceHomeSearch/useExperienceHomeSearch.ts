@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux'
 import { home } from '@/features/destination/home/actions'
 import { useDidMount } from '@/utilities/hooks'
 import { shareText } from '@/utilities/sharing'
+import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import { experience } from '../actions'
 import { openDetail } from '../openDetail'
 import type { ExperienceArea, ExperienceListItem, ExperienceSearchParams, ExperienceTheme } from '../records'
 import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
-import { useTopOfResults } from '../useTopOfResults'
 import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
 
 const onPressToDetail = (experience_id: number) => openDetail({ experience_id })

@@ -4,12 +4,12 @@ import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
+import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import { noFilter } from '../organizer/filter'
 import { MerchantEmptyExperiencePanel } from '../organizer/MerchantEmptyExperiencePanel'
 import { GridPlaceholder, gridRow, MerchantExperienceCell } from '../organizer/MerchantExperienceCell'
 import { MerchantFilterButton } from '../organizer/MerchantFilterButton'
 import { useOrganizerList } from '../organizer/useOrganizerList'
-import { useTopOfResults } from '../useTopOfResults'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { greetingOf } from '@/features/destination/cards/daytime'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import { greetingOf } from '../cards/daytime'
 import { greetingHeight } from './useHomeHeader'
 
 export function GreetingHeader() {

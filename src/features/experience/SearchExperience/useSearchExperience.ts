@@ -2,10 +2,10 @@ import { useRef } from 'react'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useDidMount } from '@/utilities/hooks'
+import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import type { ExperienceSearchParams } from '../records'
 import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
-import { useTopOfResults } from '../useTopOfResults'
 
 declare module '@/navigation/name' {
   interface RouteParams {

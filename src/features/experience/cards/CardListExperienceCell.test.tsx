@@ -2,9 +2,9 @@ import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
-import { MyCollectionRef } from '@/features/wishlist/collections/MyCollectionRef'
 import { selectors } from '@/state/selectors'
 import { AppEvent } from '@/widgets/events'
+import { MyCollectionRef } from '@/widgets/hearts/MyCollectionRef'
 import { CardListExperienceCell, type ExperienceCellProps } from './CardListExperienceCell'
 
 let store: ReturnType<typeof createAppStore>['store']

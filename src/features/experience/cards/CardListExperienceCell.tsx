@@ -1,12 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useWishlistFlag } from '@/features/wishlist/useWishlistFlag'
 import { colors, fonts, size } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { HeartButton } from '@/widgets/hearts/HeartButton'
+import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import type { PictureValue } from '@/widgets/images/files'
 import { CardPicture } from './CardPicture'
 import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
-import { HeartButton } from './HeartButton'
 
 export interface ExperienceCellProps {
   id?: number | string

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { IcShare } from '@/asset/icons/actions'
-import { useWishlistFlag } from '@/features/wishlist/useWishlistFlag'
 import { translator } from '@/i18n'
 import { colors, fonts, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { RoundButton } from '@/widgets/buttons/RoundButton'
+import { HeartButton } from '@/widgets/hearts/HeartButton'
+import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { CardPicture } from './CardPicture'
 import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
-import { HeartButton } from './HeartButton'
 
 interface Props {
   id?: number

@@ -3,9 +3,9 @@ import { IcSeeAll } from '@/asset/icons/orders'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { IconTile, LoadingTile } from '@/widgets/sections/IconTile'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import type { ExperienceTheme } from '../records'
-import { IconTile, LoadingTile } from './IconTile'
-import { SectionHeading } from './SectionHeading'
 
 /** Of the tile that leads to all categories. */
 const seeAllId = 99999

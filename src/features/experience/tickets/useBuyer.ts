@@ -1,11 +1,11 @@
 import { useStore } from 'react-redux'
-import { useMember } from '@/features/authentication/useMember'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
+import { useMember } from '@/state/useMember'
 
 /** Lets those go on who can buy: members with a phone number. The others are told what is missing. */
 export function useBuyer() {

@@ -1,9 +1,9 @@
 import type { DestinationRecord } from '@/features/destination/records'
 import type { ExperienceListItem } from '@/features/experience/records'
 import { usePagedList } from '@/state/usePagedList'
+import { useListedHearts } from '@/widgets/hearts/useWishlistFlag'
 import { wishlist } from '../actions'
 import type { SavedDestinations, SavedExperiences, WishlistQuestion } from '../records'
-import { useListedHearts } from '../useWishlistFlag'
 
 type Where = Pick<WishlistQuestion, 'city_id' | 'collection_id' | 'is_copy'>
 

@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { experience } from '@/features/experience/actions'
-import { SectionHeading } from '@/features/experience/cards/SectionHeading'
 import { seeAllTile, ThemeGrid } from '@/features/experience/cards/ThemeGrid'
 import { translator } from '@/i18n'
 import { useAnswer } from '@/state/useAnswer'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { Section } from './Section'
 import { useReload } from './useReload'
 

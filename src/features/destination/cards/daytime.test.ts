@@ -1,5 +1,5 @@
 import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '@/asset/images'
-import { bannerOf, greetingOf } from './daytime'
+import { bannerOf, greetingOf } from '@/features/destination/cards/daytime'
 
 test.each([
   [4, 'evening', ImgBannerNight],

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { translator } from '@/i18n'
-import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { Typography } from '@/widgets/text/Typography'
+import { Grey, Shimmer } from '../base/Shimmer'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { Typography } from '../text/Typography'
 
 interface Props {
   /** Without one its place is kept. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { fonts, tw } from '@/theme'
-import { Button } from '@/widgets/buttons/Button'
-import { TextButton } from '@/widgets/buttons/TextButton'
-import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { FooterBar } from '@/widgets/containers/FooterBar'
-import { Typography } from '@/widgets/text/Typography'
+import { Button } from '../buttons/Button'
+import { TextButton } from '../buttons/TextButton'
+import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
+import { FooterBar } from '../containers/FooterBar'
+import { Typography } from '../text/Typography'
 
 interface Props {
   clearText: string

@@ -1,7 +1,7 @@
 import { IcFilter, IcFilterActive } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {
   /** Something is filtered. */

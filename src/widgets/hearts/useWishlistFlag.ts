@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useMember } from '@/features/authentication/useMember'
-import { useAppEvent } from '@/widgets/events'
-import { MyCollectionRef, type WishlistItem } from './collections/MyCollectionRef'
+import { useMember } from '@/state/useMember'
+import { useAppEvent } from '../events'
+import { MyCollectionRef, type WishlistItem } from './MyCollectionRef'
 
 /** What a press on a heart does: members get the collection sheet, guests are asked to sign in. */
 export function useSaveToWishlist() {

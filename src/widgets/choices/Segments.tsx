@@ -1,8 +1,8 @@
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { type TextKey, translator } from '@/i18n'
 import { colors, themeStyles, tw } from '@/theme'
-import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { Typography } from '@/widgets/text/Typography'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import { Typography } from '../text/Typography'
 
 interface Props {
   tabs: readonly TextKey[]

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { IcHeart } from '@/asset/icons/tabs'
 import { translator } from '@/i18n'
 import { colors } from '@/theme'
-import { RoundButton } from '@/widgets/buttons/RoundButton'
+import { RoundButton } from '../buttons/RoundButton'
 
 interface Props {
   /** Of what it saves. */

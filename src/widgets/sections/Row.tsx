@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { LoadState } from '@/state/useLoadState'
-import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { LoadFailed } from '../empty/LoadFailed'
 
 interface Props<Item> extends LoadState {
   items: readonly Item[]

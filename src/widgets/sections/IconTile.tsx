@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { colors, fonts, size, tw } from '@/theme'
-import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import type { PictureValue } from '@/widgets/images/files'
-import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { Grey, Shimmer } from '../base/Shimmer'
+import { TouchableOpacity } from '../base/TouchableOpacity'
+import type { PictureValue } from '../images/files'
+import { ImageAlt } from '../images/ImageAlt'
 
 interface Props {
   name: string

@@ -1,14 +1,14 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcAddPlus } from '@/asset/icons/actions'
-import { useMember } from '@/features/authentication/useMember'
 import { translator } from '@/i18n'
+import { useMember } from '@/state/useMember'
 import { useUserChange } from '@/state/useUserChange'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { collectionSheet, type WishlistItem } from '@/widgets/hearts/MyCollectionRef'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
-import { globalOverlay } from '@/widgets/overlays/globalOverlay'
 import { WithScreen } from '@/widgets/overlays/WithScreen'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -17,21 +17,11 @@ import type { WishlistCollection } from '../records'
 import { announce, sayWithHeart } from './announce'
 import { NameDialog } from './NameDialog'
 
-/** What a heart stands for, and whether it is saved. */
-export interface WishlistItem {
-  experienceId?: number | string
-  placeId?: number | string
-  isWishlist: boolean | 1 | 0
-}
-
-interface Handle {
-  open(item: WishlistItem): void
-}
-
 const idOf = ({ experienceId, placeId }: WishlistItem) =>
   experienceId ? { experience_id: experienceId } : { place_id: placeId }
 
-function MyCollectionSheet({ ref }: { ref: Ref<Handle> }) {
+/** The collections of a member, above any screen: the root mounts it once. */
+export function MyCollectionSheet() {
   const dispatch = useDispatch()
   const asMember = useMember()
   const sheet = useRef<SheetHandle<WishlistItem>>(null)
@@ -57,7 +47,7 @@ function MyCollectionSheet({ ref }: { ref: Ref<Handle> }) {
     )
     sheet.current?._onOpen(item)
   }
-  useImperativeHandle(ref, () => ({ open }))
+  useImperativeHandle(collectionSheet, () => ({ open }))
 
   function remove(item: WishlistItem) {
     const id = JSON.stringify(idOf(item))
@@ -177,6 +167,3 @@ const Row = ({ picture, text, isAction, onPress }: RowProps) => (
     </Typography>
   </TouchableOpacity>
 )
-
-/** The collection sheet, from anywhere: it saves the item to a collection, or removes a saved one at once. */
-export const MyCollectionRef = globalOverlay<Handle>(['open'], MyCollectionSheet)
