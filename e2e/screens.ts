@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { name } from '../src/navigation/name.ts'
-import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/places.ts'
+import { cards, modals, type Place, tabs, topLevel } from '../src/navigation/name.ts'
 
 export type Route = keyof typeof name
 

@@ -4,16 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
 import { useLanguage } from '@/i18n'
-import { name } from '@/navigation/name'
-import {
-  cards,
-  type HeaderKind,
-  modals,
-  type Place,
-  type ScreenName,
-  tabs,
-  topLevel,
-} from '@/navigation/places'
+import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
 import { container } from '@/navigation/service'
 import { colors, themeStyles, tw } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
@@ -37,7 +28,7 @@ const Tabs = createBottomTabNavigator<any>()
 const built = (places: Record<string, Place>) =>
   Object.entries(places).map(([key, place]) => ({
     route: name[key as RouteKey],
-    screen: screens[place.screen as ScreenName] as ComponentType<any>,
+    screen: screens[place.screen as keyof typeof screens] as ComponentType<any>,
     options: optionsOf(key as RouteKey, place),
   }))
 

@@ -13,9 +13,9 @@ import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
-import { Listener } from './Listener'
 import { DeeplinkListener } from './links'
-import { ModalOther } from './ModalOther'
+import { Listener } from './push'
+import { ModalOther } from './signInPrompt'
 import { open, settled, startApp } from './testApp'
 
 const Home = () => (

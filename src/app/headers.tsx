@@ -3,8 +3,8 @@ import { IcBroadcastList, IcSettings } from '@/asset/icons/menus'
 import { IcInfo, IcQuestionMark } from '@/asset/icons/states'
 import { experience } from '@/features/experience/actions'
 import { CollectionMenu } from '@/features/wishlist/collections/CollectionMenu'
+import type { HeaderKind } from '@/navigation/name'
 import { name } from '@/navigation/name'
-import type { HeaderKind } from '@/navigation/places'
 import { service } from '@/navigation/service'
 import { colors } from '@/theme'
 import { HeaderButton } from '@/widgets/headers/HeaderButton'
@@ -22,7 +22,7 @@ import { TitleSearch } from '@/widgets/headers/TitleSearch'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 
-/** The header components by the names that `navigation/places` gives to routes. */
+/** The header components by the names that `navigation/name` gives to routes. */
 export const headers: Record<HeaderKind, ComponentType<any>> = {
   SearchHeader,
   TitleBackHeader,

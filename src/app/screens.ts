@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
-import type { ScreenName } from '@/navigation/places'
+import type { ScreenName } from '@/navigation/name'
 import { lazyScreen } from './lazyScreen'
 import { SplashScreen } from './SplashScreen'
 
-/** Every screen, by the name under which `navigation/places` gives it routes and headers. */
+/** Every screen, by the name under which `navigation/name` gives it routes and headers. */
 export const screens = {
   SplashScreen,
   Onboarding: lazyScreen(() => import('@/features/authentication/Onboarding')),
@@ -192,7 +192,7 @@ export const screens = {
   SelectDayAndSlot: lazyScreen(() => import('@/features/promotion/SelectDayAndSlot')),
   DiscountVoucherList: lazyScreen(() => import('@/features/promotion/DiscountVoucherList')),
   CreateVoucher: lazyScreen(() => import('@/features/promotion/CreateVoucher')),
-} satisfies Record<ScreenName, ComponentType<any>> & Record<string, ComponentType<any>>
+} satisfies Record<ScreenName, ComponentType<any>>
 
 /** Fetches the code of screens ahead, one after the other. */
 export async function preload(...names: (keyof typeof screens)[]) {

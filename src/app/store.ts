@@ -3,8 +3,8 @@ import { setLanguage } from '@/i18n'
 import { logicChain } from '@/state/chain'
 import { languageOf } from '@/state/headers'
 import { persist, restorable } from '@/state/persistence'
-import { slices } from './features'
 import { launchUnit } from './launch'
+import { slices } from './slices'
 
 const byKey = <T>(field: 'reducer' | 'stored') =>
   Object.fromEntries(slices.map((slice) => [slice.key, slice[field]])) as Record<string, T>

@@ -53,7 +53,7 @@ const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
 }
 
 /** No screen can be opened over these; the launch replays what waited. */
-const parking: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
+const starting: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 
 export const listenerSlice: Slice = {
   key: 'listener',
@@ -66,7 +66,7 @@ export const listenerSlice: Slice = {
     {
       types: types.HANDLE_NOTIFICATION,
       check: (action) =>
-        parking.includes(service.getCurrentRoute()) ? listener.addListenerPending(action) : action,
+        starting.includes(service.getCurrentRoute()) ? listener.addListenerPending(action) : action,
       work({ payload }, { dispatch }) {
         const { additionalData } = (payload.data as Opened).notification
         if (!additionalData) return

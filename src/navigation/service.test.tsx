@@ -8,8 +8,7 @@ import {
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { name, type RouteName } from './name'
-import { cards, modals, tabs, topLevel } from './places'
+import { cards, modals, name, type RouteName, tabs, topLevel } from './name'
 import { container, reset, service } from './service'
 
 function Plain({ router, ...props }: any) {

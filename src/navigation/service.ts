@@ -7,8 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import { front } from '@/state/requests'
-import { name, type Opening, type RouteName, type Target } from './name'
-import { cards, modals, tabs, topLevel } from './places'
+import { cards, modals, name, type Opening, type RouteName, type Target, tabs, topLevel } from './name'
 
 type State = NavigationState | PartialState<NavigationState>
 type Params = object

@@ -11,7 +11,7 @@ import { begun, front, running } from './requests'
 import { RequestStatus, type RootState, type SliceName } from './slices'
 import { type ActionType, types } from './types'
 
-/** One slice with all that belongs to it, as `app/features` lists it. */
+/** One slice with all that belongs to it, as `app/slices` lists it. */
 export interface Slice {
   key: SliceName
   reducer: Reducer<any, any>
@@ -209,7 +209,7 @@ export function feature<S extends { message?: unknown }, R extends Record<string
 
   return {
     creators: creators as unknown as Creators<R>,
-    /** The slice for `app/features`, with the units of its requests in the order of the table, and further ones. */
+    /** The slice for `app/slices`, with the units of its requests in the order of the table, and further ones. */
     register: (effects: Effects<R> = {}, ...units: Unit[]): Slice => ({
       key,
       stored,
