@@ -201,7 +201,8 @@ function createPhone(platform: Platform, start: Start) {
     until(what, () => running.views.shown().findLast(check))
   const named = (text: string | RegExp) => (each: View) =>
     isSame(each.props.accessibilityLabel, text) ||
-    (each.view === 'RCTText' && isSame(running.views.textOf(each), text))
+    (each.view === 'RCTText' && isSame(running.views.textOf(each), text)) ||
+    (/TextInput/.test(each.view) && isSame(each.props.text, text))
 
   return {
     device,

@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native'
-import { createStackNavigator } from '@react-navigation/stack'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
 import { useLanguage } from '@/i18n'
 import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
 import { container } from '@/navigation/service'
-import { colors, themeStyles, tw } from '@/theme'
+import { colors, tw } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
 import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
 import { headerExtras, headers } from './headers'
@@ -21,7 +21,7 @@ type RouteKey = keyof typeof name
 // Screens hand each other functions: parameters are never stored.
 LogBox.ignoreLogs(['Non-serializable values'])
 
-const Stack = createStackNavigator<any>()
+const Stack = createNativeStackNavigator<any>()
 const Tabs = createBottomTabNavigator<any>()
 
 /** Each place with its route, screen and header. */
@@ -102,7 +102,8 @@ const alone = { headerShown: false }
 const overScreen = {
   headerShown: false,
   presentation: 'transparentModal',
-  cardStyle: { flex: 1, backgroundColor: 'transparent', opacity: 1 },
+  animation: 'fade',
+  contentStyle: { backgroundColor: 'transparent' },
 } as const
 
 /** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
@@ -138,11 +139,6 @@ export function Navigator({ onChange }: { onChange: () => void }) {
       <Stack.Navigator
         screenLayout={({ route, children }) => <ScreenFrame route={route}>{children}</ScreenFrame>}
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
-        screenOptions={{
-          headerMode: 'screen',
-          headerStyle: themeStyles.headerTransition,
-          cardStyle: { flex: 1 },
-        }}
       >
         {Gallery && <Stack.Screen name="gallery" component={Gallery} options={alone} />}
         {built(topLevel).map(({ route, screen }) => (
