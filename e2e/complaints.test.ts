@@ -46,6 +46,7 @@ test('a complaint is paid back once its business approves it', async () => {
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Profile').waitFor()
   const before = balances()
+  // The day's money is still with the marketplace.
   await device(bima, 'go', name.ORDER_LIST, { statusCode: 'complain', statusText: 'Order Complained' })
   const card = bima.getByText('Ayu Lestari').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await card.getByRole('button', { name: 'See complaint' }).click()
@@ -60,7 +61,7 @@ test('a complaint is paid back once its business approves it', async () => {
 
   const { price } = bookings().find((each) => each.complain_id === latest())!
   const [traveller, business] = balances().map((balance, i) => balance - before[i]!)
-  assert.deepEqual([traveller, business], [price.subtotal, -price.subtotal])
+  assert.deepEqual([traveller, business], [price.subtotal, 0])
   await device(ayu, 'go', name.NOTIFICATION)
   await press(ayu, /Your complaint was accepted/)
   await see(ayu, 'Complaint approved')

@@ -151,9 +151,13 @@ export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeRe
 }
 
 on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))
+/** What the balance pays. */
+type Spending = 'withdraw' | 'create_booking'
+const isSpending = (action: string) => action === 'withdraw' || action === 'create_booking'
+
 /** Money leaves only with a code that the account's own phone has got, whatever number is sent. */
 const ownPhone = <T extends CodeRequest | CodeCheck>(data: T, user: Account): T =>
-  data.action === 'withdraw' ? { ...data, phone_number: user.phone_number } : data
+  isSpending(data.action) ? { ...data, phone_number: user.phone_number } : data
 
 on<CodeRequest>('GenerateOTP', 'member', ({ data, user, session }) => {
   if (data.action.startsWith('bussiness_')) checkNumber(data, user, session)
@@ -204,8 +208,17 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
   return { has_coupon: true, coupon: { coupon_id: 1, discount_amount_format: 'Rp 50.000' } }
 })
 
+/** The code has served: the money is on its way. */
+export function endSpending(action: Spending, { session, user }: Ask) {
+  session.confirmed = undefined
+  endCode({ phone_number: user.phone_number, action })
+}
+
 on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
-  useCode(ownPhone(data, user))
+  const check = ownPhone(data, user)
+  checkCode(check)
+  // What could not be paid is tried again with the same code.
+  if (!isSpending(data.action)) endCode(check)
   session.confirmed = data.action
   session.confirmed_phone = digits(data.phone_number)
   if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)

@@ -8,6 +8,7 @@ import type {
 } from '../src/features/balance/records.ts'
 import type { Account } from './accounts.ts'
 import { on } from './api.ts'
+import { endSpending } from './authentication.ts'
 import { type Booking, bookings, numberOf, offerOf } from './booking/bookings.ts'
 import { experienceOf } from './booking/checkout.ts'
 import { methodName } from './booking/methods.ts'
@@ -32,6 +33,14 @@ const names: Record<BalanceType, Words> = {
   purchase: ['Payment', 'Pembayaran'],
   refund: ['Refund', 'Pengembalian dana'],
   income: ['Income', 'Pendapatan'],
+}
+/** The order below has a total of its own: here stands what has moved. */
+const statusNames: Record<BalanceType, Words> = {
+  withdraw: ['Withdrawal Successful', 'Penarikan Berhasil'],
+  withdrawal_fee: ['Withdrawal Fee Successful', 'Biaya Penarikan Berhasil'],
+  purchase: ['Payment of %', 'Pembayaran %'],
+  refund: ['Refund of %', 'Pengembalian Dana %'],
+  income: ['Income of %', 'Pendapatan %'],
 }
 const failed: Words = ['Not withdrawn', 'Batal ditarik']
 
@@ -71,17 +80,26 @@ on<Range & { page?: number; limit?: number }>(
   },
 )
 
-on<{ balance_id: number }>('GetBalanceDetail', 'member', ({ data, user, lang }): BalanceDetail => {
-  const entry = entriesOf(user.user_id).find((each) => each.balance_id === Number(data.balance_id))
+/** The withdrawal that was sent with an id. */
+const sentWith = ({ user_id }: Account, request_id?: string) =>
+  request_id
+    ? entriesOf(user_id).find((each) => each.request_id === request_id && each.balance_type === 'withdraw')
+    : undefined
+
+/** Who has not heard what became of a withdrawal asks by its id. */
+on<{ balance_id?: number; request_id?: string }>('GetBalanceDetail', 'member', (ask): BalanceDetail => {
+  const { data, user, lang } = ask
+  const entry =
+    sentWith(user, data.request_id) ??
+    entriesOf(user.user_id).find((each) => each.balance_id === Number(data.balance_id))
   if (!entry) return refuse(['This entry is not known', 'Transaksi ini tidak dikenal'])
   const { balance_type, amount, created, hasFailed, to } = entry
   const booking = bookingOf(entry)
-  const name = say(lang, names[balance_type])
   const common = {
     status: hasFailed ? ('Failed' as const) : ('Success' as const),
     status_name: hasFailed
       ? say(lang, ['Withdrawal Failed', 'Penarikan Gagal'])
-      : say(lang, [`${name} Successful`, `${name} Berhasil`]),
+      : say(lang, statusNames[balance_type]).replace('%', rupiah(Math.abs(amount))),
     created_at_format: dateText(created, lang, 'dddd, D MMMM YYYY, HH:mm'),
   }
   if (balance_type === 'withdraw' || balance_type === 'withdrawal_fee')
@@ -133,11 +151,29 @@ on(
 /** No bank has numbers as short as this. */
 const shortest = 8
 
-on<WithdrawPayload>('WithdrawAccountBalance', 'member', ({ data, user, session }): Withdrawal => {
+const bankRefuses: Words = ['The bank does not know this account', 'Bank tidak mengenal rekening ini']
+
+/** How a withdrawal has ended, however often it is asked. */
+function outcomeOf({ amount, to, hasFailed }: Pick<Entry, 'amount' | 'to' | 'hasFailed'>): Withdrawal {
+  if (hasFailed) refuse(bankRefuses, [{ code: 'withdrawal_failed', message: bankRefuses }])
+  return { balance: { ...to!, amount: rupiah(Math.abs(amount)) } }
+}
+
+on<WithdrawPayload>('WithdrawAccountBalance', 'member', (ask): Withdrawal => {
+  const { data, user, session } = ask
+  const { request_id } = data
+  // The answer to the first request was lost on its way.
+  const known = sentWith(user, request_id)
+  if (known) return outcomeOf(known)
   const { bank_name, account_name, account_no } = findBankAccount(user, data.account_id)
   const amount = Number(data.amount)
   if (!Number.isInteger(amount) || amount < 10_000)
     refuse(['The least amount is Rp 10.000', 'Jumlah paling sedikit Rp 10.000'])
+  const fee: Words = [
+    `The fee for a withdrawal is ${rupiah(withdrawalFee)} now`,
+    `Biaya penarikan sekarang ${rupiah(withdrawalFee)}`,
+  ]
+  if (Number(data.withdrawal_fee) !== withdrawalFee) refuse(fee, [{ code: 'withdrawal_fee', message: fee }])
   if (amount + withdrawalFee > user.total_balance)
     refuse([
       'Your balance does not cover the amount and its fee',
@@ -145,11 +181,9 @@ on<WithdrawPayload>('WithdrawAccountBalance', 'member', ({ data, user, session }
     ])
   if (session.confirmed !== 'withdraw')
     refuse(['Confirm with a code to withdraw', 'Konfirmasi dengan kode untuk menarik saldo'])
-  session.confirmed = undefined
+  endSpending('withdraw', ask)
   const to = { account_name, bank_name, account_no }
-  const isUnknown = account_no.length < shortest
-  withdraw(user.user_id, amount, to, isUnknown)
-  const message: Words = ['The bank does not know this account', 'Bank tidak mengenal rekening ini']
-  if (isUnknown) refuse(message, [{ code: 'withdrawal_failed', message }])
-  return { balance: { ...to, amount: rupiah(amount) } }
+  const hasFailed = account_no.length < shortest
+  withdraw({ user_id: user.user_id, amount, to, hasFailed, request_id })
+  return outcomeOf({ amount, to, hasFailed })
 })

@@ -31,6 +31,9 @@ const moods = {
   stressed: ['Stressed', 'Stres'],
 } satisfies Record<string, Words>
 
+/** An hour there as a point in time, wherever the phone is. */
+export const offsets: Record<string, string> = { WIB: '+07:00', WITA: '+08:00', WIT: '+09:00' }
+
 export const areas = {
   bali: {
     name: 'Bali',

@@ -3,18 +3,20 @@ import type { ExperienceDetail, OwnExperience } from '../src/features/experience
 import type { OwnExperienceDetail } from '../src/features/management/experience/records.ts'
 import { on } from './api.ts'
 import { ownDetail } from './business/curation.ts'
+import { countView } from './business/views.ts'
 import { areas } from './catalogue.ts'
 import {
   cityOf,
   fewestGuests,
   findExperience,
+  moveTermsOf,
   type Offer,
   onSale,
   shareLink,
   startPrice,
   tiersOf,
 } from './experiences.ts'
-import { dateText, type Lang, say, type Words } from './format.ts'
+import { dateText, type Lang, rupiah, say, type Words } from './format.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
 import { discounted } from './promotion/discounts.ts'
 import { refuse } from './refusal.ts'
@@ -33,11 +35,18 @@ export function durationOf({ hours }: Offer, lang: Lang) {
   return say(lang, [`${hours} ${hours === 1 ? 'hour' : 'hours'}`, `${hours.toLocaleString('id-ID')} jam`])
 }
 
-function requirementsOf({ type, rules: { age, minimum } = {} }: Offer) {
+const ages = (age?: number, oldest?: number): Words | undefined => {
+  if (age && oldest) return [`From the age of ${age} to ${oldest}`, `Usia ${age} sampai ${oldest} tahun`]
+  if (oldest) return [`Up to the age of ${oldest}`, `Usia maksimal ${oldest} tahun`]
+  return age ? [`From the age of ${age}`, `Usia minimal ${age} tahun`] : undefined
+}
+
+function requirementsOf({ type, rules: { age, oldest, needs, minimum } = {} }: Offer) {
   const all: [icon: string, text: Words | 0 | undefined | false][] = [
-    ['people', age && [`From the age of ${age}`, `Usia minimal ${age} tahun`]],
+    ['people', ages(age, oldest)],
     ['people', minimum && [`At least ${minimum} guests`, `Minimal ${minimum} tamu`]],
     ['online', type === 'online' && ['A steady connection and a camera', 'Koneksi stabil dan kamera']],
+    ['people', needs ? [needs, needs] : undefined],
   ]
   return all.flatMap(([icon, text]) => (text ? { icon, text } : []))
 }
@@ -56,18 +65,30 @@ const terms: Record<'free' | 'strict' | 'none', Words[]> = {
   ],
   none: [['This ticket cannot be refunded', 'Uang tiket ini tidak dapat kembali']],
 }
-const reschedule: Words = [
-  'Choose another day for a small fee, up to 2 days before the start',
-  'Pindah hari dengan sedikit biaya, hingga 2 hari sebelum mulai',
-]
-
-/** "Full refund up to 2 days before the start", and so on, of terms that a business has written itself. */
-const refundText = ({ hours, percent }: NonNullable<Offer['refunds']>[number]): Words => {
-  const [count, en, id] = hours % 24 ? [hours, 'hours', 'jam'] : [hours / 24, 'days', 'hari']
+/** "up to 2 days before the start" */
+function until(hours: number): Words {
+  if (!hours) return ['until the start', 'hingga mulai']
+  const [count, en, id] = hours % 24 ? [hours, 'hour', 'jam'] : [hours / 24, 'day', 'hari']
   return [
-    `${percent} % of the price back up to ${count} ${en} before the start`,
-    `Uang kembali ${percent} % hingga ${count} ${id} sebelum mulai`,
+    `up to ${count} ${en}${count === 1 ? '' : 's'} before the start`,
+    `hingga ${count} ${id} sebelum mulai`,
   ]
+}
+
+function moveText(offer: Offer): Words {
+  const terms = moveTermsOf(offer)
+  if (!terms) return ['', '']
+  const [en, id] = until(terms.hours)
+  const fee = rupiah(terms.fee)
+  return terms.fee
+    ? [`Choose another day for ${fee}, ${en}`, `Pindah hari dengan biaya ${fee}, ${id}`]
+    : [`Choose another day for free, ${en}`, `Pindah hari gratis, ${id}`]
+}
+
+/** Of terms that a business has written itself. */
+const refundText = ({ hours, percent }: NonNullable<Offer['refunds']>[number]): Words => {
+  const [en, id] = until(hours)
+  return [`${percent} % of the price back ${en}`, `Uang kembali ${percent} % ${id}`]
 }
 
 export const termsOf = ({ rules, refunds }: Offer, lang: Lang) =>
@@ -90,8 +111,9 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
   if (!data.is_booking && businessOf(user)?.bussiness_id === offer.bussiness_id)
     return ownDetail(user, offer.experience_id, lang)
   if (offer.status !== 'Published') refuse('This experience is no longer available')
-  const { experience_id, price, rules = {} } = offer
+  const { experience_id, price } = offer
   const merchant = findOrganiser(offer.bussiness_id)
+  countView(experience_id)
   return {
     possible_book_date: firstOpenDay(offer),
     is_wishlist: isSaved(user, { kind: 'experience_id', id: experience_id }),
@@ -134,7 +156,7 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
       },
       requirements: requirementsOf(offer).map(({ icon, text }) => ({ icon, text: say(lang, text) })),
       cancellation_terms_detail: termsOf(offer, lang).map((description) => ({ description })),
-      reschedule_policy: rules.fixed ? '' : say(lang, reschedule),
+      reschedule_policy: say(lang, moveText(offer)),
       is_owner: businessOf(user) === merchant,
     },
   }

@@ -4,6 +4,13 @@ import { refuse } from './refusal.ts'
 import { type ExperienceSeed, experiences as seed } from './seed/experiences.ts'
 import { seeded } from './world.ts'
 
+/** What a business asks of guests who want to come at another time. */
+interface MoveTerms {
+  fee: number
+  /** So many hours before the start they can still move. */
+  hours: number
+}
+
 /** A time of a weekday, 0 for Sunday, with the prices that only it has. */
 export interface Slot extends Pick<ExperienceSeed['price'], 'adult' | 'child' | 'group' | 'party'> {
   slot_id: number
@@ -39,6 +46,9 @@ export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   hasTwoPrices?: boolean
   /** Hours before its start at which a slot closes. */
   deadline?: number
+  /** Hours before its start until which the business has to confirm who comes. */
+  confirmation?: number
+  moves?: MoveTerms
   status: ExperienceStatus
   /** Of a business's own making: what it gives back, and until how many hours before the start. */
   refunds?: { hours: number; percent: number }[]
@@ -74,6 +84,8 @@ export const experiences = seeded(() => ({
         bussiness_id: organiserId(by),
         area: area as AreaKey,
         type: offer.at?.lat === undefined ? 'online' : 'offline',
+        // Who has no price of their own for children takes that of adults.
+        price: { ...offer.price, child: offer.price.child ?? offer.price.adult },
         hours: when.hours,
         slots: slotsOf(experience_id, when),
         perSlot: {},
@@ -111,6 +123,10 @@ export function atSlot(offer: Offer, slot_id: number): Offer {
   }
 }
 
+/** Nothing where a booking cannot be moved. */
+export const moveTermsOf = ({ rules, moves }: Offer): MoveTerms | undefined =>
+  rules?.fixed ? undefined : (moves ?? { fee: 15_000, hours: 48 })
+
 export const cityOf = ({ at, area }: Offer) => at?.city ?? areas[area].name
 export const shareLink = (id: number) =>
   `https://kelvaro.example/experience?entity=experience_detail&entity_id=${id}`
@@ -129,9 +145,15 @@ export const tiersOf = ({ price, experience_id }: Offer, kind: 'group' | 'party'
     return { tier_price_id: experience_id * 100 + (kind === 'group' ? 10 : 20) + i, from, to, price: amount }
   })
 
-/** What one guest pays, or the smallest party where it is only sold to groups. */
-export const startPrice = ({ price: { adult, group, party } }: Offer) =>
-  adult ?? Math.min(...Object.values(group ?? party ?? {}))
+/** What one guest pays at the cheapest time, or the smallest party where it is only sold to groups. */
+export function startPrice(offer: Offer) {
+  const hasOwnPrices = Object.values(offer.perSlot).some(Boolean)
+  const slots = offer.slots.filter(({ isGone }) => hasOwnPrices && !isGone)
+  const sold = slots.length ? slots.map(({ slot_id }) => atSlot(offer, slot_id)) : [offer]
+  return Math.min(
+    ...sold.flatMap(({ price: { adult, group, party } }) => adult ?? Object.values(group ?? party ?? {})),
+  )
+}
 
 export const fewestGuests = (offer: Offer) =>
   offer.rules?.minimum ??

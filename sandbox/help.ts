@@ -4,7 +4,7 @@ import type { ContactUs, FeedbackCategory } from '../src/features/profile/record
 import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { numberOf, offerOf } from './booking/bookings.ts'
-import { bookingOf, findComplaint, ownerOf } from './complaint/store.ts'
+import { bookingOf, findComplaint, isFinal, mediate, ownerOf } from './complaint/store.ts'
 import { dateText, type Lang, say, type Words } from './format.ts'
 import { notify } from './notifications.ts'
 import { refuse } from './refusal.ts'
@@ -25,7 +25,6 @@ interface Service {
   user_id: number
   topic: string
   reference_id?: number
-  isSolved: boolean
   /** The opening request is the first. */
   messages: Message[]
 }
@@ -55,7 +54,7 @@ const state = seeded(() => ({
     const by = accounts.list.find((each) => each.username === username)!
     const first = { by, isMerchant: isOfBusiness(topic), text: written(request), files: [], created: now() }
     const messages = [first, { text: answered, files: [], created: now() }]
-    return { service_id: i + 1, user_id: by.user_id, topic, reference_id, isSolved: false, messages }
+    return { service_id: i + 1, user_id: by.user_id, topic, reference_id, messages }
   }),
   feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
 }))
@@ -77,7 +76,6 @@ function openService(
     user_id: by.user_id,
     topic,
     reference_id,
-    isSolved: false,
     messages: [{ by, isMerchant: isOfBusiness(topic), text: written(text), files, created: now() }],
   })
   return service_id
@@ -103,8 +101,7 @@ on<Request>('CreateContactUs', 'member', ({ data, user }) => {
   if (!description?.trim()) refuse('Please tell us what it is about')
   const reference_id = data.reference_id && Number(data.reference_id)
   const complaint = topic === 'complain' && findComplaint(user, reference_id ?? '')
-  // A rejection is now customer support's to settle.
-  if (complaint && complaint.status === 'reject') complaint.status = 'review_admin'
+  if (complaint) mediate(complaint)
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
   return { service_id: openService(user, topic, reference_id, description, files) }
 })
@@ -152,7 +149,9 @@ const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang
 
 on<{ service_id: number }>('GetListChat', 'member', (ask): ServiceChat => {
   const service = findService(ask)
-  const { messages, isSolved } = service
+  const { messages } = service
+  const complaint = complaintOf(service)
+  const isSolved = !!complaint && (complaint.status === 'approve' || isFinal(complaint))
   const [first, ...replies] = messages.map((each) => messageOf(each, ask.lang))
   return {
     contact_us: {

@@ -22,6 +22,8 @@ export interface Entry {
   to?: Transfer
   /** The bank has not taken it, and so it has never left. */
   hasFailed?: boolean
+  /** Names a withdrawal before it has a number. */
+  request_id?: string
 }
 
 export const withdrawalFee = 5000
@@ -68,26 +70,15 @@ export const payment = ({ booking_id, user_id }: Paid, amount: number, created?:
 export const income = (owner: number | undefined, { booking_id }: Paid, amount: number, created?: number) =>
   owner && add({ user_id: owner, booking_id, balance_type: 'income', amount, created })
 
-const earnings = ({ booking_id, user_id }: Paid) =>
-  state.entries.filter((entry) => entry.booking_id === booking_id && entry.user_id !== user_id)
+/** What a booking has brought its business. */
+export const earnedWith = ({ booking_id }: Paid) =>
+  state.entries
+    .filter((entry) => entry.booking_id === booking_id && entry.balance_type === 'income')
+    .reduce((sum, { amount }) => sum + amount, 0)
 
-/** What a booking has brought its business, less what was given back. */
-export const earnedWith = (booking: Paid) => earnings(booking).reduce((sum, { amount }) => sum + amount, 0)
-
-/** Gives a traveller money back. What the business has earned with the booking already, it gives for that. */
-export function refund(booking: Paid, amount: number, created?: number) {
-  const { booking_id, user_id } = booking
-  const sum = earnedWith(booking)
-  if (sum > 0)
-    add({
-      user_id: earnings(booking)[0]!.user_id,
-      booking_id,
-      balance_type: 'purchase',
-      amount: -Math.min(sum, amount),
-      created,
-    })
-  if (user_id) add({ user_id, booking_id, balance_type: 'refund', amount, created })
-}
+/** Gives a traveller money back. */
+export const refund = ({ booking_id, user_id }: Paid, amount: number, created?: number) =>
+  user_id && add({ user_id, booking_id, balance_type: 'refund', amount, created })
 
 /** The fee comes after what it is for, and leaves the balance only together with that. */
 function withdrawal({ amount, ...transfer }: Omit<Entry, 'balance_id' | 'balance_type'>) {
@@ -97,6 +88,6 @@ function withdrawal({ amount, ...transfer }: Omit<Entry, 'balance_id' | 'balance
   ]
 }
 
-export function withdraw(user_id: number, amount: number, to: Transfer, hasFailed?: boolean) {
-  for (const entry of withdrawal({ user_id, amount, to, hasFailed, created: now() })) add(entry)
+export function withdraw(sent: Pick<Entry, 'user_id' | 'amount' | 'to' | 'hasFailed' | 'request_id'>) {
+  for (const entry of withdrawal({ ...sent, created: now() })) add(entry)
 }

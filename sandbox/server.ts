@@ -44,6 +44,9 @@ import { control } from './control.ts'
 import { pages } from './pages.ts'
 import { readInside } from './serve.ts'
 import { uploadedFile } from './uploads.ts'
+import { catchUp } from './world.ts'
+
+catchUp()
 
 const types: Record<string, string> = {
   webp: 'image/webp',

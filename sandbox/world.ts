@@ -32,4 +32,5 @@ export function catchUp() {
 export function resetWorld() {
   ahead = 0
   for (const reset of resets) reset()
+  catchUp()
 }

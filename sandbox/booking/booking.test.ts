@@ -1,24 +1,20 @@
-import dayjs from 'dayjs'
 import type {
-  BookingConfirmation,
   BookingRecord,
-  BookingResult,
-  CreatedBooking,
   MerchantOrderList,
   PreviewRequest,
   TicketList,
 } from '../../src/features/booking/records'
-import type { BookingSlots, ExperienceDetail, TicketType } from '../../src/features/experience/records'
+import type { BookingSlots, TicketType } from '../../src/features/experience/records'
 import { chosenTicket } from '../../src/features/experience/tickets/order'
 import { allTickets, pricesOf } from '../../src/features/experience/tickets/tickets'
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
-import { codeFor } from '../authentication'
 import { type Caller, caller } from '../caller'
 import { findExperience } from '../experiences'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
+import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
 
 beforeEach(resetWorld)
 
@@ -26,48 +22,10 @@ beforeEach(resetWorld)
 const saved = 400_000
 const balanceOf = (name: string) => accounts.list.find((each) => each.username === name)!.total_balance
 
-/** A ticket of a slot that nobody has booked, in a week or later. */
-async function ticket(ask: Caller, experience_id: number, kind: TicketType = 'individu', adults = 2) {
-  const { possible_book_date } = await ask<ExperienceDetail>('DetailExperience', { experience_id })
-  const party = { adult_participant: adults, child_participant: 0 }
-  for (let week = 1; ; week++) {
-    const book_date = dayjs(possible_book_date).add(week, 'week').format('YYYY-MM-DD')
-    const query = { experience_id, book_date, is_private_group: 1, ...party }
-    const slots = await ask<BookingSlots>('BookingSlotExperience', query)
-    const slot = slots[kind]!.find((each) => !each.total_booked)
-    if (!slot) continue
-    const { slot_id, tier_price_id, is_group, is_private_group } = slot
-    return { experience_id, slot_id, book_date, tier_price_id, is_group, is_private_group, ...party }
-  }
-}
-
-const preview = (ask: Caller, body: object) =>
-  ask<BookingConfirmation>('GetBookingConfirmation', { ...body, is_confirmation: 1 })
-const order = (ask: Caller, body: object, payment_code = 'bca_va') =>
-  ask<CreatedBooking>('CreateBooking', { payment_code, ...body, is_create: 1 })
-const result = (ask: Caller, booking_id: number) => ask<BookingResult>('GetBookingResult', { booking_id })
 const list = async (ask: Caller, status: string, page = 1) => {
   const { bookings } = await ask<TicketList>('GetMyTicketList', { status, page, limit: 20 })
   return bookings.flatMap(({ data }) => data)
 }
-
-/** What somebody presses on the payment page, and where it leads. */
-async function press({ midtrans }: CreatedBooking, outcome: string) {
-  const { pathname } = new URL(midtrans.redirect_url)
-  const reply = await server.request(`${pathname}/pay`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: `token=${midtrans.token}&outcome=${outcome}`,
-  })
-  return reply.headers.get('location')
-}
-
-const confirmByCode = async (ask: Caller, phone_number: string) => {
-  const about = { phone_number, action: 'create_booking' }
-  await ask('GenerateOTP', { ...about, is_live: '1' })
-  await ask('VerifyOTP', { ...about, otp_code: codeFor(phone_number) })
-}
-const ayuPhone = '6281234567801'
 
 test.each<[string, id: number, TicketType, Partial<PreviewRequest>, sums: number[]]>([
   // Tickets, fee, total, balance, bill.

@@ -11,8 +11,8 @@ import { countDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { takePlaces, timeOf } from '../slots.ts'
 import { inTime, now, seeded } from '../world.ts'
-import { countUse } from './coupons.ts'
-import { type Party, type Price, surplusOf, ticketValue } from './prices.ts'
+import { holdUse } from './coupons.ts'
+import { incomeOf, type Party, type Price, surplusOf, ticketValue } from './prices.ts'
 import { seedBookings } from './seed.ts'
 
 export interface Booking extends Party {
@@ -38,6 +38,8 @@ export interface Booking extends Party {
   old_booking_id?: number
   /** Given up before it was paid. */
   isUnpaid?: boolean
+  /** Its organizer has got the money. */
+  isPaidOut?: boolean
   reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string
@@ -69,7 +71,6 @@ const state = seeded(() => {
     const { status, price, created } = booking
     payment(booking, price.balance, created)
     if (status === 'cancel') refund(booking, price.balance + price.bill, created + 3_600_000)
-    if (status === 'completed') earn(booking, ticketValue(price))
   }
   return { list }
 })
@@ -88,10 +89,15 @@ const ownerOf = ({ bussiness_id }: Offer) => {
   const { owner } = findOrganiser(bussiness_id)
   return accounts.list.find((each) => each.user_id === owner)
 }
-/** The money belongs to the business, at the latest once the day is over. */
-function earn(booking: Booking, amount: number) {
-  const { owner } = findOrganiser(offerOf(booking).bussiness_id)
-  income(owner, booking, amount, Math.min(now(), dayjs(booking.date).endOf('day').valueOf()))
+
+/** So long guests can complain about a day. The marketplace holds its money until then, or until that has ended. */
+const daysToComplain = 3
+const dayEnds = ({ date }: Booking) => dayjs(date).endOf('day').valueOf()
+export const complaintsUntil = (booking: Booking) => dayEnds(booking) + daysToComplain * 86_400_000
+
+export function payOut(booking: Booking, amount = incomeOf(booking.price), created = now()) {
+  booking.isPaidOut = true
+  income(findOrganiser(offerOf(booking).bussiness_id).owner, booking, amount, created)
 }
 
 /** A link, or an address. */
@@ -112,6 +118,16 @@ const news = {
     'The organizer cannot take your booking: %',
     'Penyelenggara tidak bisa menerima bookingmu: %',
   ],
+  reschedule_booking_rejected: [
+    'Your new date did not work out, your old one still stands: %',
+    'Jadwal barumu belum bisa, jadwal lamamu tetap berlaku: %',
+  ],
+  order_cancelled: ['A guest has cancelled: %', 'Seorang tamu membatalkan pesanan: %'],
+  unpaid: ['Nobody has paid in time for your booking: %', 'Batas waktu pembayaran bookingmu sudah lewat: %'],
+  unconfirmed: [
+    'The organizer has not confirmed in time. Your money is back on your balance: %',
+    'Penyelenggara tidak mengonfirmasi tepat waktu. Uangmu sudah kembali ke saldo: %',
+  ],
   link_url_updated: [
     'The organizer has changed where you meet. Your ticket has it: %',
     'Penyelenggara mengubah tempat bertemu. Lihat tiketmu: %',
@@ -119,20 +135,37 @@ const news = {
   reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
 } satisfies Record<string, Words>
 
-function tell(account: Account | undefined, entity: keyof typeof news, booking: Booking, why = '') {
+function tell(account: Account | undefined, what: keyof typeof news, booking: Booking, why = '') {
   const { name, picture } = offerOf(booking)
-  const [english, indonesian] = news[entity]
+  const [english, indonesian] = news[what]
+  const entity = what === 'unpaid' || what === 'unconfirmed' ? 'cancel_booking' : what
   const about = (text: string) => text.replace('%', `<bold>${name}.</bold>${why && ` ${why}`}`)
   const words: Words = [about(english), about(indonesian)]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
 
-export const startOf = (booking: Booking) =>
+export const startOf = (booking: Pick<Booking, 'experience_id' | 'slot_id' | 'date'>) =>
   dayjs(`${booking.date}T${timeOf(offerOf(booking), booking.slot_id).open_time}`)
 export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
 
 /** Today's tickets are sold until midnight, so a booking is over with its day. */
-const isOver = (booking: Booking) => dayjs(booking.date).endOf('day').valueOf() < now()
+const isOver = (booking: Booking) => dayEnds(booking) < now()
+
+const oldOf = ({ old_booking_id }: Pick<Booking, 'old_booking_id'>) =>
+  state.list.find((each) => each.booking_id === old_booking_id)
+
+type Visit = Pick<Booking, 'experience_id' | 'slot_id' | 'date' | 'old_booking_id'>
+
+/** As its business has set it, else the whole day; and before a day that it moves has come. */
+export function confirmableUntil(booking: Visit): number {
+  const { confirmation } = offerOf(booking)
+  const old = oldOf(booking)
+  const last =
+    confirmation === undefined
+      ? dayjs(booking.date).endOf('day')
+      : startOf(booking).subtract(confirmation, 'hour')
+  return Math.min(last.valueOf(), old ? startOf(old).valueOf() : Number.POSITIVE_INFINITY)
+}
 
 /** The booking that is to take the place of this one. */
 export const moveOf = ({ booking_id }: Booking) =>
@@ -145,11 +178,18 @@ export const isReplaced = (booking: Booking) => {
 
 export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(booking) > 0 && !moveOf(booking)
 
-function settle(booking: Booking) {
-  countUse(booking.price.coupon)
-  countDiscounts(booking.price.items.map(({ rule_id }) => rule_id))
-  tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+/** Places and promotions belong to an order from the moment it is placed, so that nobody else can use them. */
+function hold(booking: Booking, sign: 1 | -1) {
+  const { coupon, discount, items } = booking.price
+  holdPlaces(booking, sign)
+  if (discount) holdUse(coupon, sign)
+  countDiscounts(
+    items.map(({ rule_id }) => rule_id),
+    sign,
+  )
 }
+
+const settle = (booking: Booking) => tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
 
 export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
   const booking: Booking = {
@@ -159,7 +199,7 @@ export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>)
     status: order.price.bill ? 'pending_payment' : 'complete_payment',
   }
   state.list.push(booking)
-  holdPlaces(booking, 1)
+  hold(booking, 1)
   payment(booking, booking.price.balance)
   if (booking.status === 'complete_payment') settle(booking)
   return booking
@@ -190,7 +230,7 @@ export function meetAt(booking: Booking, location: string) {
 export function confirm(booking: Booking, location?: string) {
   booking.status = 'confirmed'
   booking.location = placeOfOthers(booking) ?? location
-  const old = state.list.find((each) => each.booking_id === booking.old_booking_id)
+  const old = oldOf(booking)
   tell(accountOf(booking), old ? 'reschedule_booking_confirmed' : 'booking_confirmed', booking)
   if (!old) return
   holdPlaces(old, -1)
@@ -207,46 +247,60 @@ export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, 
   tell(accountOf(booking), 'reschedule_booking_confirmed', booking, why)
 }
 
-/** What comes back when the traveller cancels: everything until the organizer has confirmed, then by the terms. */
-function refundOf(booking: Booking) {
-  const { status, price } = booking
-  if (status === 'pending_payment') return price.balance
-  if (status === 'complete_payment') return price.balance + price.bill
+/** The part of a confirmed booking that the terms give back. */
+function refundShare(booking: Booking) {
   const days = daysAhead(booking)
   const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
   const { refunds, rules } = offerOf(booking)
   const given = refunds?.filter(({ hours }) => days * 24 >= hours).map(({ percent }) => percent / 100)
-  return Math.round(ticketValue(price) * (given ? Math.max(0, ...given) : share[rules?.terms ?? 'free']))
+  return given ? Math.max(0, ...given) : share[rules?.terms ?? 'free']
 }
 
-/** The organizer does not take it. */
-export function reject(booking: Booking, reason?: string) {
+/** It does not take place. Who wanted to move a booking keeps the old one. */
+function fail(booking: Booking, why: 'booking_rejected' | 'unconfirmed', reason?: string) {
   cancel(booking, reason)
-  tell(accountOf(booking), 'booking_rejected', booking)
+  const old = oldOf(booking)
+  tell(accountOf(booking), old ? 'reschedule_booking_rejected' : why, old ?? booking)
 }
+export const reject = (booking: Booking, reason?: string) => fail(booking, 'booking_rejected', reason)
 
-/** Gives back the places and the money. What the traveller does not get belongs to the organizer. */
+/**
+ * Until the organizer has confirmed, all that was paid goes back to where it came from. Then the terms part it: what
+ * they do not give back, to the traveller and to whoever has given the voucher, belongs to the organizer.
+ */
 export function cancel(booking: Booking, reason?: string) {
   const { status, price } = booking
-  const share = refundOf(booking)
-  refund(booking, share)
-  if (status === 'confirmed') earn(booking, ticketValue(price) - share)
-  holdPlaces(booking, -1)
+  if (status === 'confirmed') {
+    const share = refundShare(booking)
+    const back = Math.round(ticketValue(price) * share)
+    refund(booking, back)
+    payOut(booking, incomeOf(price) - back - Math.round(price.gift * share))
+    holdPlaces(booking, -1)
+  } else {
+    refund(booking, price.balance + (status === 'pending_payment' ? 0 : price.bill))
+    hold(booking, -1)
+  }
   Object.assign(booking, { status: 'cancel', reason, isUnpaid: status === 'pending_payment' })
 }
 
-/** After a complaint the traveller gets the tickets paid back, by the organizer who has earned with them. */
+/** The traveller gives it up. Of an order that was never paid its business has not heard. */
+export function giveUp(booking: Booking) {
+  cancel(booking)
+  if (!booking.isUnpaid) tell(ownerOf(offerOf(booking)), 'order_cancelled', booking)
+}
+
+/** After a complaint the traveller gets the tickets paid back: the money has never left the marketplace. */
 export const payBack = (booking: Booking, created?: number) =>
   refund(booking, ticketValue(booking.price), created)
 
 inTime(() => {
   for (const booking of state.list) {
-    const { status, deadline, price } = booking
-    if (status === 'pending_payment' && deadline < now()) cancel(booking)
-    if (status === 'complete_payment' && isOver(booking)) cancel(booking)
-    if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) {
-      booking.status = 'completed'
-      earn(booking, ticketValue(price))
+    const { status, deadline } = booking
+    if (status === 'pending_payment' && deadline < now()) {
+      cancel(booking)
+      tell(accountOf(booking), 'unpaid', booking)
     }
+    if (status === 'complete_payment' && confirmableUntil(booking) < now()) fail(booking, 'unconfirmed')
+    if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) booking.status = 'completed'
   }
 })

@@ -1,22 +1,29 @@
 import dayjs from 'dayjs'
 import { Hono } from 'hono'
-import { bookings, offerOf, startOf } from './bookings.ts'
+import { areas, offsets } from '../catalogue.ts'
+import { timeOf } from '../slots.ts'
+import { bookings, offerOf } from './bookings.ts'
 
-const stamp = (time: dayjs.Dayjs) => time.format('YYYYMMDDTHHmmss')
+/** The same moment on every phone, wherever it is. */
+const stamp = (time: dayjs.ConfigType) =>
+  `${dayjs(time)
+    .toISOString()
+    .replace(/[-:]|\.\d+/g, '')}`
 
 /** A booked slot as a calendar takes it. */
 export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
   const booking = bookings().find((each) => each.token === req.param('token'))
   if (!booking) return notFound()
   const offer = offerOf(booking)
-  const start = startOf(booking)
+  const { open_time } = timeOf(offer, booking.slot_id)
+  const start = dayjs(`${booking.date}T${open_time}:00${offsets[areas[offer.area].timezone]}`)
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:-//Kelvaro//Tickets//EN',
     'BEGIN:VEVENT',
     `UID:${booking.booking_id}@kelvaro.example`,
-    `DTSTAMP:${stamp(dayjs(booking.created))}`,
+    `DTSTAMP:${stamp(booking.created)}`,
     `DTSTART:${stamp(start)}`,
     `DTEND:${stamp(start.add(offer.hours, 'hour'))}`,
     `SUMMARY:${offer.name.replace(/([,;\\])/g, '\\$1')}`,

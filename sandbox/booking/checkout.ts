@@ -5,11 +5,13 @@ import type {
   CreatedBooking,
   OrderBody,
   PreviewRequest,
+  ShownPrice,
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
+import { endSpending } from '../authentication.ts'
 import { durationOf, languagesOf, termsOf } from '../detail.ts'
-import { atSlot, findExperience, findSlot, type Offer } from '../experiences.ts'
-import { dateText, type Lang, say } from '../format.ts'
+import { atSlot, findExperience, findSlot, moveTermsOf, type Offer } from '../experiences.ts'
+import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { businessOf } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { placesLeft, timeOf } from '../slots.ts'
@@ -17,6 +19,7 @@ import { now } from '../world.ts'
 import {
   type Booking,
   bookingsOf,
+  confirmableUntil,
   daysAhead,
   findOwn,
   guestsOf,
@@ -25,7 +28,7 @@ import {
   place,
 } from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
-import { itemsOf, type Party, paymentDetail, priceOf, ticketValue } from './prices.ts'
+import { itemsOf, type Party, type Price, paymentDetail, priceOf, ticketValue } from './prices.ts'
 
 /** Flags come as 1, "1" or true. */
 const isSet = (value: unknown) => Number(value) > 0
@@ -38,12 +41,16 @@ function partyOf({ adult_participant, child_participant, ...data }: Order, lang:
   return { kind, adults: adults!, children: children! }
 }
 
-/** Bookings move once, in good time, and only to another time of the same experience. */
-export const canMove = (booking: Booking) =>
-  booking.status === 'confirmed' &&
-  daysAhead(booking) >= 2 &&
-  !moveOf(booking) &&
-  !findExperience(booking.experience_id).rules?.fixed
+/** Bookings move once, as long as the organizer allows, and only to another time of the same experience. */
+export function canMove(booking: Booking) {
+  const terms = moveTermsOf(findExperience(booking.experience_id))
+  return (
+    booking.status === 'confirmed' &&
+    !!terms &&
+    daysAhead(booking) * 24 >= Math.max(terms.hours, 0.01) &&
+    !moveOf(booking)
+  )
+}
 
 type Order = PreviewRequest | OrderBody
 
@@ -119,6 +126,19 @@ const created = (booking: Booking, ask: Ask): CreatedBooking => ({
   midtrans: linkOf(booking, ask),
 })
 
+/** Nobody pays another amount than the one on the screen. Older apps don't name it. */
+function checkPrice(shown: Partial<ShownPrice>, price: Price) {
+  const now = paymentDetail(price, '')
+  const amounts = ['grand_total', 'balance_amount', 'grand_total_invoice'] as const
+  if (amounts.every((amount) => shown[amount] === undefined || Number(shown[amount]) === now[amount])) return
+  const sum = rupiah(now.balance_amount + now.grand_total_invoice)
+  const message: Words = [
+    `The price has changed. Your order costs ${sum} now.`,
+    `Harganya berubah. Pesananmu sekarang ${sum}.`,
+  ]
+  refuse(message, [{ code: 'price_changed', message }])
+}
+
 function order(ask: Ask<OrderBody>): CreatedBooking {
   const { user, lang, data, session } = ask
   // The answer to the first request was lost on its way.
@@ -137,6 +157,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
   const email = user.email || data.email
   if (!user.phone_number || !email)
     return refuse(say(lang, ['Your contact data is not complete', 'Data kontakmu belum lengkap']))
+  checkPrice(data, price)
   const payment_code = data.payment_code || balanceCode
   if (price.bill && !methods[payment_code])
     refuse(
@@ -149,21 +170,19 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
     refuse(
       say(lang, ['Confirm with a code to use your balance', 'Konfirmasi dengan kode untuk memakai saldomu']),
     )
-  session.confirmed = undefined
+  if (price.balance) endSpending('create_booking', ask)
+  const visit = { experience_id: offer.experience_id, slot_id, date, old_booking_id: old?.booking_id }
   const booking = place({
     user_id: user.user_id,
     customer: { name: user.name, avatar: user.avatar, phone_number: user.phone_number, email },
-    experience_id: offer.experience_id,
-    slot_id,
-    date,
+    ...visit,
     ...party,
     price,
     payment_code: price.bill ? payment_code : balanceCode,
-    deadline: now() + (methods[payment_code]?.minutes ?? 0) * 60_000,
+    deadline: Math.min(now() + (methods[payment_code]?.minutes ?? 0) * 60_000, confirmableUntil(visit)),
     token: randomUUID(),
     request_id: data.request_id,
     request,
-    old_booking_id: old?.booking_id,
   })
   return created(booking, ask)
 }
@@ -173,9 +192,11 @@ on<Order>('CreateBooking', 'member', (ask) =>
   'is_create' in ask.data ? order(ask as Ask<OrderBody>) : preview(ask),
 )
 
-on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult => {
+/** Who has not heard of an order's number asks by the id with which it was sent. */
+on<{ booking_id?: number; request_id?: string }>('GetBookingResult', 'member', (ask): BookingResult => {
   const { data, user, lang } = ask
-  const booking = findOwn(user, data.booking_id, lang)
+  const sent = data.request_id && bookingsOf(user).find((each) => each.request_id === data.request_id)
+  const booking = sent || findOwn(user, data.booking_id ?? 0, lang)
   const offer = findExperience(booking.experience_id)
   return {
     booking_id: booking.booking_id,

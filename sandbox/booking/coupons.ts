@@ -119,16 +119,17 @@ export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words
   }
 }
 
-/** What the code takes off this order. */
+/** What the code takes off this order, and whether the marketplace pays that: only a business's own vouchers cost it. */
 export function redeem(code: string, order: Purchase, lang: Lang) {
   const voucher =
     findCode(code) ?? refuse(say(lang, ['This voucher does not exist', 'Voucher ini tidak ada']))
   const obstacle = obstacleOf(voucher, order, lang)
-  return obstacle ? refuse(say(lang, obstacle)) : cutOf(voucher, order.subtotal)
+  if (obstacle) refuse(say(lang, obstacle))
+  return { cut: cutOf(voucher, order.subtotal), isGift: !voucher.bussiness_id }
 }
 
-/** Once its order is paid. */
-export function countUse(code: string) {
+/** An order holds one use from the moment it is placed, or gives it back. */
+export function holdUse(code: string, sign: 1 | -1) {
   const voucher = code && findCode(code)
-  if (voucher) voucher.time_used++
+  if (voucher) voucher.time_used += sign
 }

@@ -20,8 +20,8 @@ import {
   bookings,
   bookingsOf,
   canCancel,
-  cancel,
   confirm,
+  giveUp,
   isReplaced,
   numberOf,
   offerOf,
@@ -29,7 +29,7 @@ import {
 } from './bookings.ts'
 import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
-import { itemsOf, paymentDetail, ticketValue } from './prices.ts'
+import { incomeOf, itemsOf, paymentDetail } from './prices.ts'
 import { typeName } from './tickets.ts'
 
 type Status = 'complete_payment' | 'ongoing' | 'completed' | 'cancel' | 'reschedule' | 'complain'
@@ -69,7 +69,9 @@ const ordersOf = (user: Account) => {
     .toSorted((a, b) => b.created - a.created)
 }
 const isIn = (booking: Booking, status: string) =>
-  status === 'reschedule' ? !!booking.old_booking_id : statusOf(booking) === status
+  status === 'reschedule'
+    ? !!booking.old_booking_id && statusOf(booking) === 'complete_payment'
+    : statusOf(booking) === status
 
 function orderOf(booking: Booking, lang: Lang): MerchantOrder {
   const offer = offerOf(booking)
@@ -110,12 +112,13 @@ on<ListQuery>('GetBookingList', 'member', ({ data, user, lang }): MerchantOrderL
 })
 
 const findOrder = (user: Account, id: number | string) =>
-  ordersOf(user).find((each) => each.booking_id === Number(id)) ?? refuse('This order is not known')
+  ordersOf(user).find((each) => each.booking_id === Number(id)) ??
+  refuse(['This order is not known', 'Pesanan ini tidak dikenal'])
 
 on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }): MerchantOrderDetail => {
   const booking = findOrder(user, data.booking_id)
   const payment_method = methodName(booking.payment_code, lang)
-  const income = statusOf(booking) === 'cancel' ? earnedWith(booking) : ticketValue(booking.price)
+  const income = statusOf(booking) === 'cancel' ? earnedWith(booking) : incomeOf(booking.price)
   return {
     ...orderOf(booking, lang),
     booking_number: numberOf(booking),
@@ -155,7 +158,8 @@ interface Decision {
 
 function decide(data: Decision, user: Account) {
   const booking = findOrder(user, data.booking_id)
-  if (booking.status !== 'complete_payment') refuse('This order has been decided already')
+  if (booking.status !== 'complete_payment')
+    refuse(['This order has been decided already', 'Pesanan ini sudah diputuskan'])
   if (data.status === 'rejected') return reject(booking, data.reject_reason)
   const { type, experience_id } = offerOf(booking)
   if (type === 'offline') return confirm(booking)
@@ -177,5 +181,5 @@ on<Decision>('ActionBooking', 'member', ({ data, user, lang }) => {
     return refuse(
       say(lang, ['This booking can no longer be cancelled', 'Pesanan ini tidak bisa dibatalkan lagi']),
     )
-  cancel(booking)
+  giveUp(booking)
 })

@@ -70,8 +70,11 @@ const script = raw(`<script>
     event.preventDefault()
     location.replace(link.href)
   })
+  let isSent
   addEventListener('submit', async (event) => {
     event.preventDefault()
+    if (isSent) return
+    isSent = true
     const body = new URLSearchParams(new FormData(event.target, event.submitter))
     location.replace((await fetch(event.target.action, { method: 'POST', body })).url)
   })

@@ -1,6 +1,6 @@
 import type { PaymentDetail } from '../../src/features/booking/records.ts'
 import type { TicketType } from '../../src/features/experience/records.ts'
-import { fewestGuests, type Offer, tiersOf } from '../experiences.ts'
+import { fewestGuests, moveTermsOf, type Offer, tiersOf } from '../experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { bestDiscount } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
@@ -17,13 +17,15 @@ type Visit = Party & { slot_id: number }
 /** Whole rupiah. */
 export interface Price {
   items: { name: Words; amount: number; rule_id?: number }[]
-  /** What the tickets cost, and what belongs to the organizer once the day is over, less the discount. */
+  /** What the tickets cost. */
   subtotal: number
   /** For each guest, and for moving a booking. */
   fee: number
   moveFee: number
   coupon: string
   discount: number
+  /** What the marketplace pays of that. */
+  gift: number
   /** The value of the tickets that these ones replace. */
   carried: number
   balance: number
@@ -31,7 +33,6 @@ export interface Price {
 }
 
 const feePerGuest = 5000
-const moveFee = 15_000
 
 const groupNames: Record<'group' | 'private_group', Words> = {
   group: ['Group', 'Grup'],
@@ -45,10 +46,12 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
     return { name, amount: price * count, rule_id: discount?.rule_id }
   }
   if (kind === 'individu') {
-    const { adult, child = adult } = offer.price
+    const { adult, child } = offer.price
     const least = fewestGuests(offer)
     if (adult === undefined)
       return refuse(say(lang, ['This ticket is not for sale', 'Tiket ini tidak dijual']))
+    if (children && child === undefined)
+      refuse(say(lang, ['This ticket is for adults only', 'Tiket ini hanya untuk dewasa']))
     if (guests < least)
       refuse(say(lang, [`At least ${least} guests have to come`, `Minimal ${least} tamu harus ikut`]))
     return [
@@ -86,27 +89,40 @@ export function priceOf(
 ): Price {
   const items = ticketsOf(offer, party, lang)
   const subtotal = items.reduce((sum, { amount }) => sum + amount, 0)
-  const price = {
-    items,
+  const costs = {
     subtotal,
     fee: feePerGuest * (party.adults + party.children),
-    moveFee: carried === undefined ? 0 : moveFee,
-    coupon,
-    discount: coupon ? redeem(coupon, { bussiness_id: offer.bussiness_id, subtotal, payment_code }, lang) : 0,
-    carried: carried ?? 0,
+    moveFee: carried === undefined ? 0 : (moveTermsOf(offer)?.fee ?? 0),
   }
-  const left = Math.max(0, totalOf(price) - price.discount - price.carried)
-  const used = Math.min(balance, left)
-  return { ...price, balance: used, bill: left - used }
+  const due = Math.max(0, totalOf(costs) - (carried ?? 0))
+  const purchase = { bussiness_id: offer.bussiness_id, subtotal, payment_code }
+  const { cut, isGift } = coupon ? redeem(coupon, purchase, lang) : { cut: 0, isGift: false }
+  // A voucher lowers what is still to be paid. More than that would turn it into money.
+  const discount = Math.min(cut, due)
+  const used = Math.min(balance, due - discount)
+  return {
+    items,
+    ...costs,
+    coupon,
+    discount,
+    gift: isGift ? discount : 0,
+    carried: carried ?? 0,
+    balance: used,
+    bill: due - discount - used,
+  }
 }
 
 type Costs = Pick<Price, 'subtotal' | 'fee' | 'moveFee'>
 const totalOf = ({ subtotal, fee, moveFee }: Costs) => subtotal + fee + moveFee
 
+/** What the traveller has paid for the tickets. */
 export const ticketValue = ({ subtotal, discount }: Price) => subtotal - discount
 
+/** What the organizer earns with them. */
+export const incomeOf = (price: Price) => ticketValue(price) + price.gift
+
 /** What is left of dearer tickets that were given back. */
-export const surplusOf = (price: Price) => Math.max(0, price.carried + price.discount - totalOf(price))
+export const surplusOf = (price: Price) => Math.max(0, price.carried - totalOf(price))
 
 export const itemsOf = ({ items }: Price, lang: Lang) =>
   items.map(({ name, amount }) => ({ name: say(lang, name), price: rupiah(amount) }))

@@ -11,7 +11,7 @@ import { priceOf } from './prices.ts'
 interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
   by: string
   experience: number
-  /** Days from today; the next open day counts. */
+  /** Days from today; the next open day counts, or the last one before. */
   day: number
   status: Booking['status']
   payment_code: string
@@ -159,7 +159,7 @@ const past = [
 ] as const
 const visits = past.map(
   ([by, experience], i): Seed => ({
-    ...{ by, experience, adults: 2, day: -4 - i },
+    ...{ by, experience, adults: 2, day: -1 - i },
     status: 'completed',
     payment_code: 'gopay',
     is_reviewed: true,
@@ -175,9 +175,10 @@ function customerOf(name: string) {
   return { customer: { name, avatar: face ? `people/${face}.webp` : '', phone_number, email } }
 }
 
+/** What is over stays so: the search goes on into the past then. */
 function openDay(offer: Offer, ahead: number) {
   let day = dayjs().add(ahead, 'day')
-  while (!slotsOn(offer, day.day()).length) day = day.add(1, 'day')
+  while (!slotsOn(offer, day.day()).length) day = day.add(ahead < 0 ? -1 : 1, 'day')
   return day.format('YYYY-MM-DD')
 }
 

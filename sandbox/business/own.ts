@@ -1,10 +1,11 @@
 import type { StoredExperience, StoredTier } from '../../src/features/management/experience/records.ts'
 import type { Account } from '../accounts.ts'
-import { areas, moodId, moodOf, themeId } from '../catalogue.ts'
+import { areas, moodId, moodOf, offsets, themeId } from '../catalogue.ts'
 import { townOf } from '../contribution/addresses.ts'
 import { cityOf, experiences, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
 import { dateText, type Lang, say } from '../format.ts'
 import { findOrganiser, ownBusiness } from '../organisers.ts'
+import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { picturesOf } from '../reviews.ts'
 import { keepFiles } from '../uploads.ts'
@@ -100,16 +101,13 @@ const durationText = (hours: number | undefined, lang: Lang) => {
   return `${hours >= 3 ? '2.5+' : hours} ${say(lang, ['hrs', 'jam'])}`
 }
 
-/** A slot as a point in time of its place, which may not be where the phone is. */
-const zones = { WIB: '+07:00', WITA: '+08:00', WIT: '+09:00' } as Record<string, string>
-
 /** An experience as its own business reads it. */
 export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperience {
   const { experience_id, price, perSlot, area } = offer
   const { timezone, state: state_name } = areas[area]
   const fields = fieldsOf(offer)
   const slots = offer.slots.filter(({ isGone }) => !isGone)
-  const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${zones[timezone]}`
+  const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${offsets[timezone]}`
   const general = (kind: 'group' | 'party') =>
     tiersOf(offer, kind).map(({ from, to, price }): StoredTier => ({ from, to, price }))
   const ofSlots = (kind: 'group' | 'party', isOn?: boolean) =>
@@ -180,10 +178,10 @@ export function tierPrices(tiers: SentTier[]) {
   return Object.fromEntries(priced.map(({ from, to, price }) => [`${from}-${to || from}`, Number(price)]))
 }
 
-/** "2 days" */
+/** "2 days", or as an option names it: "5 hari sebelum". */
 const hoursOf = (limit = '') => {
-  const [count, unit = ''] = limit.split(' ')
-  return (Number(count) || 0) * ({ days: 24, weeks: 168 }[unit] ?? 1)
+  const [, count = 0, unit = ''] = /^(\d+) (day|hari|week|minggu)?/.exec(limit) ?? []
+  return Number(count) * ({ day: 24, hari: 24, week: 168, minggu: 168 }[unit] ?? 1)
 }
 
 export interface SentSlots {
@@ -192,24 +190,31 @@ export interface SentSlots {
   slot_time: Part
 }
 
-/** A slot that stays as it was keeps its bookings and its prices; what is left out is only closed. */
+/**
+ * A slot that stays as it was keeps its bookings. One at another hour is a new one, for those who have booked the old one
+ * come at the old one, but it takes over prices and discounts. What is left out is only closed.
+ */
 export function setSlots(offer: Offer, { max_booking_time, max_confirm_time, slot_time }: SentSlots) {
-  const old = [...offer.slots]
-  const { adult, child, group, party } = offer.price
-  const slots = recordsOf<Omit<Slot, 'slot_id' | 'quota'> & { quota: string }>(slot_time).map(
-    (sent): Slot => {
-      const isSame = (slot: Slot) =>
-        !slot.isGone &&
-        slot.day === sent.day &&
-        slot.open_time === sent.open_time &&
-        slot.close_time === sent.close_time
-      const found = old.findIndex(isSame)
-      const [known] = found < 0 ? [] : old.splice(found, 1)
-      return { slot_id: newId(), adult, child, group, party, ...known, ...sent, quota: Number(sent.quota) }
-    },
-  )
-  offer.slots = [...slots, ...old.map((slot) => ({ ...slot, isGone: true as const }))]
+  const sent = recordsOf<Omit<Slot, 'slot_id' | 'quota'> & { quota: string }>(slot_time)
+  const old = offer.slots.filter(({ isGone }) => !isGone)
+  type Hours = Pick<Slot, 'day' | 'open_time' | 'close_time'>
+  const isSame = (one: Hours, other: Hours) =>
+    one.day === other.day && one.open_time === other.open_time && one.close_time === other.close_time
+  const changed = old.filter((slot) => !sent.some((each) => isSame(each, slot)))
+  const slots = sent.map((each): Slot => {
+    const quota = Number(each.quota)
+    const same = old.find((slot) => isSame(each, slot))
+    if (same) return { ...same, ...each, quota }
+    const before = changed.find(({ day, slot }) => day === each.day && slot === each.slot)
+    const { adult, child, group, party } = before ?? offer.price
+    const slot_id = newId()
+    if (before) passDiscounts(before.slot_id, slot_id)
+    return { ...each, slot_id, adult, child, group, party, quota }
+  })
+  const kept = offer.slots.filter(({ slot_id }) => !slots.some((slot) => slot.slot_id === slot_id))
+  offer.slots = [...slots, ...kept.map((slot) => ({ ...slot, isGone: true as const }))]
   offer.deadline = hoursOf(max_booking_time)
+  offer.confirmation = max_confirm_time ? hoursOf(max_confirm_time) : undefined
   state.fields[offer.experience_id] = { ...fieldsOf(offer), max_booking_time, max_confirm_time }
 }
 
@@ -320,7 +325,10 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
       age: Number(data.minimum_age) || undefined,
       languages: idsOf(data.language_id).map((id) => languageName(Number(id))),
       fixed: data.reschedule_policy !== 'reschedule',
+      oldest: Number(data.maximum_age) || undefined,
+      needs: data.special_requirements,
     },
+    moves: { fee: Number(data.reschedule_fee) || 0, hours: hoursOf(data.max_reschedule_time) },
     refunds: isRefundable
       ? terms
           .filter(({ limit }) => limit && limit !== 'not applicable')

@@ -3,7 +3,7 @@ import type { ExperienceStatisticData, StatisticFigure } from '../../src/feature
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { type Booking, bookings } from '../booking/bookings.ts'
-import { ticketValue } from '../booking/prices.ts'
+import { incomeOf } from '../booking/prices.ts'
 import { pdf, workbook } from '../documents.ts'
 import { findExperience } from '../experiences.ts'
 import { dateText, rupiah, say } from '../format.ts'
@@ -32,7 +32,7 @@ function daysOf(user: Account, id: number | string) {
     return {
       day,
       total_view,
-      income: kept.reduce((sum, { price }) => sum + ticketValue(price), 0),
+      income: kept.reduce((sum, { price }) => sum + incomeOf(price), 0),
       complete: kept.length,
       complain: count(({ complain_id }) => complain_id),
       cancel: count(({ status }) => status === 'cancel'),

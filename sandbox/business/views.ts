@@ -1,11 +1,23 @@
+import dayjs from 'dayjs'
 import { chance } from '../format.ts'
+import { now, seeded } from '../world.ts'
 import { lastSeeded } from './own.ts'
 
 /** Days that the statistics look back. */
 export const span = 90
 
-/** How often travellers opened an experience, day by day, today last. Nobody has found a new one yet. */
-export const viewsOf = (experience_id: number) =>
-  Array.from({ length: span }, (_, i) =>
+/** Those that were opened in this world. */
+const state = seeded(() => ({ opened: [] as { experience_id: number; at: number }[] }))
+export const countView = (experience_id: number) => state.opened.push({ experience_id, at: now() })
+
+/** How often travellers opened an experience, day by day, today last. A new one begins with none. */
+export function viewsOf(experience_id: number) {
+  const views = Array.from({ length: span }, (_, i) =>
     experience_id > lastSeeded ? 0 : Math.floor(4 + 26 * chance(experience_id * span + i)),
   )
+  for (const { at } of state.opened.filter((each) => each.experience_id === experience_id)) {
+    const ago = dayjs(now()).startOf('day').diff(dayjs(at).startOf('day'), 'day')
+    views[span - 1 - ago]!++
+  }
+  return views
+}

@@ -13,6 +13,7 @@ import { on } from '../api.ts'
 import {
   type Booking,
   bookingsOf,
+  complaintsUntil,
   findOwn,
   guestsOf,
   numberOf,
@@ -97,7 +98,8 @@ on<ListQuery>('ComplaintList', 'member', ({ data, user, lang }): ComplaintList =
   return { ...paging, complains: months }
 })
 
-const isOpen = ({ status, complain_id }: Booking) => status === 'completed' && !complain_id
+const isOpen = (booking: Booking) =>
+  booking.status === 'completed' && !booking.complain_id && complaintsUntil(booking) > now()
 
 on('GetBookingListForComplaint', 'member', ({ user, lang }): ComplaintBooking[] =>
   bookingsOf(user)
@@ -122,8 +124,15 @@ interface Draft {
 
 on<Draft>('CreateComplaint', 'member', ({ data, user, lang }) => {
   const booking = findOwn(user, data.booking_id, lang)
-  if (!isOpen(booking))
+  if (booking.complain_id)
     refuse(say(lang, ['There is a complaint about this booking already', 'Pesanan ini sudah dikomplain']))
+  if (!isOpen(booking))
+    refuse(
+      say(lang, [
+        'You can complain within 3 days after your visit',
+        'Komplain bisa diajukan dalam 3 hari setelah kunjungan',
+      ]),
+    )
   if (!data.description?.trim())
     refuse(say(lang, ['Please tell what happened', 'Ceritakan apa yang terjadi']))
   const files = keepFiles(data.media ?? []).map(({ key }) => key)

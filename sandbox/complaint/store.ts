@@ -1,10 +1,10 @@
 import type { ComplaintStatus } from '../../src/features/complaint/records.ts'
 import type { Account } from '../accounts.ts'
-import { type Booking, bookings, offerOf, payBack } from '../booking/bookings.ts'
+import { type Booking, bookings, complaintsUntil, offerOf, payBack, payOut } from '../booking/bookings.ts'
 import type { Words } from '../format.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
-import { now, seeded } from '../world.ts'
+import { inTime, now, seeded } from '../world.ts'
 
 export interface StoredComplaint {
   complain_id: number
@@ -15,7 +15,7 @@ export interface StoredComplaint {
   status: ComplaintStatus
   reason?: Words
   created: number
-  /** When the business has decided. */
+  /** When the business has decided, or customer support has taken it over. */
   decided?: number
 }
 
@@ -105,11 +105,33 @@ export function addComplaint(booking: Booking, text: string, files: string[]) {
   return complain_id
 }
 
-/** So long a traveller can take a rejection to customer support. */
+/** So long a traveller can take a rejection to customer support, and so long that takes at most. */
 const daysToObject = 3
 
-export const isFinal = ({ status, decided = now() }: StoredComplaint) =>
-  status === 'reject' && decided + daysToObject * 86_400_000 < now()
+/** From when on its organizer may have the money of a day. */
+function freeFrom(booking: Booking) {
+  const complaint = complaintAbout(booking)
+  if (!complaint) return complaintsUntil(booking)
+  const { status, decided = now() } = complaint
+  const isRejected = status === 'reject' || status === 'review_admin'
+  return isRejected ? decided + daysToObject * 86_400_000 : Number.POSITIVE_INFINITY
+}
+
+/** It was rejected, and nobody can change that any more. */
+export const isFinal = (complaint: StoredComplaint) => freeFrom(bookingOf(complaint)) < now()
+
+/** Customer support settles a rejection, or lets it stand. */
+export function mediate(complaint: StoredComplaint) {
+  if (complaint.status === 'reject') Object.assign(complaint, { status: 'review_admin', decided: now() })
+}
+
+inTime(() => {
+  for (const complaint of state.list)
+    if (complaint.status === 'review_admin' && isFinal(complaint)) complaint.status = 'reject'
+  for (const booking of bookings())
+    if (booking.status === 'completed' && !booking.isPaidOut && freeFrom(booking) < now())
+      payOut(booking, undefined, freeFrom(booking))
+})
 
 /** Who decides on it. */
 export const ownerOf = (complaint: StoredComplaint) =>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { DirectDiscountDetail, TicketKind } from '../../src/features/promotion/business/records.ts'
-import { experiences, type Offer } from '../experiences.ts'
+import { atSlot, experiences, type Offer } from '../experiences.ts'
 import { type Cut, cutOf, isRunning, type Rule, rulesOf } from './rules.ts'
 
 type Slots = Pick<DirectDiscountDetail, 'slot_individu' | 'slot_group' | 'slot_private_group'>
@@ -44,7 +44,10 @@ export interface Ticket {
   guest?: 'adult' | 'child'
 }
 
-function covers({ kinds, slots }: Discount, { kind, slot_id, guest = 'adult' }: Ticket) {
+function covers(
+  { kinds, slots }: Pick<Discount, 'kinds' | 'slots'>,
+  { kind, slot_id, guest = 'adult' }: Ticket,
+) {
   if (!kinds.includes(kind)) return false
   if (!slots) return true
   const isMeant = (id: number) => slot_id === undefined || id === slot_id
@@ -52,6 +55,33 @@ function covers({ kinds, slots }: Discount, { kind, slot_id, guest = 'adult' }: 
     ? slots.slot_individu.some((slot) => isMeant(slot.slot_id) && slot[guest])
     : slots[`slot_${kind}`].some(isMeant)
 }
+
+/** A slot that has moved to another hour keeps what it was sold at. */
+export function passDiscounts(from: number, to: number) {
+  for (const { slots } of discounts.list) {
+    const own = slots?.slot_individu.find(({ slot_id }) => slot_id === from)
+    if (own) slots!.slot_individu.push({ ...own, slot_id: to })
+    if (slots?.slot_group.includes(from)) slots.slot_group.push(to)
+    if (slots?.slot_private_group.includes(from)) slots.slot_private_group.push(to)
+  }
+}
+
+/** The prices that it is meant to lower: of every kind and guest, and of groups by their size. Free ones stay free. */
+export const pricesUnder = (discount: Pick<Discount, 'kinds' | 'slots'>, offer: Offer) =>
+  offer.slots
+    .filter(({ isGone }) => !isGone)
+    .flatMap(({ slot_id }) => {
+      const { adult, child, group, party } = atSlot(offer, slot_id).price
+      const tickets: [amounts: (number | undefined)[], ticket: Ticket][] = [
+        [[adult], { kind: 'individu', guest: 'adult' }],
+        [[child], { kind: 'individu', guest: 'child' }],
+        [Object.values(group ?? {}), { kind: 'group' }],
+        [Object.values(party ?? {}), { kind: 'private_group' }],
+      ]
+      return tickets.flatMap(([amounts, ticket]) =>
+        covers(discount, { ...ticket, slot_id }) ? amounts.filter((amount) => !!amount) : [],
+      )
+    }) as number[]
 
 const startKind = ({ price }: Offer): TicketKind =>
   price.adult !== undefined ? 'individu' : price.group ? 'group' : 'private_group'
@@ -68,7 +98,7 @@ export const bestDiscount = (offer: Offer, amount: number, ticket: Ticket) =>
 export const discounted = (offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) =>
   bestDiscount(offer, amount, ticket)?.price ?? 0
 
-/** Once an order is paid: each discount counts once, for however many guests. */
-export function countDiscounts(rule_ids: (number | undefined)[]) {
-  for (const discount of discounts.list) if (rule_ids.includes(discount.rule_id)) discount.time_used++
+/** Each discount counts once for an order, for however many guests. */
+export function countDiscounts(rule_ids: (number | undefined)[], sign: 1 | -1) {
+  for (const discount of discounts.list) if (rule_ids.includes(discount.rule_id)) discount.time_used += sign
 }

@@ -11,11 +11,11 @@ import {
 } from '../../src/features/promotion/business/records.ts'
 import { on } from '../api.ts'
 import { findOwn } from '../business/own.ts'
-import { atSlot, findExperience, type Offer, type Slot, startPrice, tiersOf } from '../experiences.ts'
+import { atSlot, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { timeOf } from '../slots.ts'
-import { allKinds, type Discount, discounts } from './discounts.ts'
+import { allKinds, type Discount, discounts, pricesUnder } from './discounts.ts'
 import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const kindNames: Record<TicketKind, Words> = {
@@ -143,8 +143,6 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
   const [discount_amount, maximum_discount] = [Number(data.discount_amount), Number(data.maximum_discount)]
   const cut = { discount_type, discount_amount, maximum_discount }
   if (to_date < from_date) refuse(['The discount ends before it starts', 'Diskon berakhir sebelum dimulai'])
-  if (!discount_amount || cutOf(cut, startPrice(offer)) >= startPrice(offer))
-    refuse(['The discount must be less than the price', 'Diskon harus lebih kecil dari harga'])
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
   const slots = {
@@ -156,7 +154,7 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
     slot_group: numbersOf(data.slot_group),
     slot_private_group: numbersOf(data.slot_private_group),
   }
-  return {
+  const discount = {
     name,
     from_date,
     to_date,
@@ -167,6 +165,10 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
     kinds: isForKinds ? (data.ticket_name.split(',') as TicketKind[]) : allKinds,
     slots: isForAll || data.for_all_day_slot === '1' ? undefined : slots,
   }
+  const prices = pricesUnder(discount, offer)
+  if (!discount_amount || !prices.length || prices.some((price) => cutOf(cut, price) >= price))
+    refuse(['The discount must be less than the price', 'Diskon harus lebih kecil dari harga'])
+  return discount
 }
 
 on<Sent>('AddDirectDiscount', 'member', ({ data, user }) => {

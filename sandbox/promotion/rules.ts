@@ -5,7 +5,7 @@ import { on } from '../api.ts'
 import { pageOf } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
-import { now, seeded } from '../world.ts'
+import { inTime, now, seeded } from '../world.ts'
 
 /** What discounts and vouchers have in common. */
 export interface Rule {
@@ -73,6 +73,12 @@ export function pageOfRules<R extends Rule>(list: R[], user: Account, { status, 
 }
 
 const all = () => kinds.flatMap(({ list }) => list)
+
+/** What has ended is not active any more, wherever it is listed. */
+inTime(() => {
+  for (const rule of all())
+    if (rule.to_date !== notSet && dayjs(rule.to_date).valueOf() < now()) rule.status = 'Inactive'
+})
 
 on<{ rule_id: number; status: PromoStatus }>('SetDiscountStatus', 'member', ({ data, user }) => {
   findRule(all(), user, data.rule_id).status = data.status

@@ -22,15 +22,18 @@ const hasEnd = ({ to_date }: Voucher) => to_date !== 'Not Set'
 const day = (date: string, lang: Lang) => dateText(date, lang, 'D MMM YYYY')
 
 /** As travellers see it. */
-function couponOf(voucher: Voucher, lang: Lang): TravellerVoucher {
+function couponOf(voucher: Voucher, lang: Lang, subtotal?: number): TravellerVoucher {
   const { rule_id, coupon_code, name, discount_type, discount_amount, payment_method } = voucher
+  // For an order it is what that order saves.
+  const saved = subtotal === undefined ? undefined : rupiah(cutOf(voucher, subtotal))
   return {
     coupon_id: rule_id,
     coupon_code,
     name,
     discount_type,
-    discount_amount_format: discount_type === 'Fixed' ? rupiah(discount_amount) : `${discount_amount}%`,
-    maximum_discount_format: rupiah(voucher.maximum_discount),
+    discount_amount_format:
+      saved ?? (discount_type === 'Fixed' ? rupiah(discount_amount) : `${discount_amount}%`),
+    maximum_discount_format: saved ?? rupiah(voucher.maximum_discount),
     minimum_purchase: voucher.minimum_purchase,
     minimum_purchase_format: rupiah(voucher.minimum_purchase),
     payment_method: payment_method ? [{ name: methodName(payment_method, lang) }] : [],
@@ -54,10 +57,9 @@ on<{ coupon_id: number | string }>('GetVoucherDetail', 'member', ({ data, lang }
 on<Purchase>('GetVoucherBookingList', 'member', ({ data, lang }): BookingVouchers => {
   const offered = vouchers.list.filter(isOffered)
   const fitting = offered.filter((each) => !obstacleOf(each, data, lang))
-  const show = (list: Voucher[]) => list.map((each) => couponOf(each, lang))
   return {
-    valid_coupon: show(fitting),
-    invalid_coupon: show(offered.filter((each) => !fitting.includes(each))),
+    valid_coupon: fitting.map((each) => couponOf(each, lang, Number(data.subtotal))),
+    invalid_coupon: offered.filter((each) => !fitting.includes(each)).map((each) => couponOf(each, lang)),
   }
 })
 

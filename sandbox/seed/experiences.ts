@@ -35,6 +35,9 @@ interface Price {
 interface Rules {
   minimum?: number
   age?: number
+  oldest?: number
+  /** What else guests have to bring along, or be able to do. */
+  needs?: string
   languages?: string[]
   terms?: 'strict' | 'none'
   /** Cannot be moved to another day. */

@@ -65,8 +65,10 @@ export interface WithdrawPayload {
   account_id: number
   /** Digits alone. */
   amount: string
-  /** As the server has set it. */
+  /** As the server has set it, and as it was shown: at any other fee the withdrawal is refused. */
   withdrawal_fee?: number | string
+  /** One for each withdrawal that somebody wants: sent again after a lost answer, it takes nothing more. */
+  request_id?: string
 }
 
 export interface Withdrawal {

@@ -88,6 +88,7 @@ export type NotificationEntity =
   | 'booking_confirmed'
   | 'booking_rejected'
   | 'cancel_booking'
+  | 'order_cancelled'
   | 'link_url_updated'
   | 'reschedule_booking_confirmed'
   | 'reschedule_booking_rejected'

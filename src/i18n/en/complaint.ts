@@ -31,7 +31,7 @@ export default {
   thankyou_complaint_approved_refund_to_dovuzezez:
     'Thank you for your cooperation. Refunds will be directly forwarded to DoVuzezez',
   thankyou_for_your_cooperation:
-    'Thank you for your cooperation. The reason for the refusal has been sent to DoVuzezez, the funds will be immediately transferred to your balance',
+    'Thank you for your cooperation. The reason for the refusal has been sent to DoVuzezez. The funds will be transferred to your balance if they do not object within 3 days',
   we_are_very_sorry_for_your_inconveinience: 'We are very sorry for your inconvenience',
   we_will_immediately_respond_to_your_complaint: 'We will respond to your complaint right away',
   what_are_the_details_for_your_complaint: 'What are the details for your complaint?',

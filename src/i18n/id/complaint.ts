@@ -33,7 +33,7 @@ export default {
   thankyou_complaint_approved_refund_to_dovuzezez:
     'Terima kasih atas kerja samamu. Dana akan langsung dikembalikan ke DoVuzezez',
   thankyou_for_your_cooperation:
-    'Terima kasih atas kerja samamu. Alasan penolakan sudah dikirim ke DoVuzezez dan dana akan segera masuk ke saldomu',
+    'Terima kasih atas kerja samamu. Alasan penolakan sudah dikirim ke DoVuzezez. Dana masuk ke saldomu kalau tidak ada keberatan dalam 3 hari',
   we_are_very_sorry_for_your_inconveinience: 'Kami minta maaf atas ketidaknyamanan ini',
   we_will_immediately_respond_to_your_complaint: 'Kami akan segera menanggapi komplainmu',
   what_are_the_details_for_your_complaint: 'Seperti apa komplainmu?',

@@ -46,7 +46,7 @@ test('a decision leaves the list, and a given link serves the other orders of th
   await decide({ booking_id: first, status: 'confirmed', experience_id: 406, url_type: 'automatic' })
   expect([replies, store.getState().error.messages]).toEqual([[false], []])
   await decide({ booking_id: 1, status: 'rejected', reject_reason: 'Full' })
-  expect([replies, store.getState().error.messages]).toEqual([[false], ['This order is not known']])
+  expect([replies, store.getState().error.messages]).toEqual([[false], ['Pesanan ini tidak dikenal']])
 
   await decide({
     booking_id: first,
