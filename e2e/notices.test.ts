@@ -28,6 +28,7 @@ const targets: Record<NotificationEntity, [route?: Route, param?: string]> = {
   booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
   booking_rejected: ['TICKET_DETAIL', 'bookingId'],
   cancel_booking: ['TICKET_DETAIL', 'bookingId'],
+  order_cancelled: ['ORDER_DETAIL', 'orderId'],
   link_url_updated: ['TICKET_DETAIL', 'bookingId'],
   reschedule_booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
   reschedule_booking_rejected: ['TICKET_DETAIL', 'bookingId'],
