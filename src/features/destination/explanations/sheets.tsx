@@ -17,4 +17,5 @@ const sheet =
 
 export const WhatIsCHSESheet = sheet('CHSE')
 export const WhatIsCrowdSheet = sheet('crowd')
+/** No screen opens it yet. */
 export const WhatIsLiveMomentSheet = sheet('liveMoment')

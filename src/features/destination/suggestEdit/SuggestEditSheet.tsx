@@ -36,7 +36,7 @@ interface Props {
   closeFnc?(): void
 }
 
-/** What is wrong with the entry of a place. The choice stays for the next opening. */
+/** What is wrong with the entry of a place. The choice stays for the next opening. No screen opens it yet. */
 export function SuggestEditSheet({ ref, title, list = suggestions(), onSubmit, closeFnc }: Props) {
   const [chosen, setChosen] = useState<Suggestion>()
   return (
