@@ -3,6 +3,7 @@ import { container, service } from '@/navigation/service'
 import { listenBackKey } from '@/platform/backKey'
 import { testDevice } from '@/platform/testing'
 import { store } from './appStore'
+import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
@@ -14,6 +15,7 @@ const go = (route: RouteName, params?: object) =>
 Object.assign(testDevice, { go, dispatch: store.dispatch })
 
 returnFocus()
+dragRows()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
   if (canGoBack) service.goBack()

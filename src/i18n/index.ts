@@ -50,8 +50,11 @@ export const translator = {
   tCF: (key: TextKey) =>
     lookUp(key).replace(/^.*$/s, (text) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()),
   tCA: (key: TextKey) => capitalised(lookUp(key)),
-  /** A text from the server with its words capitalised; one that is a key shows that key's text. */
-  served: (text: string | undefined) => capitalised(lookUp(text)),
+  /**
+   * A state or a kind from the server, such as "bank_transfer", with its words capitalised; one that is a key shows that
+   * key's text. Names that somebody has given are shown as they are.
+   */
+  served: (text = '') => capitalised(textOf(text) ?? text.replaceAll('_', ' ')),
 }
 
 let wanted: Language = 'en'

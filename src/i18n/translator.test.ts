@@ -22,8 +22,9 @@ test.each<[keyof typeof translator & `t${string}`, string | undefined, english: 
 
 test('texts from the server are capitalised whole, or stand for a key', async () => {
   await setLanguage('en')
-  expect(['Mt. Bromo', 'bank_transfer', 'active', undefined].map(translator.served)).toEqual([
+  expect(['Mt. Bromo', 'GoPay', 'bank_transfer', 'active', undefined].map(translator.served)).toEqual([
     'Mt. Bromo',
+    'GoPay',
     'Bank Transfer',
     'Active',
     '',

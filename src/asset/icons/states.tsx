@@ -3,7 +3,7 @@ import IconHelpCircle from '@tabler/icons-react-native/IconHelpCircle'
 import Svg, { Path } from 'react-native-svg'
 import { colors } from '@/theme/colors'
 import { type IconProps, icon, outline } from './icon'
-import { amber, at, blue, box, disc, line, pale, red, silver, solid, star, white, yellow } from './shapes'
+import { amber, at, blue, box, disc, line, red, silver, solid, star, white, yellow } from './shapes'
 
 export const IcQuestionMark = outline(IconHelpCircle)
 export const IcSuccessRounded = outline(IconCircleCheck, white)
@@ -47,13 +47,11 @@ const track = box(0, 0, 44, 24, 12)
 export const IcSwitchEnable = icon([44, 24], [solid(blue, track), solid(white, disc(32, 12, 9.5))])
 export const IcSwitchDisable = icon([44, 24], [solid(silver, track), solid(white, disc(12, 12, 9.5))])
 
-const rail = box(2, 5, 32, 14, 7)
-export const IcToggleOn = icon(
-  [36, 24],
-  [{ ...solid('fill', rail), fillOpacity: 0.35 }, solid('fill', disc(26, 12, 10))],
-  { inks: { fill: blue } },
-)
-export const IcToggleOff = icon([36, 24], [solid(pale, rail), solid(silver, disc(10, 12, 10))])
+/** The same switch, in another colour where it stands on one. */
+export const IcToggleOn = icon([44, 24], [solid('fill', track), solid(white, disc(32, 12, 9.5))], {
+  inks: { fill: blue },
+})
+export const IcToggleOff = IcSwitchDisable
 
 const rating = (size: number, colour: string) =>
   icon(size, [solid('tint', star)], { viewBox: '0 0 24 24', inks: { tint: colour } })

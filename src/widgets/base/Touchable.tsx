@@ -7,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
+import { hitArea } from './hitArea'
 import { type RippleProps, useRipple } from './useRipple'
 
 interface TouchableProps extends Omit<PressableProps, 'onPress' | 'children' | 'style'>, RippleProps {
@@ -40,6 +41,7 @@ export function Touchable({ onPress, onPressIn, boxProps, children, ...props }: 
       }}
       onPress={() => pressLast(() => latest.current?.())}
     >
+      {hitArea(props.hitSlop)}
       <View {...boxProps}>{children}</View>
       {ripple.layer}
     </Pressable>

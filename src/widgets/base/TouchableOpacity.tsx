@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { TouchableOpacity as Fading, View, type ViewProps } from 'react-native'
+import { hitArea } from './hitArea'
 import { selectedState } from './selectedState'
 
 export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
@@ -19,6 +20,7 @@ export function TouchableOpacity({ boxProps, children, ...props }: TouchableOpac
       {...(accessibilityRole === 'button' && selectedState(props['aria-selected']))}
       accessibilityRole={accessibilityRole}
     >
+      {hitArea(props.hitSlop)}
       <View {...boxProps}>{children}</View>
     </Fading>
   )

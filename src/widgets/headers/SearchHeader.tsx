@@ -55,12 +55,7 @@ export function SearchHeader({ route, placeholder, submits = 'getSearch', ...pro
   const clearIcon = {
     source: <Glyph name="ios-close-outline" size={25} color={colors.gray2} />,
     label: t('delete'),
-    onPress() {
-      search('')
-      // Ready for the next search, as when the screen was opened.
-      field.current?.textInputSetFocus?.()
-      params.onFocus?.()
-    },
+    onPress: () => search(''),
   }
   return (
     <HeaderRow style={tw`py-1.5`}>

@@ -66,11 +66,17 @@ test.each([
   expect(shown().headers).toEqual(isSent ? headers : undefined)
 })
 
-test('a plain picture stays as it is once it is there', async () => {
-  const { rerender } = await render(<Image testID="picture" source={{ uri: 'https://a.test' }} />)
-  await rerender(<Image testID="picture" source={{ uri: 'https://b.test' }} />)
-  expect(shown().uri).toBe('https://b.test')
+test('a plain picture does not load again for a renewed session', async () => {
+  const from = (key: string, vodovuvodo: string) => ({
+    uri: `https://api.test/${key}`,
+    headers: { vodovuvodo },
+  })
+  const { rerender } = await render(<Image testID="picture" source={from('a', 'one')} />)
+  await rerender(<Image testID="picture" source={from('a', 'two')} />)
+  expect(shown()).toEqual(from('a', 'two'))
   await fireEvent(screen.getByTestId('picture'), 'load', { width: 1, height: 1 })
-  await rerender(<Image testID="picture" source={{ uri: 'https://c.test' }} />)
-  expect(shown().uri).toBe('https://b.test')
+  await rerender(<Image testID="picture" source={from('a', 'three')} />)
+  expect(shown()).toEqual(from('a', 'two'))
+  await rerender(<Image testID="picture" source={from('b', 'three')} />)
+  expect(shown()).toEqual(from('b', 'three'))
 })

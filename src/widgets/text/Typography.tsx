@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { type ColorName, getTwStyle, tw } from '@/theme'
+import { hitArea } from '../base/hitArea'
 import { styleOf, type TextType } from './textType'
 
 interface Props extends Omit<TextProps, 'style' | 'onPress'> {
@@ -42,6 +43,7 @@ export const Typography = memo((props: Props) => {
   if (!onPress) return <View style={[box, noTouch]}>{text}</View>
   return (
     <Pressable accessibilityRole="button" hitSlop={14} style={box} onPress={() => onPress()}>
+      {hitArea(14)}
       {text}
     </Pressable>
   )

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
@@ -45,7 +44,7 @@ export default function BroadCastTicketDetail({ route }: ScreenProps<typeof name
           <ImageAlt source={broadcast.experience?.thumbnail} style={tw`h-8 w-8 rounded-2`} />
           <View style={tw`flex-1`}>
             <Typography type="Small-Semibold" numberOfLines={2}>
-              {translator.served(broadcast.experience?.name)}
+              {broadcast.experience?.name}
             </Typography>
             <Typography type="xSmall-Regular" color="black40">
               {broadcast.created_at_format}

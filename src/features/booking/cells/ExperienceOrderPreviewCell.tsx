@@ -29,7 +29,7 @@ export function ExperienceOrderPreviewCell({ image, name = '', language = '', du
       )}
       <View style={tw`flex-1 gap-1`}>
         <Typography type="Small-Semibold" numberOfLines={2}>
-          {served(name)}
+          {name}
         </Typography>
         <View style={tw`flex-row items-center gap-1`}>
           {isOnline && <IcOnline width={16} height={16} />}

@@ -49,7 +49,7 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
             {served(customer.name)}
           </Typography>
           <Typography type="xSmall-Regular" numberOfLines={2}>
-            {served(experience.name)}
+            {experience.name}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">
             {`Slot: ${data.book_date_format}`.replace(/, (?=\d\d[:.])/, ',\n')}

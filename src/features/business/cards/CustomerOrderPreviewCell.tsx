@@ -60,7 +60,7 @@ export function CustomerOrderPreviewCell({ customerImage, whatsAppNumber, ...pro
             {served(props.customerName)}
           </Typography>
           <Typography type="Small-Regular" numberOfLines={2}>
-            {served(props.experienceName)}
+            {props.experienceName}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">
             {props.experienceDate}

@@ -47,7 +47,7 @@ export function CardAgendaCell({
         <ImageAlt source={image} style={{ width: 53, height: 53, borderRadius: 8 }} />
         <View style={tw`flex-1 gap-0.5`}>
           <Typography type="Small-Semibold" numberOfLines={2}>
-            {translator.served(title)}
+            {title}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">
             {desc}

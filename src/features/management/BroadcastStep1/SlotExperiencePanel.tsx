@@ -27,7 +27,7 @@ export function SlotExperiencePanel({ choice, onPress }: Props) {
         onPress={() => setOpen(!isOpen)}
       >
         <Typography type="Small-Semibold" numberOfLines={2} containerStyle="flex-1">
-          {translator.served(choice.name)}
+          {choice.name}
         </Typography>
         <Chevron width={20} height={20} />
       </TouchableOpacity>

@@ -58,7 +58,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
               onPress={() => form.remove(entry)}
             >
               <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="shrink">
-                {translator.served(entry.name)}
+                {entry.name}
               </Typography>
               <IcClose2 width={12} height={12} />
             </TouchableOpacity>

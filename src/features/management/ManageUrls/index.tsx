@@ -35,7 +35,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
         <View style={tw`flex-row items-center gap-3`}>
           <ImageAlt source={experience.thumbnail} style={{ width: 55, height: 55, borderRadius: 8 }} />
           <Typography type="Small-Semibold" role="heading" numberOfLines={3} containerStyle="flex-1">
-            {translator.served(experience.name)}
+            {experience.name}
           </Typography>
         </View>
         <ButtonNew

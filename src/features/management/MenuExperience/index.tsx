@@ -63,7 +63,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             </Shimmer>
           ) : (
             <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">
-              {translator.served(data?.title)}
+              {data?.title}
             </Typography>
           )}
         </View>

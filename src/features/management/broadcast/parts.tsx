@@ -24,7 +24,7 @@ export const BroadcastExperiences = ({ experiences }: Pick<BroadcastView, 'exper
         <ImageAlt source={thumbnail} style={tw`h-8 w-8 rounded-2`} />
         <View style={tw`flex-1`}>
           <Typography type="Small-Semibold" numberOfLines={2}>
-            {translator.served(name)}
+            {name}
           </Typography>
           <Typography type="xSmall-Regular" color="black40">
             {translator.t(is_all_slot ? 'all_slots' : 'broadcast_selected')}
