@@ -55,6 +55,7 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }:
 
   function resend() {
     boxes.current?._setEmptyField()
+    tell({ otp_code: '' })
     setRound(round + 1)
     ask({ cb: (reply) => isAccepted(reply) || refuse(reply) })
   }
@@ -65,8 +66,11 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }:
       check(otp_code, {
         ...sending,
         cb(reply) {
-          if (!isAccepted(reply)) refuse(reply)
-          else if (navigation.isFocused()) onAccepted?.(sending)
+          if (!isAccepted(reply)) {
+            // A wrong code makes room for the right one; one that nobody has judged may be right.
+            if (reply.error) boxes.current?._setEmptyField()
+            refuse(reply)
+          } else if (navigation.isFocused()) onAccepted?.(sending)
         },
       })
     })

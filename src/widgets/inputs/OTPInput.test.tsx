@@ -38,6 +38,7 @@ const typed: Step[] = [
 test.each<[string, Step[], string, number | undefined]>([
   ['typing fills from left to right', typed.slice(0, 3), '123_', 4],
   ['a whole code fills all boxes', [[1, '1234']], '1234', undefined],
+  ['another code replaces them', [...typed, [1, '5678']], '5678', undefined],
   ['a part of a code empties all from the first box', [...typed.slice(1, 3), [1, '567']], '____', 1],
   [
     'a part of a code is refused by the others',

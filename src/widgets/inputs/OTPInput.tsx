@@ -59,6 +59,7 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
     () => ({
       refKey,
       checkError: (report) => report(),
+      textInputSetFocus: () => boxes.current[firstEmpty(latest.current) ?? 0]?.focus(),
       _setEmptyField: () => change(0, ''),
       _onChangeText: change,
     }),

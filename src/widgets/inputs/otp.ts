@@ -18,8 +18,10 @@ const put = (digits: Digits, position: Position, digit: string): Code => ({
 
 /** The code after the text of a box has changed; nothing when the change is refused. */
 export function typed({ digits }: Code, position: Position, raw: string): Code | undefined {
-  // Copied codes bring blanks along.
-  const text = raw.replace(/\s/g, '')
+  // Copied codes bring blanks along, and the digit of the box into which they are pasted.
+  const copied = raw.replace(/\s/g, '')
+  const old = copied.length === 5 && digits[position]
+  const text = old ? (copied.startsWith(old) ? copied.slice(1) : copied.slice(0, 4)) : copied
   const [a = '', b = '', c = '', d = ''] = text
   if (text.length === 4) return { digits: { 0: a, 1: b, 2: c, 3: d }, isWhole: true }
   if (text.length > 2 || !text) return position === 0 ? emptyCode : undefined

@@ -10,8 +10,11 @@ type Refused = Pick<Reply, 'code' | 'error'>
 /**
  * A form: what is typed, the messages under its fields, and whether it is being sent. Its keys are those of the server,
  * whose refusals name them. What was typed stays until the screen closes, whatever the server says.
+ *
+ * Touching any field clears all messages, unless the form `remindsOfMissing` ones: then each stays until its own
+ * field is changed.
  */
-export function useForm<Form extends object>(initial: Form) {
+export function useForm<Form extends object>(initial: Form, { remindsOfMissing = false } = {}) {
   type Key = keyof Form & string
   const dispatch = useDispatch()
   const { isBusy, sending, unlessBusy } = useSending()
@@ -31,10 +34,10 @@ export function useForm<Form extends object>(initial: Form) {
 
   const clear = () => setMessages({})
 
-  /** Puts messages under fields; the first of them takes the focus. */
+  /** Puts messages under fields, or takes them away where they are empty; the first of them takes the focus. */
   function tell(given: { [key in Key]?: string }, withFocus = true) {
-    const said = Object.entries(given).filter(([, message]) => message)
-    setMessages(Object.fromEntries(said.map(([key, message]) => [key, [message]])) as typeof messages)
+    const said = Object.entries(given).map(([key, message]) => [key, message ? [message] : undefined])
+    setMessages((all) => ({ ...all, ...Object.fromEntries(said) }))
     const first = withFocus && inOrder(table).find(({ refKey }) => given[refKey as Key])
     if (!first) return
     told.current = first.refKey
@@ -47,7 +50,7 @@ export function useForm<Form extends object>(initial: Form) {
     isBusy,
     /** Goes into every request that the form sends. */
     sending,
-    /** What an input needs to be one of the form's. Touching any of them clears all messages. */
+    /** What an input needs to be one of the form's. */
     field: <Id extends Key>(id: Id) => ({
       id,
       refKey: id,
@@ -57,7 +60,7 @@ export function useForm<Form extends object>(initial: Form) {
       errorProps: messages[id],
       onFocus() {
         // The one that has just got the focus with its message keeps it.
-        if (told.current !== id) clear()
+        if (told.current !== id && !remindsOfMissing) clear()
         told.current = undefined
       },
     }),

@@ -14,13 +14,16 @@ import { useAddress } from './useAddress'
 export function useAddPlace() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { form, setForm, field, submit, tell, isBusy, sending } = useForm({
-    place_name: '',
-    subCategory: [] as PlaceCategory[],
-    address: '',
-    address_detail: '',
-    desc_address: '',
-  })
+  const { form, setForm, field, submit, tell, isBusy, sending } = useForm(
+    {
+      place_name: '',
+      subCategory: [] as PlaceCategory[],
+      address: '',
+      address_detail: '',
+      desc_address: '',
+    },
+    { remindsOfMissing: true },
+  )
   const [category, setCategory] = useState<PlaceCategory>()
   const { t } = translator
   const address = useAddress({

@@ -16,11 +16,10 @@ export function useCreateTips() {
   const { getState } = useStore<RootState>()
   // The place from which one came here, also when a message opens another one meanwhile.
   const [place_id] = useState(() => selectors.placeId(getState()))
-  const { submit, tell, sending, ...fields } = useForm({
-    title: '',
-    text: '',
-    medias: [] as PickedMedia[],
-  })
+  const { submit, tell, sending, ...fields } = useForm(
+    { title: '', text: '', medias: [] as PickedMedia[] },
+    { remindsOfMissing: true },
+  )
   const { upload, progress } = useUpload()
   const successSheet = useRef<SheetHandle>(null)
 
