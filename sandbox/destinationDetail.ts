@@ -1,4 +1,7 @@
-import type { DestinationDetails, DestinationGeneral } from '../src/features/destination/records.ts'
+import type {
+  DestinationDetails,
+  DestinationGeneral,
+} from '../src/features/contribution/destination/records.ts'
 import { on } from './api.ts'
 import { crowdAt, crowdWord, hoursOf, isAlwaysOpen, isOpenAt, localTime, zoneOf } from './destinationHours.ts'
 import { kilometresTo, recordOf } from './destinationRecords.ts'

@@ -1,4 +1,4 @@
-import type { DestinationRecord } from '../src/features/destination/records.ts'
+import type { DestinationRecord } from '../src/features/contribution/destination/records.ts'
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import type { Ask } from './api.ts'
 import { opinionOf } from './contribution/store.ts'

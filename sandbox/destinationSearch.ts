@@ -1,7 +1,7 @@
+import type { DestinationRecord } from '../src/features/contribution/destination/records.ts'
 import type {
   DestinationCategory,
   DestinationList,
-  DestinationRecord,
   DestinationSearch,
   HealthCenter,
   HomeLists,

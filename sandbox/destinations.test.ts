@@ -1,8 +1,7 @@
+import type { DestinationDetails, DestinationRecord } from '../src/features/contribution/destination/records'
 import type {
   DestinationCategory,
-  DestinationDetails,
   DestinationList,
-  DestinationRecord,
   DestinationSearch,
   SuitcaseList,
   ThisOrThatQuestion,

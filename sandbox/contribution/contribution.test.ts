@@ -1,11 +1,14 @@
 import type {
+  DestinationGeneral,
+  DestinationHighlight,
+} from '../../src/features/contribution/destination/records'
+import type {
   ContributionList,
   DestinationReviewList,
   InsiderTipList,
   LiveMomentRequest,
   PhotoGroupList,
 } from '../../src/features/contribution/records'
-import type { DestinationGeneral, DestinationHighlight } from '../../src/features/destination/records'
 import { formOf } from '../../src/utilities/forms'
 import { caller } from '../caller'
 import { resetWorld, wait } from '../world'

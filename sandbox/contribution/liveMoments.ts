@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
+import type { DestinationHighlight } from '../../src/features/contribution/destination/records.ts'
 import type {
   LiveMoment,
   LiveMomentList,
   LiveMomentRequest,
 } from '../../src/features/contribution/records.ts'
-import type { DestinationHighlight } from '../../src/features/destination/records.ts'
 import { accounts } from '../accounts.ts'
 import { type Ask, on } from '../api.ts'
 import { findPlace, type Place } from '../destinations.ts'

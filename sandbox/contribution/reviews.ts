@@ -1,3 +1,4 @@
+import type { DestinationReviews } from '../../src/features/contribution/destination/records.ts'
 import type {
   CreatedReview,
   DestinationReviewList,
@@ -5,7 +6,6 @@ import type {
   RatingCategory,
   ReviewSummary,
 } from '../../src/features/contribution/records.ts'
-import type { DestinationReviews } from '../../src/features/destination/records.ts'
 import { type Ask, on } from '../api.ts'
 import { findPlace, type Place } from '../destinations.ts'
 import { type Lang, say } from '../format.ts'

@@ -244,3 +244,16 @@ export interface PlaceDayHours {
   open_time: string
   close_time: string
 }
+
+export interface MoodRecord {
+  mood_id: number
+  name: string
+  /** A full address; `icon_s3` is the storage key. */
+  icon?: string
+  icon_s3?: string
+}
+
+export interface MoodList {
+  mood: MoodRecord[]
+  show_mood?: 1 | 0
+}

@@ -1,10 +1,10 @@
 import { asked, connect, order } from '@sandbox/connect'
 import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
+import { detailDestination } from '@/features/contribution/destination/actions'
 import type { InsiderTipRecord } from '@/features/contribution/records'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { detailDestination } from './detail/actions'
 import { destination } from './filter/actions'
 import { home } from './home/actions'
 

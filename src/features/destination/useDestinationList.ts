@@ -1,8 +1,9 @@
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
 import { useListedHearts } from '@/widgets/hearts/useWishlistFlag'
 import { destination } from './filter/actions'
-import type { DestinationList, DestinationRecord, DestinationSearch } from './records'
+import type { DestinationList, DestinationSearch } from './records'
 
 const limit = 20
 

@@ -1,5 +1,11 @@
 import type { ExperienceStatisticData, ExperienceStatusChip } from '@/features/business/records'
-import type { ReportReply, ReviewList, ReviewRecord } from '@/features/contribution/records'
+import type {
+  MoodList,
+  MoodRecord,
+  ReportReply,
+  ReviewList,
+  ReviewRecord,
+} from '@/features/contribution/records'
 import { type ExperienceForm, experienceForm } from '@/features/management/experience/form'
 import type {
   ExperienceLanguage,
@@ -21,8 +27,6 @@ import type {
   ExperienceList,
   ExperienceSearchParams,
   ExperienceTheme,
-  MoodList,
-  MoodRecord,
   SlotQuery,
 } from './records'
 import { addReply, disableReport, handlers, initial } from './slice'
@@ -85,11 +89,6 @@ const { creators, register } = feature({
       cb: 'both',
     }),
     getTheme: request<never, ExperienceTheme[]>({ type: types.GET_THEMES, endpoint: 'GetThemes', timing }),
-    getMoodExperience: request<never, MoodList>({
-      type: types.GET_MOOD_EXPERIENCE,
-      endpoint: 'MoodListExperience',
-      cb: 'both',
-    }),
     setMood: setter<With<MoodRecord>>(types.ADD_MOOD),
     clear: setter(types.CLEAR_FILTER),
 
@@ -160,17 +159,6 @@ const { creators, register } = feature({
       keep: ({ data }, { reviewExperience }) => reviewPage(data, reviewExperience),
     }),
     getReviewExperienceNoMore: setter(types.GET_REVIEW_EXPERIENCE_NO_MORE),
-    getDetailReviewExperience: named(
-      'getDetailReviewExperience',
-      request<With<{ review_id: number }>, ReviewRecord>({
-        type: types.GET_DETAIL_REVIEW_EXPERIENCE,
-        endpoint: 'DetailReviewExperience',
-        status: 'statusReview',
-        timing,
-        send: sendData,
-        keep: ({ data }) => ({ detailReview: data }),
-      }),
-    ),
     setReportReview: request<With<{ report_id: number; review_id: number; val?: string }>, ReportReply>({
       type: types.SET_REPORT_REVIEW_EXPERIENCE,
       endpoint: 'ReportReviewExperience',

@@ -1,4 +1,5 @@
 import type { Page } from '@/api/reply'
+import type { ExperienceArea } from '@/features/destination/records'
 
 /** Money is whole rupiah; texts ending in `_format` are shown as they come. Pictures are storage keys. */
 export interface ExperienceSearchParams {
@@ -194,19 +195,6 @@ export interface OrderRequest {
   is_confirmation: 1
 }
 
-export interface MoodRecord {
-  mood_id: number
-  name: string
-  /** A full address; `icon_s3` is the storage key. */
-  icon?: string
-  icon_s3?: string
-}
-
-export interface MoodList {
-  mood: MoodRecord[]
-  show_mood?: 1 | 0
-}
-
 export interface ExperienceTheme {
   theme_id: number
   theme_name: string
@@ -214,13 +202,6 @@ export interface ExperienceTheme {
   icon?: string
   icon_s3?: string
   /** Its picture, the same two ways. */
-  image?: string
-  image_s3?: string
-}
-
-export interface ExperienceArea {
-  area_id: number
-  area_name: string
   image?: string
   image_s3?: string
 }

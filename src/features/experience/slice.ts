@@ -4,13 +4,13 @@ import type {
   ExperienceStatusChip,
   StatisticFigure,
 } from '@/features/business/records'
-import type { ReviewRecord } from '@/features/contribution/records'
+import type { MoodRecord, ReviewRecord } from '@/features/contribution/records'
 import type { ExperienceForm } from '@/features/management/experience/form'
 import type { Handlers } from '@/state/createReducer'
 import { chosenAt } from '@/state/moods'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { BookingGuestChoice, BookingSlots, ExperienceRecord, MoodRecord, OwnExperience } from './records'
+import type { BookingGuestChoice, BookingSlots, ExperienceRecord, OwnExperience } from './records'
 
 /** The page size of every experience list. */
 export const paginationLimit = 20
@@ -100,6 +100,10 @@ export const addReply = (slice: ExperienceSlice, reply: NewReply) =>
   changeReview(slice, reply.review_id, (answered) => withReply(answered, reply))
 
 export const handlers: Handlers<ExperienceSlice> = {
+  [`${types.GET_DETAIL_REVIEW_EXPERIENCE}_SUCCESS`]: (slice, { payload }) => ({
+    ...slice,
+    detailReview: payload.data,
+  }),
   [types.CLEAR_BOOKING_GUEST]: (slice) => ({ ...slice, booking: noChoice() }),
   [types.ADD_MOOD]: (slice, { payload }) => ({
     ...slice,

@@ -1,5 +1,5 @@
 import type { Page } from '@/api/reply'
-import type { DestinationRecord } from '@/features/destination/records'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import type { ExperienceListItem } from '@/features/experience/records'
 
 /** Where a picture lies: "foursquare" marks a full address, anything else a storage key. */

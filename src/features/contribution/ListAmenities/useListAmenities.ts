@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { suit } from '@/features/destination/suit/actions'
-import type { MoodList } from '@/features/experience/records'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
@@ -15,7 +13,7 @@ import { place } from '../place/actions'
 import { endSteps } from '../place/endSteps'
 import type { PlaceStep3 } from '../place/slice'
 import { useStep } from '../place/useStep'
-import type { AmenityGroup } from '../records'
+import type { AmenityGroup, MoodList } from '../records'
 
 const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: [], selectedMood: [] }
 
@@ -27,7 +25,7 @@ export function useListAmenities() {
   const { upload, progress } = useUpload()
   const whenInFront = useWhenInFront()
   const skipSheet = useRef<SheetHandle>(null)
-  const moods = useAnswer<MoodList>((callbacks) => suit.getMoodList(callbacks))
+  const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   const amenities = useAnswer<{ groups: AmenityGroup[] }>((callbacks) =>
     place.getListAmenities({
       data: { category_id: subCategory.map(({ category_id }) => category_id).join(',') },

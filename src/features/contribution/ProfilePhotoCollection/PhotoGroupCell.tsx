@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { openPlace } from '@/features/destination/openPlace'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { size, tw } from '@/theme'
@@ -9,6 +8,7 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Carousel } from '@/widgets/media/Carousel'
 import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
 import { Typography } from '@/widgets/text/Typography'
+import { openPlace } from '../openPlace'
 import type { PhotoGroupRecord } from '../records'
 
 /** Further ones are in the viewer. */

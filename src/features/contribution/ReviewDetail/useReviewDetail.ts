@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { experience } from '@/features/experience/actions'
 import { name, type ScreenProps } from '@/navigation/name'
 import { useRecord } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
@@ -30,13 +29,10 @@ export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
 
   function _onRefresh() {
     if (isForeign) return
-    if (isExperience) dispatch(experience.getDetailReviewExperience({ data: { review_id } }))
+    if (isExperience) dispatch(review.getDetailReviewExperience({ data: { review_id } }))
     else dispatch(review.getReviewDetail({ review_id }))
   }
-  const load = useLoadState(
-    (root) => (isExperience ? root.experience.statusReview : root.review.statusGetReviewDetail),
-    _onRefresh,
-  )
+  const load = useLoadState((root) => root.review.statusGetReviewDetail, _onRefresh)
 
   const held = isExperience ? ofExperience : ofDestination
   // After a refusal the store still holds the review that was opened before.

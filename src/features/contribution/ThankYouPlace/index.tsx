@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { ImgSuccessRegis } from '@/asset/images'
-import { detailDestination } from '@/features/destination/detail/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { ThankYou } from '../cards/ThankYou'
+import { detailDestination } from '../destination/actions'
 
 declare module '@/navigation/name' {
   interface RouteParams {

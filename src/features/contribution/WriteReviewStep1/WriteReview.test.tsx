@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { settled, startApp } from '@/app/testApp'
-import { detailDestination } from '@/features/destination/detail/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { detailDestination } from '../destination/actions'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
 

@@ -1,7 +1,7 @@
 import { feature, sendData, type With } from '@/state/feature'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'
-import type { AmenityGroup, PlaceAddressRecord, PlaceCategory, SimilarPlace } from '../records'
+import type { AmenityGroup, MoodList, PlaceAddressRecord, PlaceCategory, SimilarPlace } from '../records'
 import { addPlaceForm } from './form'
 import { initial, type PlaceStep1, type PlaceStep2, type PlaceStep3 } from './slice'
 
@@ -47,6 +47,12 @@ const { creators, register } = feature({
       type: types.GET_LIST_AMENITIES,
       endpoint: 'ListAmenities',
       send: sendData,
+    }),
+    /** What a place or an experience can suit. */
+    getMoodList: request<never, MoodList>({
+      type: types.GET_MOOD,
+      endpoint: 'MoodList',
+      timing: { debounce: 100, latest: true },
     }),
     searchPlaceSimilar: request<With<{ name: string; lat?: number; lng?: number }>, ListOf<SimilarPlace>>({
       type: types.SEARCH_SIMILAR_PLACE,

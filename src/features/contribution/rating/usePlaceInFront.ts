@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
-import { detailDestination } from '@/features/destination/detail/actions'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
+import { detailDestination } from '../destination/actions'
 
 /**
  * The place that a screen is about: the given one, or that from which one came. It is looked at again when another one

@@ -1,4 +1,4 @@
-import { feature } from '@/state/feature'
+import { feature, sendData, type With } from '@/state/feature'
 import { selectors } from '@/state/selectors'
 import type { RootState, Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -122,6 +122,14 @@ const { creators, register } = feature({
       status: 'statusGetReviewDetail',
       send: ({ review_id }) => ({ review_id }),
       keep: ({ data }) => ({ reviewDetail: data ?? {} }),
+    }),
+    /** The same of an experience, which keeps the answer. */
+    getDetailReviewExperience: request<With<{ review_id: number }>, ReviewRecord>({
+      type: types.GET_DETAIL_REVIEW_EXPERIENCE,
+      endpoint: 'DetailReviewExperience',
+      status: 'statusGetReviewDetail',
+      timing: { debounce: 100 },
+      send: sendData,
     }),
 
     getReviewListMerchant: request<OrganizerReviews, ReviewList>({

@@ -1,7 +1,7 @@
 import type { Refusal } from '@/api/reply'
-import { detailDestination } from '@/features/destination/detail/actions'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
+import { detailDestination } from '../destination/actions'
 import { heldBack } from '../rating/heldBack'
 import { review } from '../review/actions'
 import { registerWriteReview, writereview } from './actions'

@@ -1,7 +1,7 @@
 import { caller } from '@sandbox/caller'
 import { asked, order } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
-import { detailDestination } from '@/features/destination/detail/actions'
+import { detailDestination } from '../destination/actions'
 import type { ReviewFile } from '../records'
 import { writereview } from './actions'
 

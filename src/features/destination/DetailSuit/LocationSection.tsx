@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { ImgMaps } from '@/asset/images'
+import type { DestinationDetails } from '@/features/contribution/destination/records'
 import { translator } from '@/i18n'
 import { system } from '@/platform/system'
 import { colors, tw } from '@/theme'
@@ -8,7 +9,6 @@ import { Glyph } from '@/widgets/base/Glyph'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
-import type { DestinationDetails } from '../records'
 import { InfoTextCell } from './InfoTextCell'
 
 const contacts = [

@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
 import { IcTime } from '@/asset/icons/places'
+import type { DestinationDetails } from '@/features/contribution/destination/records'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 import { LeadText } from '../cards/LeadText'
-import type { DestinationDetails } from '../records'
 import { openingLine } from './openingLine'
 
 /** Whether it is open now, and on request the hours of every day. */

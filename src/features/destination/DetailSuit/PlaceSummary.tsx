@@ -3,10 +3,10 @@ import { View } from 'react-native'
 import { IcRateReview, IcReview } from '@/asset/icons/menus'
 import { IcCrowdlvCrowded, IcCrowdlvFree } from '@/asset/icons/people'
 import { IcChse, IcPinPoint } from '@/asset/icons/places'
+import type { DestinationGeneral } from '@/features/contribution/destination/records'
 import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import type { DestinationGeneral } from '../records'
 
 const Fact = ({ icon, title, text }: { icon?: ReactNode; title: string; text?: string }) => (
   <View style={tw`flex-row items-center gap-2`}>

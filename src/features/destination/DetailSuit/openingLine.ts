@@ -1,5 +1,5 @@
+import type { DestinationDetails } from '@/features/contribution/destination/records'
 import { translator } from '@/i18n'
-import type { DestinationDetails } from '../records'
 
 /** What follows the word that says whether a place is open: from when, until when, and when again. */
 export function openingLine({

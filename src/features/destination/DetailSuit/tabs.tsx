@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react'
+import type {
+  DestinationDetails,
+  DestinationGeneral,
+  DestinationHighlight,
+  DestinationReviews,
+} from '@/features/contribution/destination/records'
+import type { PlaceId } from '@/features/contribution/destination/slice'
 import { MomentPanel } from '@/features/contribution/moments/MomentPanel'
 import { ReviewsPanel } from '@/features/contribution/review/ReviewsPanel'
 import type { TextKey } from '@/i18n'
 import type { LoadState } from '@/state/useLoadState'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
-import type { PlaceId } from '../detail/slice'
-import type {
-  DestinationDetails,
-  DestinationGeneral,
-  DestinationHighlight,
-  DestinationReviews,
-} from '../records'
 import { DetailsPanel } from './DetailsPanel'
 
 interface TabProps {

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
+import { detailDestination } from '@/features/contribution/destination/actions'
+import type { PlaceId } from '@/features/contribution/destination/slice'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { useLoadState } from '@/state/useLoadState'
 import { useUserChange } from '@/state/useUserChange'
 import { shareText } from '@/utilities/sharing'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
-import { detailDestination } from '../detail/actions'
-import type { PlaceId } from '../detail/slice'
 
 export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
   const dispatch = useDispatch()

@@ -1,7 +1,7 @@
+import { openPlace } from '@/features/contribution/openPlace'
 import { name, type ScreenProps } from '@/navigation/name'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { openPlace } from '../openPlace'
 import { CarouselSuitPanel } from './CarouselSuitPanel'
 import { EmptySuitPanel } from './EmptySuitPanel'
 import { SuitListCell } from './SuitListCell'

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { ImgMood } from '@/asset/images'
-import type { MoodRecord } from '@/features/experience/records'
+import type { MoodRecord } from '@/features/contribution/records'
 import { tw } from '@/theme'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Pop } from './Pop'

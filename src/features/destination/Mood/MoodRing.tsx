@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Pressable, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import type { MoodRecord } from '@/features/experience/records'
+import type { MoodRecord } from '@/features/contribution/records'
 import { colors, tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 import { MoodFace } from './MoodFace'

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
-import { experience } from '@/features/experience/actions'
-import type { MoodRecord } from '@/features/experience/records'
+import type { MoodRecord } from '@/features/contribution/records'
 import { name } from '@/navigation/name'
 import { device } from '@/platform/device'
 import { selectors } from '@/state/selectors'
@@ -17,7 +16,7 @@ const none: MoodRecord = { mood_id: 0, name: '' }
 export function useMood(from: string | undefined) {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
-  const moods = useAnswer(experience.getMoodExperience)
+  const moods = useAnswer(suit.getMoodExperience)
   const [mood, setMood] = useState(none)
   const [isSaving, setSaving] = useState(false)
   useEffect(moods.load, [])

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
+import { openPlace } from '@/features/contribution/openPlace'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { SearchEmpty } from '@/widgets/sections/SearchEmpty'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
-import { openPlace } from '../openPlace'
-import type { DestinationRecord } from '../records'
 import { SuitListHorizontalPanel } from './SuitListHorizontalPanel'
 
 /** From as many places on there are more to see elsewhere. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
-import type { DestinationRecord } from '../records'
 import { PlaceCaption } from './PlaceCaption'
 import { PlacePicture } from './PlacePicture'
 

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import type { DestinationRecord } from '../records'
 import { LabelRatingCell } from './LabelRatingCell'
 
 type Place = Pick<

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { ImgDetail } from '@/asset/images'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
-import type { DestinationRecord } from '../records'
 
 interface Props extends Partial<Pick<DestinationRecord, 'main_image' | 'image_source'>> {
   style?: StyleProp<ViewStyle>

@@ -1,5 +1,5 @@
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { tw } from '@/theme'
-import type { DestinationRecord } from '../records'
 import { CrowdLevelCell } from './CrowdLevelCell'
 import { crowdText } from './crowd'
 import { PictureCard } from './PictureCard'

@@ -1,5 +1,5 @@
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { size, tw } from '@/theme'
-import type { DestinationRecord } from '../records'
 import { CrowdLevelCell } from './CrowdLevelCell'
 import { PictureCard } from './PictureCard'
 

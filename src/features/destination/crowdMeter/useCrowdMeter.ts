@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
+import { detailDestination } from '@/features/contribution/destination/actions'
+import type { DestinationDetails } from '@/features/contribution/destination/records'
+import type { PlaceId } from '@/features/contribution/destination/slice'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
-import { detailDestination } from '../detail/actions'
-import type { PlaceId } from '../detail/slice'
-import type { DestinationDetails } from '../records'
 import { bandNow, dayNow } from './hours'
 
 /** How crowded a place usually is at a chosen time: at first that of now, as the clocks there show it. */

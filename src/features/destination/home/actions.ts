@@ -1,11 +1,11 @@
-import type { ExperienceArea } from '@/features/experience/records'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { device } from '@/platform/device'
 import type { Position } from '@/platform/types'
 import { feature, sendData, type With } from '@/state/feature'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import { getDistanceLocation } from '@/utilities/places'
-import type { AppVersion, DestinationRecord, HealthCenter, HomeLists, HomeSuitcase } from '../records'
+import type { AppVersion, ExperienceArea, HealthCenter, HomeLists, HomeSuitcase } from '../records'
 import { handlers, initial } from './slice'
 
 /** Nearer than this a new position is the old one. */

@@ -1,8 +1,9 @@
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import type { Position } from '@/platform/types'
 import type { Handlers } from '@/state/createReducer'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { DestinationRecord, HealthCenter, SuitcaseRecommendation } from '../records'
+import type { HealthCenter, SuitcaseRecommendation } from '../records'
 
 export const initial = {
   message: '' as unknown,

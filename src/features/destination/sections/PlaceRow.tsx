@@ -1,4 +1,6 @@
 import { View } from 'react-native'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
+import { openPlace } from '@/features/contribution/openPlace'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -6,8 +8,6 @@ import { Row } from '@/widgets/sections/Row'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { fullRow } from '../cards/DestinationSection'
 import { ProductWeeklyCell, weeklyBox } from '../cards/ProductWeeklyCell'
-import { openPlace } from '../openPlace'
-import type { DestinationRecord } from '../records'
 
 /** What `useAnswer` gives. */
 interface PlaceAnswer {

@@ -1,4 +1,4 @@
-import type { MoodList, MoodRecord } from '@/features/experience/records'
+import type { MoodList, MoodRecord } from '@/features/contribution/records'
 import { feature, sendData, type With } from '@/state/feature'
 import { chosenAt } from '@/state/moods'
 import { only } from '@/state/persistence'
@@ -17,12 +17,10 @@ const { creators, register } = feature({
   stored: only('mood', 'create_at', 'seeGuide', 'notLikeSuit'),
   rows: (request, setter, paged) => ({
     // The mood
-    getMoodList: request<never, MoodList>({
-      type: types.GET_MOOD,
-      endpoint: 'MoodList',
-      status: 'status',
-      timing,
-      keep: ({ data }) => ({ moodList: data?.mood ?? [], showMood: data?.show_mood }),
+    getMoodExperience: request<never, MoodList>({
+      type: types.GET_MOOD_EXPERIENCE,
+      endpoint: 'MoodListExperience',
+      cb: 'both',
     }),
     setMoodList: request<{ mood_id: number; mood_name: string; from?: 'experience' }>({
       type: types.SET_MOOD,

@@ -1,4 +1,4 @@
-import type { MoodRecord } from '@/features/experience/records'
+import type { MoodRecord } from '@/features/contribution/records'
 import type { Handlers } from '@/state/createReducer'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -38,6 +38,11 @@ declare module '@/state/slices' {
 }
 
 export const handlers: Handlers<SuitSlice> = {
+  [`${types.GET_MOOD}_SUCCESS`]: (slice, { payload: { data } }) => ({
+    ...slice,
+    moodList: data?.mood ?? [],
+    showMood: data?.show_mood,
+  }),
   // A new list silences the next page of the old one, which then never ends by itself.
   [types.GET_LIST_SUIT]: (slice) => ({ ...slice, statusSuit: 'loading', statusMore: '' }),
 }

@@ -1,12 +1,13 @@
 import type { RefObject } from 'react'
 import { View } from 'react-native'
+import type { ExperienceArea } from '@/features/destination/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { FilterButton } from '@/widgets/search/FilterButton'
-import type { ExperienceArea, ExperienceSearchParams, ExperienceTheme } from '../records'
+import type { ExperienceSearchParams, ExperienceTheme } from '../records'
 import { type SearchFilter, sortOrType } from './searches'
 
 interface Props {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { suit } from '@/features/destination/suit/actions'
+import { place } from '@/features/contribution/place/actions'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useAppEvent } from '@/widgets/events'
@@ -33,7 +33,7 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
 
   function loadTabExperiences(limit = paginationLimit) {
     check.load()
-    dispatch(suit.getMoodList())
+    dispatch(place.getMoodList())
     list.load({ limit, type: types[tabIndex], order: 'rating,name' })
   }
   useEffect(() => {

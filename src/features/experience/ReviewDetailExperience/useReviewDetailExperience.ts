@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { ReviewRecord } from '@/features/contribution/records'
+import { review } from '@/features/contribution/review/actions'
 import { name, type ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import { experience } from '../actions'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -27,7 +27,7 @@ export function useReviewDetailExperience({ route, navigation }: ReviewDetailPro
     if (isForeign) navigation.setParams({ title: data.place_name })
     else
       dispatch(
-        experience.getDetailReviewExperience({
+        review.getDetailReviewExperience({
           data: { review_id: data.review_id },
           onDone: () => setLoading(false),
         }),

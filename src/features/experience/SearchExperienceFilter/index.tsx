@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { ExperienceArea } from '@/features/destination/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -8,7 +9,7 @@ import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
 import { type SearchFilter, sortOrType } from '../ExperienceHomeSearch/searches'
 import { PriceRange } from '../filters/PriceRange'
 import { ThemeOptions } from '../filters/ThemeOptions'
-import type { ExperienceArea, ExperienceTheme } from '../records'
+import type { ExperienceTheme } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {

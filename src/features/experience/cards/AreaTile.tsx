@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import type { ExperienceArea } from '@/features/destination/records'
 import { PictureTile } from '@/widgets/images/PictureTile'
 import { openArea } from '../openDetail'
-import type { ExperienceArea } from '../records'
 
 interface Props {
   area: ExperienceArea

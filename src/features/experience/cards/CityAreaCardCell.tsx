@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ExperienceArea } from '@/features/destination/records'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import type { ExperienceArea } from '../records'
 import { AreaTile } from './AreaTile'
 
 interface Props {

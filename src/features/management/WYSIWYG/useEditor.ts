@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { suit } from '@/features/destination/suit/actions'
+import { place } from '@/features/contribution/place/actions'
+import type { MoodList } from '@/features/contribution/records'
 import { experience } from '@/features/experience/actions'
-import type { MoodList } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -70,7 +70,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     ({ data }) => data && setEditor(openedExperience(data.experience)),
   )
   const languages = useAnswer<ExperienceLanguage[]>((callbacks) => experience.getLanguage(callbacks))
-  const moods = useAnswer<MoodList>((callbacks) => suit.getMoodList(callbacks))
+  const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   useDidMount(() => {
     dispatch(experience.setLoadingExperience())
     languages.load()

@@ -1,4 +1,4 @@
-import type { DestinationRecord } from '@/features/destination/records'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
 import type { ExperienceListItem } from '@/features/experience/records'
 import { usePagedList } from '@/state/usePagedList'
 import { useListedHearts } from '@/widgets/hearts/useWishlistFlag'

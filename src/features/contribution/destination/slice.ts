@@ -1,14 +1,14 @@
-import { liked, reported } from '@/features/contribution/marks'
-import type { LiveMomentList } from '@/features/contribution/records'
 import type { Handlers } from '@/state/createReducer'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
+import { liked, reported } from '../marks'
+import type { LiveMomentList } from '../records'
 import type {
   DestinationDetails,
   DestinationGeneral,
   DestinationHighlight,
   DestinationReviews,
-} from '../records'
+} from './records'
 
 /** What the server said of the place that is looked at. */
 const nothingYet = {

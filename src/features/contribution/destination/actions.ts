@@ -1,12 +1,12 @@
-import type { LiveMomentList } from '@/features/contribution/records'
 import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
+import type { LiveMomentList } from '../records'
 import type {
   DestinationDetails,
   DestinationGeneral,
   DestinationHighlight,
   DestinationReviews,
-} from '../records'
+} from './records'
 import { handlers, ifStillThere, initial, lookAt, type PlaceId } from './slice'
 
 interface Place {
