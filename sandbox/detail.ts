@@ -1,5 +1,4 @@
-import type { MerchantSummary } from '../src/features/business/records.ts'
-import type { ExperienceDetail, OwnExperience } from '../src/features/experience/records.ts'
+import type { ExperienceDetail, MerchantSummary, OwnExperience } from '../src/features/experience/records.ts'
 import type { OwnExperienceDetail } from '../src/features/management/experience/records.ts'
 import { on } from './api.ts'
 import { ownDetail } from './business/curation.ts'

@@ -6,7 +6,7 @@ import type {
   AgendaMonth,
   MeetingPlaces,
   MovedSlot,
-} from '../../src/features/management/records.ts'
+} from '../../src/features/business/dashboard/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { durationOf, languagesOf } from '../detail.ts'

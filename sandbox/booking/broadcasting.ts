@@ -5,7 +5,7 @@ import type {
   BroadcastSlotGroup,
   BroadcastView,
   Broadcast as Sent,
-} from '../../src/features/management/records.ts'
+} from '../../src/features/business/dashboard/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { findOwn, recordsOf } from '../business/own.ts'

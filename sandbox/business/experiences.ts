@@ -1,4 +1,5 @@
-import type { BusinessExperienceList, ExperienceStatusChip } from '../../src/features/business/records.ts'
+import type { BusinessExperienceList } from '../../src/features/business/records.ts'
+import type { ExperienceStatusChip } from '../../src/features/experience/records.ts'
 import type { SlotPriceSetup } from '../../src/features/management/experience/records.ts'
 import { on } from '../api.ts'
 import { checkCode, endCode, sendCode } from '../authentication.ts'

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { ExperienceStatisticData, StatisticFigure } from '../../src/features/business/records.ts'
+import type { ExperienceStatisticData, StatisticFigure } from '../../src/features/experience/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { type Booking, bookings } from '../booking/bookings.ts'

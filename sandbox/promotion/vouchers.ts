@@ -1,15 +1,15 @@
 import type {
+  BookingVouchers,
+  CheckedCode,
+  Voucher as TravellerVoucher,
+  VoucherList,
+} from '../../src/features/booking/voucher/records.ts'
+import type {
   PromoList,
   PromoVoucher,
   PromoVoucherDetail,
   PromoVoucherForm,
 } from '../../src/features/promotion/business/records.ts'
-import type {
-  BookingVouchers,
-  CheckedCode,
-  Voucher as TravellerVoucher,
-  VoucherList,
-} from '../../src/features/promotion/records.ts'
 import { type Ask, on } from '../api.ts'
 import { findCode, isOffered, obstacleOf, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
 import { methodName } from '../booking/methods.ts'

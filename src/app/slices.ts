@@ -3,6 +3,7 @@ import { authenticationSlice } from '@/features/authentication/logic'
 import { accountBalanceSlice } from '@/features/balance/logic'
 import { bookingSlice } from '@/features/booking/order/logic'
 import { myTicketSlice } from '@/features/booking/ticket/actions'
+import { voucherSlice } from '@/features/booking/voucher/actions'
 import { businessAccountSlice } from '@/features/business/account/actions'
 import { dashboardBusinessSlice } from '@/features/business/dashboard/logic'
 import { complaintSlice } from '@/features/complaint/actions'
@@ -19,12 +20,12 @@ import { destinationSlice } from '@/features/destination/filter/actions'
 import { homeSlice } from '@/features/destination/home/logic'
 import { suitSlice } from '@/features/destination/suit/logic'
 import { experienceSlice } from '@/features/experience/logic'
+import { ownExperienceSlice } from '@/features/management/experience/logic'
 import { chatSlice } from '@/features/profile/chat/actions'
 import { helpCenterSlice } from '@/features/profile/help/actions'
 import { notificationSlice } from '@/features/profile/notices/actions'
 import { profileSlice } from '@/features/profile/user/logic'
 import { promoMerchantSlice } from '@/features/promotion/business/actions'
-import { voucherSlice } from '@/features/promotion/voucher/actions'
 import { wishlistSlice } from '@/features/wishlist/actions'
 import { listenerSlice } from '@/navigation/push'
 import { dimensionsSlice } from '@/state/dimensions'
@@ -63,6 +64,7 @@ export const slices: Slice[] = [
   businessAccountSlice,
   dashboardBusinessSlice,
   experienceSlice,
+  ownExperienceSlice,
   bookingSlice,
   complaintSlice,
   accountBalanceSlice,

@@ -1,6 +1,6 @@
 import type { Language } from '@/i18n'
 import { device } from '@/platform/device'
-import { feature } from './feature'
+import { feature, sendData, type With } from './feature'
 import { only } from './persistence'
 import { selectors } from './selectors'
 import { types } from './types'
@@ -63,6 +63,13 @@ const { creators, register } = feature({
       forInstallation: true,
       send: ({ key }) => ({ key }),
       keep: ({ data }) => ({ configData: data }),
+    }),
+    /** Where the device is, for members and guests. */
+    setLocation: request<With<{ lat: number; lng: number }>>({
+      type: types.SET_LOCATION,
+      endpoint: 'SavedLocation',
+      timing: { debounce: 10 },
+      send: sendData,
     }),
     setDeeplinkData: setter<DeeplinkData>(
       types.SET_DEEPLINK_DATA,

@@ -2,8 +2,6 @@ import type { Action } from 'redux'
 import { isLive } from '@/api/AppConfig'
 import { doRequest } from '@/api/doRequest'
 import { type Accepted, firstError, type Refusal, type Reply } from '@/api/reply'
-import { suit } from '@/features/destination/suit/actions'
-import { profile } from '@/features/profile/user/actions'
 import { name, type RouteParams } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { google } from '@/platform/google'
@@ -22,6 +20,9 @@ import { type From, goesOnByCallback, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
 import { forget, keep } from './storedSession'
 
+/** The feature above that holds the profile hears this by its type. */
+const getProfile = () => ({ type: types.GET_PROFILE })
+
 async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
   const { token_code, refresh_token = '' } = data?.token ?? {}
   if (token_code) await keep('user_session', { token_code, refresh_token })
@@ -39,7 +40,7 @@ async function signedIn(
   const phone = data?.phone_number
   dispatch(authentication.set({ status: '', isLogin: true }))
   dispatch(authentication.tags(phone))
-  dispatch(profile.getProfile())
+  dispatch(getProfile())
   push.addTag('phoneNumber', phone ?? '')
   if (payload.from === 'register' && isInFront()) service.push(name.REGISTER_SUCCESS, { from: 'register' })
   service.close(...signInForms)
@@ -102,12 +103,12 @@ const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
     if (isInFront()) service.push(name.UPDATE_PHONE_STEP_II, { from: 'changeNumber_2', phone_number })
   },
   changeNumber({ data }, { dispatch, isInFront }) {
-    dispatch(profile.getProfile())
+    dispatch(getProfile())
     push.addTag('phoneNumber', data.phone_number)
     if (isInFront()) endRoad('changeNumber')
   },
   addNumber({ cb }, { dispatch }, reply) {
-    dispatch(profile.getProfile())
+    dispatch(getProfile())
     cb?.(reply)
   },
   callback: ({ cb }, _, reply) => cb?.(reply),
@@ -132,7 +133,7 @@ function signOutHere(_: Action, { dispatch, getState }: Tools) {
   service.dispatch(reset())
   // The server shall still know where the guest is.
   if (location?.latitude && location.longitude)
-    dispatch(suit.setLocation({ data: { lat: location.latitude, lng: location.longitude } }))
+    dispatch(main.setLocation({ data: { lat: location.latitude, lng: location.longitude } }))
   push.removeTags(['phoneNumber', 'build', 'version'])
   forget('tags', 'user_id')
 }

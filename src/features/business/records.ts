@@ -1,18 +1,6 @@
 import type { Page } from '@/api/reply'
 import type { OrderStatusCount } from '@/features/booking/records'
 
-/** What travellers see of a business. */
-export interface MerchantSummary {
-  thumbnail: string
-  name: string
-  joined_since: { month: string; year: string }
-  rating: number
-  total_experiences: number
-  description: string
-  certificates: { name: string; file: string }[]
-  photos: { file: string; caption: string }[]
-}
-
 /** What the business sees of itself. */
 export interface MerchantBusiness {
   bussiness: {
@@ -101,27 +89,4 @@ export interface BusinessExperience {
 
 export interface BusinessExperienceList extends Page {
   experiences: BusinessExperience[]
-}
-
-/** The first, "all", stands for every status. */
-export interface ExperienceStatusChip {
-  id: number
-  status: string
-  status_name: string
-}
-
-/** A number of today, and how it came about. */
-export interface StatisticFigure {
-  today: string | number
-  /** Against seven days ago. */
-  increase: string
-  /** Seconds since 1970, and the value. */
-  chart: [time: number, value: number][]
-}
-
-export interface ExperienceStatisticData {
-  income: StatisticFigure
-  total_view: StatisticFigure
-  performance: Record<'complete' | 'complain' | 'cancel', StatisticFigure>
-  rating: StatisticFigure
 }

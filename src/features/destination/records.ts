@@ -1,11 +1,5 @@
 import type { Page } from '@/api/reply'
 import type { DestinationRecord } from '@/features/contribution/destination/records'
-import type {
-  InsiderTipRecord,
-  LiveMoment,
-  ReviewRecord,
-  ReviewSummary,
-} from '@/features/contribution/records'
 
 /** A question to the server; what is not set filters nothing. */
 export interface DestinationSearch {

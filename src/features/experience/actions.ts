@@ -1,21 +1,5 @@
-import type { ExperienceStatisticData, ExperienceStatusChip } from '@/features/business/records'
-import type {
-  MoodList,
-  MoodRecord,
-  ReportReply,
-  ReviewList,
-  ReviewRecord,
-} from '@/features/contribution/records'
-import { type ExperienceForm, experienceForm } from '@/features/management/experience/form'
-import type {
-  ExperienceLanguage,
-  OwnExperienceDetail,
-  SlotEdit,
-  SlotPriceSetup,
-} from '@/features/management/experience/records'
-import type { BroadcastSlotGroup } from '@/features/management/records'
-import { feature, named, sendData, type With } from '@/state/feature'
-import { allBut } from '@/state/persistence'
+import type { MoodRecord, ReportReply, ReviewList, ReviewRecord } from '@/features/contribution/records'
+import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type {
@@ -26,27 +10,19 @@ import type {
   ExperienceDetail,
   ExperienceList,
   ExperienceSearchParams,
+  ExperienceStatisticData,
+  ExperienceStatusChip,
   ExperienceTheme,
+  MerchantSummary,
   SlotQuery,
 } from './records'
-import { addReply, disableReport, handlers, initial } from './slice'
+import { addReply, base, disableReport, handlers, type initial } from './slice'
 
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
 
-interface Chosen {
-  experience_id: number
-}
-
-/** An experience that the business hands in, or keeps as a draft. */
-interface Written extends With<ExperienceForm> {
-  status: 'Draft' | ''
-}
-
 const { creators, register } = feature({
-  key: 'experience',
-  initial,
-  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster', 'dataOTP'),
+  ...base,
   rows: (request, setter) => ({
     // Finding
     getListExperience: request<With<ExperienceSearchParams>, ExperienceList>({
@@ -136,6 +112,14 @@ const { creators, register } = feature({
     ),
     clearBookingGuest: setter(types.CLEAR_BOOKING_GUEST),
 
+    /** Who offers it, as travellers see them. */
+    getMerchantSummary: request<{ bussiness_id: number }, MerchantSummary>({
+      type: types.MERCHANT_SUMMARY,
+      endpoint: 'MerchantSummary',
+      cb: 'both',
+      send: ({ bussiness_id }) => ({ bussiness_id }),
+    }),
+
     // Reviews
     getReviewExperience: request<With<{ experience_id: number; page: number; limit: number }>, ReviewList>({
       type: types.GET_REVIEW_EXPERIENCE,
@@ -170,93 +154,6 @@ const { creators, register } = feature({
     enableReportToggle: setter<{ review_id: number }>(types.ENABLE_REPORT_TOGGLE_EXPERIENCE, disableReport),
 
     // The business's side
-    getExperience: request<With<Chosen>, OwnExperienceDetail>({
-      type: types.GET_EXPERIENCE,
-      endpoint: 'DetailExperience',
-      status: 'statusGetExperienceDetail',
-      timing,
-      send: ({ data }) => formOf(data),
-    }),
-    addExperience: request<Written>({
-      type: types.ADD_EXPERIENCE,
-      endpoint: 'AddExperience',
-      status: 'statusExperience',
-      once: true,
-      timing: { ...timing, latest: true },
-      send: ({ data }) => experienceForm(data),
-    }),
-    editExperience: request<Written>({
-      type: types.EDIT_EXPERIENCE,
-      endpoint: 'EditExperience',
-      status: 'statusExperience',
-      once: true,
-      timing,
-      send: ({ data }) => experienceForm(data),
-    }),
-    saveExperience: setter<With<ExperienceForm>>(types.SAVE_EXPERIENCE, (_, { data }) => ({
-      experience: data,
-    })),
-    setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
-      statusCheckOTP: '',
-      statusExperience: '',
-    })),
-    getLanguage: request<never, ExperienceLanguage[]>({
-      type: types.GET_LANGUAGE,
-      endpoint: 'GetLanguage',
-      timing,
-    }),
-    getSubTheme: request<With<{ parent_id: number }>, Pick<ExperienceTheme, 'theme_id' | 'theme_name'>[]>({
-      type: types.GET_SUB_THEMES,
-      endpoint: 'GetSubThemes',
-      timing,
-      send: sendData,
-    }),
-    getOTP: named(
-      'OTP',
-      request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
-        type: types.EXPERIENCE_OTP_GET,
-        endpoint: 'GenerateOTPExperience',
-        status: 'statusOTP',
-        timing,
-        send: sendData,
-        keep: ({ data }) => ({ dataOTP: data ?? {} }),
-      }),
-    ),
-    checkOTP: request<With<{ otp_code: string }>>({
-      type: types.EXPERIENCE_CHECK_OTP,
-      endpoint: 'VerifyOTPExperience',
-      status: 'statusCheckOTP',
-      cb: 'both',
-      timing,
-      send: sendData,
-    }),
-    editSlotExperience: request<With<SlotEdit>>({
-      type: types.EDIT_SLOT_EXPERIENCE,
-      endpoint: 'EditSlotExperience',
-      once: true,
-      send: sendData,
-    }),
-    editSlotPriceExperience: request<With<SlotPriceSetup>>({
-      type: types.EDIT_SLOT_PRICE_EXPERIENCE,
-      endpoint: 'EditSlotPriceExperience',
-      once: true,
-      timing,
-      send: ({ data }) => formOf(data),
-    }),
-    deleteExperience: request<With<Chosen>>({
-      type: types.DELETE_EXPERIENCE,
-      endpoint: 'DeleteExperience',
-      once: true,
-      timing,
-      send: ({ data }) => formOf(data),
-    }),
-    unpublishExperience: request<With<Chosen>>({
-      type: types.UNPUBLISH_EXPERIENCE,
-      endpoint: 'UnpublishExperience',
-      once: true,
-      timing,
-      send: ({ data }) => formOf(data),
-    }),
     getExperienceListMaster: request<never, typeof initial.experienceListMaster>({
       type: types.GET_EXPERIENCE_LIST_MASTER,
       endpoint: 'GetExperienceListMaster',
@@ -294,15 +191,6 @@ const { creators, register } = feature({
       send: ({ experience_id, fileType }) => ({ experience_id, file_type: fileType }),
       keep: ({ data }) => ({ downloadExperienceStatistic: data }),
     }),
-    /** The times of experiences between two days; "12,15" names two of them. */
-    getSlotExperience: request<
-      With<{ experience_ids: string; from_date: string; to_date: string }>,
-      BroadcastSlotGroup[]
-    >({
-      type: types.GET_LIST_SLOT,
-      endpoint: 'ListSlotBroadcast',
-      send: sendData,
-    }),
     replyReview: request<{ review_id: number; review: string; merchantData?: { bussiness_name: string } }>({
       type: types.REPLY_REVIEW,
       endpoint: 'ReplyReview',
@@ -312,8 +200,6 @@ const { creators, register } = feature({
       send: ({ review_id, review }) => formOf({ review_id, review }),
       keep: (_, slice, reply) => addReply(slice, reply),
     }),
-    setPrice: setter<object>(types.SET_PRICE, (_, dataPrice) => ({ dataPrice })),
-    clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
   }),
   handlers,
 })

@@ -219,3 +219,62 @@ export interface OwnExperience {
   thumbnail: string
   type: 'online' | 'offline'
 }
+
+/** What travellers see of a business. */
+export interface MerchantSummary {
+  thumbnail: string
+  name: string
+  joined_since: { month: string; year: string }
+  rating: number
+  total_experiences: number
+  description: string
+  certificates: { name: string; file: string }[]
+  photos: { file: string; caption: string }[]
+}
+
+/** A number of today, and how it came about. */
+export interface StatisticFigure {
+  today: string | number
+  /** Against seven days ago. */
+  increase: string
+  /** Seconds since 1970, and the value. */
+  chart: [time: number, value: number][]
+}
+
+export interface ExperienceStatisticData {
+  income: StatisticFigure
+  total_view: StatisticFigure
+  performance: Record<'complete' | 'complain' | 'cancel', StatisticFigure>
+  rating: StatisticFigure
+}
+
+/** The first, "all", stands for every status. */
+export interface ExperienceStatusChip {
+  id: number
+  status: string
+  status_name: string
+}
+
+/** One slot of a day on which somebody comes. */
+export interface BookedSlot {
+  slot_id: number
+  slot: number
+  open_time: string
+  close_time: string
+  timezone: string
+  total_booked: number
+  quota: number
+  can_reschedule: boolean
+}
+
+/** What is shown of the experience whose guests are moved, and how many come. */
+export interface MovedExperience {
+  experience_id: number
+  name: string
+  type: 'online' | 'offline'
+  thumbnail: string
+  language: string[]
+  duration_format: string
+  adult_participant: number
+  child_participant: number
+}

@@ -1,16 +1,19 @@
 import dayjs from 'dayjs'
-import type {
-  ExperienceStatisticData,
-  ExperienceStatusChip,
-  StatisticFigure,
-} from '@/features/business/records'
 import type { MoodRecord, ReviewRecord } from '@/features/contribution/records'
-import type { ExperienceForm } from '@/features/management/experience/form'
 import type { Handlers } from '@/state/createReducer'
 import { chosenAt } from '@/state/moods'
+import { allBut } from '@/state/persistence'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { BookingGuestChoice, BookingSlots, ExperienceRecord, OwnExperience } from './records'
+import type {
+  BookingGuestChoice,
+  BookingSlots,
+  ExperienceRecord,
+  ExperienceStatisticData,
+  ExperienceStatusChip,
+  OwnExperience,
+  StatisticFigure,
+} from './records'
 
 /** The page size of every experience list. */
 export const paginationLimit = 20
@@ -31,7 +34,7 @@ export const initial = {
   statusExperience: '' as Status,
   message: '' as unknown,
   /** The form that the business's editor built, for its summary. */
-  experience: {} as Partial<ExperienceForm>,
+  experience: {} as object,
   dataOTP: {} as { otp_code?: string },
   statusExperienceStatistic: '' as Status,
   income: {} as Partial<StatisticFigure>,
@@ -62,6 +65,13 @@ export const initial = {
 }
 
 export type ExperienceSlice = typeof initial
+
+/** What the features with operations on this slice declare alike. */
+export const base = {
+  key: 'experience',
+  initial,
+  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster', 'dataOTP'),
+} as const
 
 declare module '@/state/slices' {
   interface Slices {

@@ -2,8 +2,6 @@ import { View } from 'react-native'
 import { IcChevronRight } from '@/asset/icons/actions'
 import { IcVoucherDiscount } from '@/asset/icons/orders'
 import { ImgBgVoucher } from '@/asset/images'
-import type { AppliedVoucher } from '@/features/promotion/records'
-import type { PromoParams } from '@/features/promotion/voucher/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -11,6 +9,8 @@ import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
+import type { PromoParams } from '../voucher/actions'
+import type { AppliedVoucher } from '../voucher/records'
 
 /** A voucher, or the way to one. */
 export function PromoRow({ voucher, ...params }: PromoParams & { voucher: AppliedVoucher | null }) {

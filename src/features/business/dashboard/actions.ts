@@ -1,4 +1,9 @@
 import type { Refusal } from '@/api/reply'
+import { feature, sendData, type With } from '@/state/feature'
+import { heldList, paginationLimit } from '@/state/heldList'
+import { allBut } from '@/state/persistence'
+import { types } from '@/state/types'
+import type { BusinessExperienceList, DashboardData } from '../records'
 import type {
   AgendaDateList,
   AgendaList,
@@ -7,13 +12,8 @@ import type {
   BroadcastList,
   MeetingPlaces,
   MovedSlot,
-} from '@/features/management/records'
-import { feature, sendData, type With } from '@/state/feature'
-import { heldList, paginationLimit } from '@/state/heldList'
-import { allBut } from '@/state/persistence'
-import { types } from '@/state/types'
-import type { BusinessExperienceList, DashboardData, MerchantSummary } from '../records'
-import { agendaOf, initial } from './slice'
+} from './records'
+import { agendaOf, handlers, initial } from './slice'
 
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
@@ -28,6 +28,7 @@ interface Group {
 const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
+  handlers,
   stored: allBut('businessBalance', 'bookingStatus', 'experienceList', 'agendaList', 'broadcastList'),
   rows: (request, _, paged) => ({
     getDashboardData: request<never, DashboardData>({
@@ -55,14 +56,6 @@ const { creators, register } = feature({
           ...(data?.experiences ?? []),
         ]),
       }),
-    }),
-    getMerchantSummary: request<{ bussiness_id: number }, MerchantSummary>({
-      type: types.MERCHANT_SUMMARY,
-      endpoint: 'MerchantSummary',
-      status: 'statusMerchantSummary',
-      cb: 'both',
-      send: ({ bussiness_id }) => ({ bussiness_id }),
-      keep: ({ data }) => ({ merchantSummary: data ?? {} }),
     }),
 
     // The days on which guests come

@@ -1,7 +1,10 @@
-import type { AgendaDate, AgendaMonth, BroadcastView, MeetingPlaces } from '@/features/management/records'
+import type { MerchantSummary } from '@/features/experience/records'
+import type { Handlers } from '@/state/createReducer'
 import { noList } from '@/state/heldList'
 import type { Status } from '@/state/slices'
-import type { BusinessExperience, DashboardData, MerchantSummary } from '../records'
+import { types } from '@/state/types'
+import type { BusinessExperience, DashboardData } from '../records'
+import type { AgendaDate, AgendaMonth, BroadcastView, MeetingPlaces } from './records'
 
 interface Agenda<T> {
   list: T[]
@@ -54,3 +57,10 @@ export const agendaOf = <T>(data: Partial<Reply<T>> = {}, before: T[] = []): Age
   page: data.page ?? 1,
   totalList: data.total ?? 0,
 })
+
+export const handlers: Handlers<typeof initial> = {
+  [`${types.MERCHANT_SUMMARY}_SUCCESS`]: (slice, { payload }) => ({
+    ...slice,
+    merchantSummary: payload.data ?? {},
+  }),
+}

@@ -6,9 +6,9 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { location } from '@/platform/location'
+import { main } from '@/state/main'
 import { showMessageError } from '@/utilities/messages'
 import { home } from '../home/actions'
-import { suit } from '../suit/actions'
 
 export function useActiveLocation(isSkip = false) {
   const dispatch = useDispatch()
@@ -36,7 +36,7 @@ export function useActiveLocation(isSkip = false) {
     setReading(false)
     if (!position) return
     const { latitude, longitude } = position
-    dispatch(suit.setLocation({ data: { lat: latitude, lng: longitude } }))
+    dispatch(main.setLocation({ data: { lat: latitude, lng: longitude } }))
     dispatch(home.setLocationUser({ data: { latitude, longitude } }))
     leave(isSkip ? toTabs : () => service.navigate(name.HOME))
   }

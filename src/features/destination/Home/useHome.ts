@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { useStore } from 'react-redux'
-import { refreshBusiness } from '@/features/business/account/refreshBusiness'
 import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useAppReturn } from '@/utilities/hooks'
 import { destination } from '../filter/actions'
 import { home } from '../home/actions'
+import { refreshBusiness } from '../home/refreshBusiness'
 import { useLocation } from '../useLocation'
 
 export function useHome() {

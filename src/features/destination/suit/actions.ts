@@ -55,14 +55,6 @@ const { creators, register } = feature({
       keep: () => ({ thisOrThat: [] }),
     }),
 
-    setLocation: request<With<{ lat: number; lng: number }>>({
-      type: types.SET_LOCATION,
-      endpoint: 'SavedLocation',
-      status: 'status',
-      timing: { debounce: 10 },
-      send: sendData,
-    }),
-
     // The cards
     getListSuit: paged<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
       type: types.GET_LIST_SUIT,

@@ -6,7 +6,7 @@ import type { SuitcaseRecommendation, ThisOrThatQuestion } from '../records'
 
 export const initial = {
   message: '' as unknown,
-  /** Of the moods and the position. */
+  /** Of the moods. */
   status: '' as Status,
   statusSuit: '' as Status,
   statusMore: '' as Status,

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import type { BookedSlot, MovedExperience } from '@/features/management/records'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { AppEvent } from '@/widgets/events'
 import { experience } from '../actions'
 import type { ListBookingParams } from '../ListBookingExperience/useListBookingExperience'
+import type { BookedSlot, MovedExperience } from '../records'
 import { monthsFrom, startDate } from './days'
 
 declare module '@/navigation/name' {

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
-import type { BookedSlot, MovedExperience } from '@/features/management/records'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useRefocus } from '@/navigation/useRefocus'
 import { useAppEvent } from '@/widgets/events'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import type { BookingSlots, ExperienceRecord, ExperienceSlot } from '../records'
+import type { BookedSlot, BookingSlots, ExperienceRecord, ExperienceSlot, MovedExperience } from '../records'
 import { chosenTicket } from '../tickets/order'
 import {
   allTickets,

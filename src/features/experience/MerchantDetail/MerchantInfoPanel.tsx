@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { IcPDFDocument } from '@/asset/icons/services'
-import type { MerchantSummary } from '@/features/business/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -12,6 +11,7 @@ import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import { boxes } from '../cards/CardListExperienceCell'
+import type { MerchantSummary } from '../records'
 
 /** What a business tells about itself. */
 export function MerchantInfoPanel({ description, certificates = [], photos = [] }: Partial<MerchantSummary>) {

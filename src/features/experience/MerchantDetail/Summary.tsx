@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import type { MerchantSummary } from '@/features/business/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -10,6 +9,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
+import type { MerchantSummary } from '../records'
 
 interface Props {
   bussiness_id: number

@@ -1,15 +1,15 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { dashboardBusiness } from '@/features/business/dashboard/actions'
-import type { MerchantSummary } from '@/features/business/records'
 import { useAnswer } from '@/state/useAnswer'
+import { experience } from '../actions'
 import { useOrganizerList } from '../organizer/useOrganizerList'
+import type { MerchantSummary } from '../records'
 
 export function useMerchantDetail(bussiness_id: number) {
   const list = useOrganizerList(bussiness_id)
   const [activeTab, setActiveTab] = useState(0)
   const summary = useAnswer<MerchantSummary>((callbacks) =>
-    dashboardBusiness.getMerchantSummary({ bussiness_id, ...callbacks }),
+    experience.getMerchantSummary({ bussiness_id, ...callbacks }),
   )
   const isExperiences = activeTab === 0
 

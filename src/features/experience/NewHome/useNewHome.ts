@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { doRequest } from '@/api/doRequest'
-import { refreshBusiness } from '@/features/business/account/refreshBusiness'
+import { refreshBusiness } from '@/features/destination/home/refreshBusiness'
 import { useLocation } from '@/features/destination/useLocation'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 import { IcPerson } from '@/asset/icons/people'
 import { CardAction } from '@/features/business/cards/CardAction'
+import type { BookedSlot } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import type { BookedSlot } from '../records'
 
 interface Props {
   month?: string

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { AgendaEntry, AgendaMonth } from '@/features/business/dashboard/records'
 import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
-import type { AgendaEntry, AgendaMonth } from '../records'
 
 type Filter = Parameters<typeof dashboardBusiness.getListAgenda>[0]['data']
 

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { digitsOf, toPriceFormat } from '@/utilities/money'
 import { useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
+import { ownExperience } from '../experience/actions'
 import { slotItems } from '../experience/slots'
 import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
 import {
@@ -158,7 +158,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         const slot_time = slotItems({ listOpenDays: days })
         const limits = { max_booking_time: limit_time, max_confirm_time: limit_confirm_time }
         const data = { ...limits, slot_time, experience_id: experience_id! }
-        dispatch(experience.editSlotExperience({ data, ...sending }))
+        dispatch(ownExperience.editSlotExperience({ data, ...sending }))
         return
       }
       cb?.({ listOpenDays: numbered(days), limit_confirm_time, limit_time })

@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { BroadcastDetail, BroadcastMessage } from '@/features/business/dashboard/records'
 import { experience } from '@/features/experience/actions'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -10,7 +11,7 @@ import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slots'
-import type { BroadcastDetail, BroadcastMessage } from '../records'
+import { ownExperience } from '../experience/actions'
 
 /** An experience that a broadcast can be about. */
 interface Business {
@@ -71,7 +72,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     if (!about.length) return setChoices([])
     let hasAnswer = false
     dispatch(
-      experience.getSlotExperience({
+      ownExperience.getSlotExperience({
         data: {
           experience_ids: about.map(({ experience_id }) => experience_id).join(','),
           from_date: dayOf(range.from),

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { experience } from '@/features/experience/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useSending } from '@/widgets/inputs/useSending'
+import { ownExperience } from '../experience/actions'
 import type { PriceEdit, PriceRoad, Prices, TicketKind } from '../prices/records'
 import { pricesOf, slotPriceSetup } from '../prices/setup'
 
@@ -61,7 +61,7 @@ export function useChangePrice(road: PriceRoad) {
     isBusy,
     save: () =>
       dispatch(
-        experience.editSlotPriceExperience({ data: slotPriceSetup(experience_id, prices), ...sending }),
+        ownExperience.editSlotPriceExperience({ data: slotPriceSetup(experience_id, prices), ...sending }),
       ),
   }
 }

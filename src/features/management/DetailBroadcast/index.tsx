@@ -4,6 +4,7 @@ import { IcTrash } from '@/asset/icons/actions'
 import { IcTime } from '@/asset/icons/places'
 import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { BroadcastDetail } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -17,7 +18,6 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { Loading } from '@/widgets/overlays/Loading'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
-import type { BroadcastDetail } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {

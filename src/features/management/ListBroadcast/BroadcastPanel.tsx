@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { CardAction } from '@/features/business/cards/CardAction'
+import type { BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
-import type { BroadcastView } from '../records'
 
 interface Props {
   data: BroadcastView

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { ImgEmptyBroadcast } from '@/asset/images'
 import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
@@ -12,7 +13,6 @@ import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWra
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
-import type { BroadcastView } from '../records'
 import { BroadcastPanel } from './BroadcastPanel'
 
 /** What the business has told its guests. */

@@ -5,13 +5,13 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { experience } from '@/features/experience/actions'
 import { BookingCardCell } from '@/features/experience/cards/BookingCardCell'
+import type { BookedSlot, MovedExperience } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Typography } from '@/widgets/text/Typography'
-import type { BookedSlot, MovedExperience } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {

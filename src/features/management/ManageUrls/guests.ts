@@ -1,4 +1,4 @@
-import type { MeetingPlaces } from '../records'
+import type { MeetingPlaces } from '@/features/business/dashboard/records'
 
 type Guests = Partial<MeetingPlaces['slots'][number]['total_participant']>
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { AgendaEntry } from '@/features/business/dashboard/records'
 import { name, type ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
-import type { AgendaEntry } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
-import { experience } from '@/features/experience/actions'
 import { chat } from '@/features/profile/chat/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
@@ -9,6 +8,7 @@ import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { Loading } from '@/widgets/overlays/Loading'
+import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import { slotSetupOf } from '../experience/slots'
 import { priceRoad } from '../prices/slots'
@@ -51,7 +51,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const answer = useAnswer<OwnExperienceDetail>((callbacks) =>
-    experience.getExperience({ data: id, ...callbacks }),
+    ownExperience.getExperience({ data: id, ...callbacks }),
   )
   useDidMount(answer.load)
   const stored = answer.data?.experience
@@ -98,7 +98,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
       prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
       reviews: () => service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
-    remove: () => dispatch(experience.deleteExperience({ data: id, ...waiting })),
-    unpublish: () => dispatch(experience.unpublishExperience({ data: id, ...waiting })),
+    remove: () => dispatch(ownExperience.deleteExperience({ data: id, ...waiting })),
+    unpublish: () => dispatch(ownExperience.unpublishExperience({ data: id, ...waiting })),
   }
 }

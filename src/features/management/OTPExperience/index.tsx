@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
-import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
@@ -9,6 +8,7 @@ import type { RootState } from '@/state/slices'
 import { useDidMount } from '@/utilities/hooks'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { blockingUpload } from '@/widgets/media/useUpload'
+import { ownExperience } from '../experience/actions'
 import type { ExperienceForm } from '../experience/form'
 
 declare module '@/navigation/name' {
@@ -24,8 +24,8 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
   const { getState } = useStore<RootState>()
   // Another one may be written above this page.
   const [data] = useState(() => selectors.dataExperience(getState()) as ExperienceForm)
-  useDidMount(() => dispatch(experience.setLoadingExperience()))
-  const send = route.params?.screen === 'edit' ? experience.editExperience : experience.addExperience
+  useDidMount(() => dispatch(ownExperience.setLoadingExperience()))
+  const send = route.params?.screen === 'edit' ? ownExperience.editExperience : ownExperience.addExperience
   const { t } = translator
   return (
     <CodeScreen
@@ -33,9 +33,9 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
       description={`${t('enter_OTP')} +${phone}`}
       sentCode={useSelector((root: RootState) => root.experience.dataOTP.otp_code)}
       ask={(answer) =>
-        dispatch(experience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
+        dispatch(ownExperience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
       }
-      check={(otp_code, answer) => dispatch(experience.checkOTP({ data: { otp_code }, ...answer }))}
+      check={(otp_code, answer) => dispatch(ownExperience.checkOTP({ data: { otp_code }, ...answer }))}
       // Photos take their time. Who went back meanwhile would not learn that it arrived, and hand it in twice.
       onAccepted={() => dispatch(send({ data, status: '', ...blockingUpload() }))}
     />

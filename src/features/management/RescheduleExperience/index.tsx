@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { ExperienceOrderPreviewCell } from '@/features/booking/cells/ExperienceOrderPreviewCell'
 import { Entry } from '@/features/business/cards/BookingDetailCell'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
+import type { MovedExperience } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -14,7 +15,6 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { useSending } from '@/widgets/inputs/useSending'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
-import type { MovedExperience } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {

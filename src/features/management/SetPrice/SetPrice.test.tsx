@@ -4,10 +4,10 @@ import dayjs from 'dayjs'
 import { useEffect } from 'react'
 import type { Accepted } from '@/api/reply'
 import { open, settled, startApp } from '@/app/testApp'
-import { experience } from '@/features/experience/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import ChangePrice from '../ChangePrice'
+import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import type { PriceRoad } from '../prices/records'
 import { priceRoad } from '../prices/slots'
@@ -37,7 +37,7 @@ async function openPrices(change: (road: PriceRoad) => object = (road) => road) 
       road = priceRoad(data!.experience)
     },
   }
-  await settled(() => void store.dispatch(experience.getExperience(question)))
+  await settled(() => void store.dispatch(ownExperience.getExperience(question)))
   await open(name.CHANGE_SLOT_PRICE, change(road!))
 }
 

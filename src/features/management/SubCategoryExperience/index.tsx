@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { ImgOtherCategory } from '@/asset/images'
-import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -15,6 +14,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { EditedExperience } from '../ChooseTypeExperience'
 import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
 import { WizardPage } from '../editor/WizardPage'
+import { ownExperience } from '../experience/actions'
 import type { MainTheme } from '../ThemeExperience'
 
 declare module '@/navigation/name' {
@@ -41,7 +41,7 @@ export default function SubCategoryExperience({
   const { type, id, theme_name, screen, data, datas } = route.params
   const isOther = id === 'other'
   const answer = useAnswer<SubTheme[]>((callbacks) =>
-    experience.getSubTheme({ data: { parent_id: Number(id) }, ...(callbacks as object) }),
+    ownExperience.getSubTheme({ data: { parent_id: Number(id) }, ...(callbacks as object) }),
   )
   useDidMount(() => isOther || answer.load())
   const [ticked, setTicked] = useState<number[]>([])

@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { businessAccount } from '@/features/business/account/actions'
 import type { MerchantBusiness } from '@/features/business/records'
-import { experience } from '@/features/experience/actions'
 import { CardListExperienceCell } from '@/features/experience/cards/CardListExperienceCell'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
@@ -16,6 +15,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { useStoredFile } from '@/widgets/images/files'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { useSending } from '@/widgets/inputs/useSending'
+import { ownExperience } from '../experience/actions'
 import { type ExperienceForm, isNewPhoto } from '../experience/form'
 import { Agreement } from '../parts/Agreement'
 
@@ -46,9 +46,9 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
 
   function onNext() {
     // The editor of another experience may have been opened above this page and left again.
-    dispatch(experience.saveExperience({ data }))
+    dispatch(ownExperience.saveExperience({ data }))
     dispatch(
-      experience.getOTP({
+      ownExperience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
         ...sending,
         cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen }),

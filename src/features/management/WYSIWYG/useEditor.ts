@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { MoodList } from '@/features/contribution/records'
-import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -13,6 +12,7 @@ import { digitsOf } from '@/utilities/money'
 import { blockingUpload } from '@/widgets/media/useUpload'
 import { isComplete } from '../editor/complete'
 import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
+import { ownExperience } from '../experience/actions'
 import {
   type EditorState,
   emptyEditor,
@@ -66,13 +66,13 @@ export function useEditor({ params = {} }: EditorRoute) {
   const isSaving = useSelector(selectors.isLoadingExperience)
 
   const opened = useAnswer<OwnExperienceDetail>(
-    (callbacks) => experience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
+    (callbacks) => ownExperience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
     ({ data }) => data && setEditor(openedExperience(data.experience)),
   )
-  const languages = useAnswer<ExperienceLanguage[]>((callbacks) => experience.getLanguage(callbacks))
+  const languages = useAnswer<ExperienceLanguage[]>((callbacks) => ownExperience.getLanguage(callbacks))
   const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   useDidMount(() => {
-    dispatch(experience.setLoadingExperience())
+    dispatch(ownExperience.setLoadingExperience())
     languages.load()
     moods.load()
     if (isEdit) opened.load()
@@ -137,7 +137,7 @@ export function useEditor({ params = {} }: EditorRoute) {
 
     onNext() {
       const data = written('In Progress')
-      dispatch(experience.saveExperience({ data }))
+      dispatch(ownExperience.saveExperience({ data }))
       const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
       service.push(name.SUMMARY_EXPERIENCE, { data, location: editor.location, ...more })
     },
@@ -147,7 +147,7 @@ export function useEditor({ params = {} }: EditorRoute) {
         setErrorDuration(true)
         return false
       }
-      const send = isEdit ? experience.editExperience : experience.addExperience
+      const send = isEdit ? ownExperience.editExperience : ownExperience.addExperience
       // What is written meanwhile would be lost, and who leaves would save a second draft later.
       dispatch(send({ data: written('Draft'), status: 'Draft', ...blockingUpload() }))
       return true

@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native'
 import { IcBroadcastList } from '@/asset/icons/menus'
+import type { BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { DashedLine } from '@/widgets/base/DashedLine'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import type { BroadcastView } from '../records'
 
 export const BroadcastDay = ({ children }: { children?: string }) => (
   <View style={tw`flex-row items-center gap-2 border-b border-outline pb-3`}>

@@ -1,4 +1,4 @@
-import type { BroadcastDetail, BroadcastSlotGroup } from '../records'
+import type { BroadcastDetail, BroadcastSlotGroup } from '@/features/business/dashboard/records'
 
 /** The times of an experience, and which of them are ticked. */
 export interface SlotChoice extends BroadcastSlotGroup {

@@ -1,10 +1,10 @@
 import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
-import { experience } from '@/features/experience/actions'
 import { name, type RouteName } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import OTPExperience from '../OTPExperience'
+import { ownExperience } from './actions'
 import { experienceRecord, openedExperience } from './editor'
 import type { StoredExperience } from './records'
 
@@ -19,15 +19,15 @@ async function load(store: Store) {
   const cb = ({ data }: any) => {
     stored = data.experience
   }
-  await settled(() => void store.dispatch(experience.getExperience({ ...chosen, cb })))
+  await settled(() => void store.dispatch(ownExperience.getExperience({ ...chosen, cb })))
   return stored!
 }
 
 async function confirm(store: Store) {
   const action = 'add_experience'
-  await settled(() => void store.dispatch(experience.getOTP({ data: { is_live: '0', action } })))
+  await settled(() => void store.dispatch(ownExperience.getOTP({ data: { is_live: '0', action } })))
   const otp_code = store.getState().experience.dataOTP.otp_code!
-  await settled(() => void store.dispatch(experience.checkOTP({ data: { otp_code } })))
+  await settled(() => void store.dispatch(ownExperience.checkOTP({ data: { otp_code } })))
 }
 
 const written = (stored: StoredExperience, status: 'Draft' | 'In Progress') =>
@@ -40,10 +40,10 @@ const slots = (stored: StoredExperience) => {
 }
 
 test.each<[string, (stored: StoredExperience) => object, above: RouteName | undefined]>([
-  ['deleted', () => experience.deleteExperience(chosen), undefined],
-  ['taken off sale', () => experience.unpublishExperience(chosen), undefined],
-  ['kept as a draft', (stored) => experience.editExperience(draft(stored)), undefined],
-  ['given other slots', (stored) => experience.editSlotExperience(slots(stored)), name.MENU_EXPERIENCE],
+  ['deleted', () => ownExperience.deleteExperience(chosen), undefined],
+  ['taken off sale', () => ownExperience.unpublishExperience(chosen), undefined],
+  ['kept as a draft', (stored) => ownExperience.editExperience(draft(stored)), undefined],
+  ['given other slots', (stored) => ownExperience.editSlotExperience(slots(stored)), name.MENU_EXPERIENCE],
 ])('an experience that is %s leads back to the business', async (_, act, above) => {
   const store = await startApp({}, { as: 'bima' })
   const stored = await load(store)
@@ -61,7 +61,7 @@ test('an experience is handed in once, however often the button is pressed, and 
   const stored = await load(store)
   await confirm(store)
   await open(name.OTP_EXPERIENCE)
-  const request = experience.editExperience({ data: written(stored, 'In Progress'), status: '' })
+  const request = ownExperience.editExperience({ data: written(stored, 'In Progress'), status: '' })
   await settled(() => void [1, 2].map(() => store.dispatch(request)))
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.OTP_EXPERIENCE; i++) await settled()
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_EXPERIENCE_LIST)
@@ -76,7 +76,7 @@ test('an experience that arrives while a tapped message shows another screen is 
   const stored = await load(store)
   await confirm(store)
   await open(name.OTP_EXPERIENCE)
-  const request = experience.editExperience({ data: written(stored, 'In Progress'), status: '' })
+  const request = ownExperience.editExperience({ data: written(stored, 'In Progress'), status: '' })
   await order({ path: 'experience/edit', delay: 5000 })
   await settled(() => void store.dispatch(request))
   await settled(() => service.push(name.BROADCAST_DETAIL, { broadcastId: 1 }))
@@ -89,12 +89,12 @@ test('an experience that arrives while a tapped message shows another screen is 
 test('the code hands in the experience that it was asked for, not one that was written above it', async () => {
   const store = await startApp({ OTPExperience }, { as: 'bima' })
   const data = written(await load(store), 'In Progress')
-  store.dispatch(experience.saveExperience({ data }))
+  store.dispatch(ownExperience.saveExperience({ data }))
   await open(name.OTP_EXPERIENCE, { screen: 'edit' })
   await settled(() => service.push(name.SUMMARY_EXPERIENCE, { data }))
-  await settled(() => void store.dispatch(experience.saveExperience({ data: { ...data, name: 'Other' } })))
+  await settled(() => void store.dispatch(ownExperience.saveExperience({ data: { ...data, name: 'Other' } })))
   await settled(service.goBack)
-  const ask = experience.getOTP({ data: { is_live: '0', action: 'add_experience' } })
+  const ask = ownExperience.getOTP({ data: { is_live: '0', action: 'add_experience' } })
   await settled(() => void store.dispatch(ask))
   const code = store.getState().experience.dataOTP.otp_code!
   await settled(() => void fireEvent.changeText(screen.getByLabelText(/ 1\/4$/), code))

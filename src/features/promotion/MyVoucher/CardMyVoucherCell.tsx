@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import type { Voucher } from '@/features/booking/voucher/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -7,7 +8,6 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
 import { Typography } from '@/widgets/text/Typography'
 import { VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
-import type { Voucher } from '../records'
 
 const blue = { ground: 'blue50', edge: 'blue50' } as const
 

@@ -1,3 +1,5 @@
+import { voucher } from '@/features/booking/voucher/actions'
+import type { Voucher, VoucherList } from '@/features/booking/voucher/records'
 import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -6,8 +8,6 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { NoVouchers } from '../cards/NoVouchers'
 import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
-import type { Voucher, VoucherList } from '../records'
-import { voucher } from '../voucher/actions'
 import { CardMyVoucherCell } from './CardMyVoucherCell'
 
 export default function MyVoucher() {

@@ -3,13 +3,13 @@ import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { IcMoneyBill } from '@/asset/icons/orders'
 import { IcTime } from '@/asset/icons/places'
+import type { Voucher } from '@/features/booking/voucher/records'
 import { translator } from '@/i18n'
 import { isVoucherSelectedById } from '@/state/globalSelectors'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
 import { Typography } from '@/widgets/text/Typography'
-import type { Voucher } from '../records'
 
 const plain = { ground: 'white', edge: 'outline', dashes: 'black20' } as const
 const highlighted = { ground: 'blue10', edge: 'blue50', dashes: 'black40' } as const

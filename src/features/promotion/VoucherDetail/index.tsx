@@ -1,5 +1,7 @@
 import { View } from 'react-native'
 import { IcCopy2 } from '@/asset/icons/actions'
+import { voucher } from '@/features/booking/voucher/actions'
+import type { Voucher } from '@/features/booking/voucher/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { useAnswer } from '@/state/useAnswer'
@@ -13,8 +15,6 @@ import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
 import { isFixed, VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
 import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
-import type { Voucher } from '../records'
-import { voucher } from '../voucher/actions'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,7 +1,7 @@
+import { voucherSlice } from '@/features/booking/voucher/actions'
 import { feature, type Slice, sendData, type With } from '@/state/feature'
 import type { paginationLimit } from '@/state/heldList'
 import { types } from '@/state/types'
-import { voucherSlice } from '../voucher/actions'
 import type {
   DirectDiscount,
   DirectDiscountDetail,

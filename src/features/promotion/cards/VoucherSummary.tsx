@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 import { IcExperienceVoucher } from '@/asset/icons/orders'
+import type { Voucher } from '@/features/booking/voucher/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import type { Voucher } from '../records'
 
 export const isFixed = ({ discount_type }: Partial<Voucher>) => discount_type === 'Fixed'
 

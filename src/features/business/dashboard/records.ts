@@ -1,16 +1,5 @@
 import type { Page } from '@/api/reply'
-
-/** One slot of a day on which somebody comes. */
-export interface BookedSlot {
-  slot_id: number
-  slot: number
-  open_time: string
-  close_time: string
-  timezone: string
-  total_booked: number
-  quota: number
-  can_reschedule: boolean
-}
+import type { BookedSlot, MovedExperience } from '@/features/experience/records'
 
 /** A day on which guests come to an experience. */
 export interface AgendaEntry {
@@ -21,14 +10,7 @@ export interface AgendaEntry {
   total_participant: number
   adult_participant: number
   child_participant: number
-  experience: {
-    experience_id: number
-    name: string
-    type: 'online' | 'offline'
-    thumbnail: string
-    language: string[]
-    duration_format: string
-  }
+  experience: Omit<MovedExperience, 'adult_participant' | 'child_participant'>
   slots: BookedSlot[]
 }
 
@@ -118,10 +100,6 @@ export interface BroadcastSlotRow {
   close_time: string
   day_name: string | string[]
 }
-
-/** What is shown of the experience whose guests are moved, and how many come. */
-export type MovedExperience = AgendaEntry['experience'] &
-  Pick<AgendaEntry, 'adult_participant' | 'child_participant'>
 
 /** A booked slot that the business moves to another day. */
 export interface MovedSlot {

@@ -1,11 +1,11 @@
-import type { PreviewRequest } from '@/features/booking/records'
 import type { name } from '@/navigation/name'
 import { feature } from '@/state/feature'
 import { paginationLimit as limit } from '@/state/heldList'
 import { everything } from '@/state/persistence'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { AppliedVoucher, BookingVouchers, CheckedCode, Voucher, VoucherList } from '../records'
+import type { PreviewRequest } from '../records'
+import type { AppliedVoucher, BookingVouchers, CheckedCode, Voucher, VoucherList } from './records'
 
 const initial = {
   message: '' as unknown,

@@ -1,0 +1,128 @@
+import type { BroadcastSlotGroup } from '@/features/business/dashboard/records'
+import type { ExperienceTheme } from '@/features/experience/records'
+import { base } from '@/features/experience/slice'
+import { feature, named, sendData, type With } from '@/state/feature'
+import { types } from '@/state/types'
+import { formOf } from '@/utilities/forms'
+import { type ExperienceForm, experienceForm } from './form'
+import type { ExperienceLanguage, OwnExperienceDetail, SlotEdit, SlotPriceSetup } from './records'
+
+/** Of a burst of the same request only the last goes out. */
+const timing = { debounce: 100 }
+
+interface Chosen {
+  experience_id: number
+}
+
+/** An experience that the business hands in, or keeps as a draft. */
+interface Written extends With<ExperienceForm> {
+  status: 'Draft' | ''
+}
+
+/** What a business does with its own experiences. They share the slice of all others. */
+const { creators, register } = feature({
+  ...base,
+  rows: (request, setter) => ({
+    getExperience: request<With<Chosen>, OwnExperienceDetail>({
+      type: types.GET_EXPERIENCE,
+      endpoint: 'DetailExperience',
+      status: 'statusGetExperienceDetail',
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    addExperience: request<Written>({
+      type: types.ADD_EXPERIENCE,
+      endpoint: 'AddExperience',
+      status: 'statusExperience',
+      once: true,
+      timing: { ...timing, latest: true },
+      send: ({ data }) => experienceForm(data),
+    }),
+    editExperience: request<Written>({
+      type: types.EDIT_EXPERIENCE,
+      endpoint: 'EditExperience',
+      status: 'statusExperience',
+      once: true,
+      timing,
+      send: ({ data }) => experienceForm(data),
+    }),
+    saveExperience: setter<With<ExperienceForm>>(types.SAVE_EXPERIENCE, (_, { data }) => ({
+      experience: data,
+    })),
+    setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
+      statusCheckOTP: '',
+      statusExperience: '',
+    })),
+    getLanguage: request<never, ExperienceLanguage[]>({
+      type: types.GET_LANGUAGE,
+      endpoint: 'GetLanguage',
+      timing,
+    }),
+    getSubTheme: request<With<{ parent_id: number }>, Pick<ExperienceTheme, 'theme_id' | 'theme_name'>[]>({
+      type: types.GET_SUB_THEMES,
+      endpoint: 'GetSubThemes',
+      timing,
+      send: sendData,
+    }),
+    getOTP: named(
+      'OTP',
+      request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
+        type: types.EXPERIENCE_OTP_GET,
+        endpoint: 'GenerateOTPExperience',
+        status: 'statusOTP',
+        timing,
+        send: sendData,
+        keep: ({ data }) => ({ dataOTP: data ?? {} }),
+      }),
+    ),
+    checkOTP: request<With<{ otp_code: string }>>({
+      type: types.EXPERIENCE_CHECK_OTP,
+      endpoint: 'VerifyOTPExperience',
+      status: 'statusCheckOTP',
+      cb: 'both',
+      timing,
+      send: sendData,
+    }),
+    editSlotExperience: request<With<SlotEdit>>({
+      type: types.EDIT_SLOT_EXPERIENCE,
+      endpoint: 'EditSlotExperience',
+      once: true,
+      send: sendData,
+    }),
+    editSlotPriceExperience: request<With<SlotPriceSetup>>({
+      type: types.EDIT_SLOT_PRICE_EXPERIENCE,
+      endpoint: 'EditSlotPriceExperience',
+      once: true,
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    deleteExperience: request<With<Chosen>>({
+      type: types.DELETE_EXPERIENCE,
+      endpoint: 'DeleteExperience',
+      once: true,
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    unpublishExperience: request<With<Chosen>>({
+      type: types.UNPUBLISH_EXPERIENCE,
+      endpoint: 'UnpublishExperience',
+      once: true,
+      timing,
+      send: ({ data }) => formOf(data),
+    }),
+    /** The times of experiences between two days; "12,15" names two of them. */
+    getSlotExperience: request<
+      With<{ experience_ids: string; from_date: string; to_date: string }>,
+      BroadcastSlotGroup[]
+    >({
+      type: types.GET_LIST_SLOT,
+      endpoint: 'ListSlotBroadcast',
+      send: sendData,
+    }),
+    setPrice: setter<object>(types.SET_PRICE, (_, dataPrice) => ({ dataPrice })),
+    clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
+  }),
+})
+
+export const ownExperience = creators
+export const registerOwnExperience = register
