@@ -41,8 +41,8 @@ const questions = ({ location, camera, microphone, photos, tracking }: typeof us
   NSUserTrackingUsageDescription: tracking,
 })
 
-/** Native code calls these by name, which shrinking would change: video conversion and the pages of PDF files. */
-const calledByName = ['com.arthenica.ffmpegkit', 'io.legere.pdfiumandroid']
+/** Native code calls it by name, which shrinking would change: the pages of PDF files. */
+const calledByName = ['io.legere.pdfiumandroid']
 
 const config: ExpoConfig = {
   name: 'Kelvaro',

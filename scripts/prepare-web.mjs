@@ -5,8 +5,6 @@ import { basename, join } from 'node:path'
 const root = join(import.meta.dirname, '..')
 const target = join(root, 'public/generated')
 const files = [
-  '@ffmpeg/core/dist/umd/ffmpeg-core.js',
-  '@ffmpeg/core/dist/umd/ffmpeg-core.wasm',
   'leaflet/dist/leaflet.css',
   'pdfjs-dist/build/pdf.worker.min.mjs',
   'react-image-crop/dist/ReactCrop.css',

@@ -7,6 +7,8 @@ export type Headers = Record<string, string | number>
 
 /** Whoever sends files may watch them go, or give up. */
 export interface Transfer {
+  /** Gets the part of the films that has been made smaller before they are sent, 0 to 1. */
+  onPrepared?(part: number): void
   /** Gets the part that has been sent, 0 to 1. */
   onProgress?(part: number): void
   signal?: AbortSignal

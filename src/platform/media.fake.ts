@@ -10,12 +10,12 @@ const next = (count: number) => {
 export const media: Media = {
   async openCamera(options) {
     note('openCamera', options)
-    return next(1)[0]!
+    return next(1)
   },
   async openPicker(options) {
     note('openPicker', options)
     return next(options.multiple ? testDevice.picked.length : 1)
   },
-  openDocument: async () => next(1)[0]!,
+  openDocument: async () => next(1),
   clean: async () => undefined,
 }

@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker'
+import { Platform } from 'react-native'
 import picker, { type ImageOrVideo, type Options } from 'react-native-image-crop-picker'
 import type { Media, MediaFile, MediaOptions } from './types'
 
@@ -8,11 +9,14 @@ const toFile = ({ path, mime, filename }: ImageOrVideo): MediaFile => ({
   name: filename ?? path.slice(path.lastIndexOf('/') + 1),
 })
 
+/** On iOS a cropped picture must fit into a size, or becomes a thumbnail, and films would be spoilt before we shrink them. */
+const onIos = { compressVideoPreset: 'Passthrough', width: 1500, height: 1500 }
+
 // The picker's own types want one shape a media type.
-const asked = (options: MediaOptions) => options as Options
+const asked = (options: MediaOptions) => ({ ...options, ...(Platform.OS === 'ios' && onIos) }) as Options
 
 export const media: Media = {
-  openCamera: async (options) => toFile(await picker.openCamera(asked(options))),
+  openCamera: async (options) => [toFile(await picker.openCamera(asked(options)))],
   async openPicker(options) {
     const picked: ImageOrVideo | ImageOrVideo[] = await picker.openPicker(asked(options))
     return [picked].flat().map(toFile)
@@ -21,7 +25,7 @@ export const media: Media = {
     const { assets } = await getDocumentAsync({ type: mime, copyToCacheDirectory: true })
     const file = assets?.[0]
     if (!file) throw new Error('No document was picked')
-    return { path: file.uri, mime: file.mimeType ?? mime, name: file.name }
+    return [{ path: file.uri, mime: file.mimeType ?? mime, name: file.name }]
   },
   async clean(paths) {
     await Promise.all(paths.map((path) => picker.cleanSingle(path)))

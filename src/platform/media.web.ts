@@ -1,8 +1,8 @@
-import { forget, read, register } from './files.web'
-import type { Media, MediaFile, MediaOptions } from './types'
+import { redraw } from './canvas'
+import { forget, register } from './files.web'
+import type { Media, MediaOptions, Picked } from './types'
 
-const kinds = { photo: 'image/*', video: 'video/*', any: 'image/*,video/*' }
-const whole = { x: 0, y: 0, width: 100, height: 100 }
+const kinds = { photo: ['image/'], video: ['video/'], any: ['image/', 'video/'] }
 
 interface Choice {
   accept: string
@@ -19,46 +19,50 @@ const choose = (choice: Choice) =>
     input.click()
   })
 
-const askCrop = async (path: string) => (await import('./cropper')).askCrop(path)
+const toPicked = (file: Blob, name: string): Picked => ({ path: register(file, name), mime: file.type, name })
+
+async function isFilm(file: File) {
+  const { ALL_FORMATS, BlobSource, Input } = await import('mediabunny')
+  return new Input({ formats: ALL_FORMATS, source: new BlobSource(file) }).canRead()
+}
+
+const askCrop = async (file: File) => (await import('./cropper')).askCrop(register(file, file.name))
 
 /** Crops and scales a photo as the phones' picker does. */
-const shrink = async (path: string, name: string, options: MediaOptions): Promise<MediaFile> => {
-  const photo = await createImageBitmap(await read(path))
-  const crop = options.cropping ? await askCrop(path) : whole
-  const width = (photo.width * crop.width) / 100
-  const height = (photo.height * crop.height) / 100
-  const { compressImageMaxWidth = width, compressImageMaxHeight = height } = options
-  const scale = Math.min(1, compressImageMaxWidth / width, compressImageMaxHeight / height)
-  const canvas = new OffscreenCanvas(Math.round(width * scale), Math.round(height * scale))
-  const [left, top] = [(photo.width * crop.x) / 100, (photo.height * crop.y) / 100]
-  canvas.getContext('2d')!.drawImage(photo, left, top, width, height, 0, 0, canvas.width, canvas.height)
-  const mime = 'image/jpeg'
-  const file = await canvas.convertToBlob({ type: mime, quality: options.compressImageQuality ?? 0.8 })
-  const newName = `${name.replace(/\.[^.]*$/, '')}.jpg`
-  return { path: register(file, newName), mime, name: newName }
+async function toPhoto(file: File, options: MediaOptions): Promise<Picked> {
+  const picture = await createImageBitmap(file).catch(() => undefined)
+  if (!picture) return 'unreadable'
+  const { cropping, compressImageMaxWidth, compressImageMaxHeight = Infinity, compressImageQuality } = options
+  if (!cropping && !compressImageMaxWidth) return toPicked(file, file.name)
+  const photo = await redraw(picture, {
+    crop: cropping ? await askCrop(file) : undefined,
+    scaled(width, height) {
+      const scale = Math.min(1, (compressImageMaxWidth ?? width) / width, compressImageMaxHeight / height)
+      return [Math.round(width * scale), Math.round(height * scale)]
+    },
+    quality: compressImageQuality,
+  })
+  return toPicked(photo, `${file.name.replace(/\.[^.]*$/, '')}.jpg`)
 }
 
-const toFile = async (file: File, options: MediaOptions): Promise<MediaFile> => {
-  const path = register(file, file.name)
-  const isChanged = options.cropping || options.forceJpg || options.compressImageMaxWidth
-  if (file.type.startsWith('image/') && isChanged) return shrink(path, file.name, options)
-  return { path, mime: file.type, name: file.name }
-}
-
-const pick = async (options: MediaOptions, choice: Partial<Choice>) => {
-  const picked: MediaFile[] = []
-  for (const file of await choose({ accept: kinds[options.mediaType ?? 'any'], ...choice })) {
-    picked.push(await toFile(file, options))
+async function pick(options: MediaOptions, choice: Partial<Choice>) {
+  const asked = kinds[options.mediaType ?? 'any']
+  const picked: Picked[] = []
+  for (const file of await choose({ accept: asked.map((kind) => `${kind}*`).join(), ...choice })) {
+    // Browsers offer other files as well.
+    if (!asked.some((kind) => file.type.startsWith(kind))) picked.push('unreadable')
+    else if (file.type.startsWith('image/')) picked.push(await toPhoto(file, options))
+    else picked.push((await isFilm(file)) ? toPicked(file, file.name) : 'unreadable')
   }
   return picked
 }
 
 export const media: Media = {
-  openCamera: async (options) => (await pick(options, { capture: 'environment' }))[0]!,
+  openCamera: (options) => pick(options, { capture: 'environment' }),
   openPicker: (options) => pick(options, { multiple: !!options.multiple }),
   async openDocument(mime) {
-    const [file] = await choose({ accept: mime })
-    return { path: register(file!, file!.name), mime: file!.type, name: file!.name }
+    const files = await choose({ accept: mime })
+    return files.map((file) => (file.type === mime ? toPicked(file, file.name) : 'unreadable'))
   },
   clean: async (paths) => paths.forEach(forget),
 }

@@ -1,9 +1,9 @@
 import type {
   AppleAccount,
   GoogleAccount,
-  MediaFile,
   OpenedNotification,
   PermissionAnswer,
+  Picked,
   Position,
 } from './types'
 
@@ -53,7 +53,7 @@ export const testDevice = {
   position: undefined as Position | undefined,
   locationPermission: 'granted' as PermissionAnswer,
   /** Jest only: what the user takes or picks next; nothing cancels. */
-  picked: [] as MediaFile[],
+  picked: [] as Picked[],
 
   push: {
     tags: {} as Record<string, string>,

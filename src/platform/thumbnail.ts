@@ -1,4 +1,7 @@
-import { getThumbnailAsync } from 'expo-video-thumbnails'
 import type { Thumbnail } from './types'
 
-export const thumbnail: Thumbnail = async (videoPath) => (await getThumbnailAsync(videoPath, { time: 1 })).uri
+export const thumbnail: Thumbnail = async (videoPath) => {
+  const { createVideoThumbnail } = await import('react-native-compressor')
+  const { path } = await createVideoThumbnail(videoPath)
+  return path.startsWith('/') ? `file://${path}` : path
+}

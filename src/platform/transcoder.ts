@@ -1,10 +1,33 @@
-import { FFmpegKit } from '@wokcito/ffmpeg-kit-react-native'
+import { Image } from 'react-native'
 import type { Transcode } from './types'
 
-export const transcode: Transcode = async (args, signal) => {
-  const stop = () => void FFmpegKit.cancel()
+/** By the codecs of the phone. */
+export const transcode: Transcode = async ({ path, mime }, { highest, signal, onProgress }) => {
+  // It asks for its native half as soon as it is loaded: not before there is something to do.
+  const { createVideoThumbnail, Image: photos, Video: films } = await import('react-native-compressor')
+  const isFilm = mime.startsWith('video')
+  const { width, height } = await (isFilm ? createVideoThumbnail(path) : Image.getSize(path))
+  // What it takes is the longer side, whichever that is.
+  const longest = Math.round(highest * Math.max(1, width / height))
+
+  if (!isFilm) {
+    const output = mime === 'image/png' ? 'png' : 'jpg'
+    const copy = await photos.compress(path, { maxWidth: longest, maxHeight: longest, output })
+    return { path: copy, mime: copy.endsWith('.jpg') ? 'image/jpeg' : mime }
+  }
+
+  let id = ''
+  const stop = () => films.cancelCompression(id)
   signal?.addEventListener('abort', stop)
-  const session = await FFmpegKit.executeWithArguments(args)
-  signal?.removeEventListener('abort', stop)
-  return (await session.getReturnCode()).getValue()
+  try {
+    const options = {
+      maxSize: longest,
+      getCancellationId(given: string) {
+        id = given
+      },
+    }
+    return { path: await films.compress(path, options, onProgress), mime: 'video/mp4' }
+  } finally {
+    signal?.removeEventListener('abort', stop)
+  }
 }

@@ -1,83 +1,53 @@
-import { read, write } from './files.web'
+import { redraw } from './canvas'
+import { read, register } from './files.web'
 import type { Transcode } from './types'
 
-type NamedFile = [name: string, bytes: Uint8Array<ArrayBuffer>]
+type Wanted = Parameters<Transcode>[1]
 
-interface Answer {
-  code: number
-  files: NamedFile[]
-  log: string[]
-}
+const even = (length: number) => Math.max(2, Math.floor(length / 2) * 2)
 
-const types: Record<string, string> = {
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  png: 'image/png',
-  webp: 'image/webp',
-  mp4: 'video/mp4',
-  mov: 'video/quicktime',
-  webm: 'video/webm',
-}
-const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
+const within =
+  (highest: number) =>
+  (width: number, height: number): [number, number] => {
+    const lower = Math.min(highest, height)
+    return [even((lower * width) / height), even(lower)]
+  }
 
-let worker: Worker | undefined
-
-interface Job {
-  files: NamedFile[]
-  args: string[]
-  outputs: string[]
-}
-
-const runInWorker = (job: Job, signal?: AbortSignal) =>
-  new Promise<Answer>((resolve, reject) => {
-    const end = (reason: string) => {
-      worker?.terminate()
-      worker = undefined
-      reject(new Error(reason))
-    }
-    if (signal?.aborted) return end('Given up')
-    signal?.addEventListener('abort', () => end('Given up'))
-    worker ??= new Worker('/ffmpeg/worker.js')
-    worker.onmessage = ({ data }) => resolve(data)
-    worker.onerror = (event) => end(event.message)
-    worker.postMessage(
-      job,
-      job.files.map(([, bytes]) => bytes.buffer),
-    )
+/** By the codecs of the browser. A film for which it has none goes on as it is. */
+async function shrinkFilm(film: Blob, mime: string, { highest, signal, onProgress }: Wanted): Promise<Blob> {
+  const codecs = await import('mediabunny')
+  const input = new codecs.Input({ formats: codecs.ALL_FORMATS, source: new codecs.BlobSource(film) })
+  const track = await input.getPrimaryVideoTrack()
+  if (!track) throw new Error('There is no picture in this film')
+  const [width, height] = within(highest)(await track.getDisplayWidth(), await track.getDisplayHeight())
+  const Format = { 'video/quicktime': codecs.MovOutputFormat, 'video/webm': codecs.WebMOutputFormat }[mime]
+  const target = new codecs.BufferTarget()
+  const conversion = await codecs.Conversion.init({
+    input,
+    output: new codecs.Output({ format: new (Format ?? codecs.Mp4OutputFormat)(), target }),
+    tracks: 'primary',
+    video: {
+      ...{ width, height, fit: 'fill', allowTransformationMetadata: false },
+      quality: new codecs.Quality('medium'),
+    },
+    showWarnings: false,
   })
-
-const run: Transcode = async (args, signal) => {
-  const inputs = args.filter((_, index) => args[index - 1] === '-i')
-  const outputs = args.filter((arg) => inputs.some((path) => arg.startsWith(`${path}-out.`)))
-  // FFmpeg has a file system of its own, with short names.
-  const inner = new Map([...inputs, ...outputs].map((path, index) => [path, `${index}.${extensionOf(path)}`]))
-
-  const files = await Promise.all(
-    inputs.map(async (path): Promise<NamedFile> => {
-      const file = await read(path)
-      return [inner.get(path)!, new Uint8Array(await file.arrayBuffer())]
-    }),
-  )
-  const job = {
-    files,
-    args: args.map((arg) => inner.get(arg) ?? arg),
-    outputs: outputs.map((path) => inner.get(path)!),
+  if (conversion.discardedTracks.length) return film
+  conversion.onProgress = onProgress
+  const stop = () => void conversion.cancel()
+  signal?.addEventListener('abort', stop)
+  try {
+    await conversion.execute()
+  } finally {
+    signal?.removeEventListener('abort', stop)
   }
-  const answer = await runInWorker(job, signal)
-  if (answer.code !== 0) console.warn('FFmpeg', answer.code, answer.log.slice(-5).join('\n'))
-  const made = new Map(answer.files)
-  for (const path of outputs) {
-    const bytes = made.get(inner.get(path)!)
-    if (bytes) write(path, new Blob([bytes], { type: types[extensionOf(path).toLowerCase()] }))
-  }
-  return answer.code
+  return new Blob([target.buffer!], { type: mime })
 }
 
-let turn: Promise<unknown> = Promise.resolve()
-
-/** One run at a time: they share the worker. */
-export const transcode: Transcode = (args, signal) => {
-  const result = turn.then(() => run(args, signal))
-  turn = result.catch(() => undefined)
-  return result
+export const transcode: Transcode = async ({ path, mime }, wanted) => {
+  const file = await read(path)
+  const copy = await (mime.startsWith('video')
+    ? shrinkFilm(file, mime, wanted)
+    : redraw(await createImageBitmap(file), { scaled: within(wanted.highest), type: mime }))
+  return { path: register(copy, copy.type.replace('/', '.')), mime: copy.type }
 }

@@ -143,6 +143,8 @@ export interface MediaFile {
 export interface MediaOptions {
   mediaType?: 'photo' | 'video' | 'any'
   multiple?: boolean
+  /** Of several at once. */
+  maxFiles?: number
   cropping?: boolean
   freeStyleCropEnabled?: boolean
   forceJpg?: boolean
@@ -154,10 +156,14 @@ export interface MediaOptions {
   compressImageQuality?: number
 }
 
+/** A file that is broken or of another kind than was asked for costs only itself. */
+export type Picked = MediaFile | 'unreadable'
+
+/** Each fails when people think better of it. */
 export interface Media {
-  openCamera(options: MediaOptions): Promise<MediaFile>
-  openPicker(options: MediaOptions): Promise<MediaFile[]>
-  openDocument(mime: string): Promise<MediaFile>
+  openCamera(options: MediaOptions): Promise<Picked[]>
+  openPicker(options: MediaOptions): Promise<Picked[]>
+  openDocument(mime: string): Promise<Picked[]>
   /** Deletes copies that a picker made. */
   clean(paths: string[]): Promise<void>
 }
@@ -182,8 +188,16 @@ export type Upload = (
   onProgress?: (part: number) => void,
 ) => Promise<Pick<Response, 'ok' | 'json'>>
 
-/** Runs FFmpeg once and gives its return code; 0 is success. */
-export type Transcode = (args: string[], signal?: AbortSignal) => Promise<number>
+/** Makes a smaller copy of a photo or film, which need not be of the same kind, and tells how far it is, 0 to 1. */
+export type Transcode = (
+  file: Pick<MediaFile, 'path' | 'mime'>,
+  wanted: {
+    /** In pixels. Nothing is enlarged. */
+    highest: number
+    signal?: AbortSignal
+    onProgress?(part: number): void
+  },
+) => Promise<Pick<MediaFile, 'path' | 'mime'>>
 
 /** Makes a still picture of a video's beginning and gives its path. */
 export type Thumbnail = (videoPath: string) => Promise<string>

@@ -68,6 +68,7 @@ export default {
   photos: 'Photos',
   place_not_found: 'Place not found',
   please_wait: 'Please wait',
+  published_without_media: 'Your review is published, without its photos and videos.',
   rating_is_required: 'Rating is required',
   report: 'Report',
   report_placeholder: 'Write your report',

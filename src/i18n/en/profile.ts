@@ -2,6 +2,7 @@ export default {
   about_kelvaro: 'About Kelvaro',
   accept: 'Accept',
   account_settings: 'Account Settings',
+  add_photo_2: 'Add Photo',
   add_your_feedback_detail: 'Add your feedback details',
   after_registering_they_must_purchase_one_experience:
     'After registering, they must purchase at least 1 experience',

@@ -2,7 +2,6 @@
 export default {
   acquired_points: 'Acquired points',
   activate: 'Activate',
-  add_photo_2: 'Add Photo',
   add_ticket_and_slot_promo: 'Add promo tickets and slots',
   added_new_destination: 'Add a new destination and let DoVuzezez discover it.',
   all_destination_wishlist: 'All destinations\nin your wishlist',

@@ -71,6 +71,7 @@ export default {
   photos: 'Foto',
   place_not_found: 'Tempat tidak ditemukan',
   please_wait: 'Mohon tunggu',
+  published_without_media: 'Ulasanmu sudah terbit, tanpa foto dan videonya.',
   rating_is_required: 'Rating wajib diisi',
   report: 'Laporkan',
   report_placeholder: 'Tulis laporanmu',

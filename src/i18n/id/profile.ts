@@ -4,6 +4,7 @@ export default {
   about_kelvaro: 'Tentang Kelvaro',
   accept: 'Terima',
   account_settings: 'Pengaturan Akun',
+  add_photo_2: 'Tambah Foto',
   add_your_feedback_detail: 'Tulis detail feedbackmu',
   after_registering_they_must_purchase_one_experience:
     'Setelah mendaftar, mereka harus membeli minimal 1 experience',

@@ -4,7 +4,6 @@ import type en from '../en/unused'
 export default {
   acquired_points: 'Poin yang didapat',
   activate: 'Aktifkan',
-  add_photo_2: 'Tambah Foto',
   add_ticket_and_slot_promo: 'Tambah tiket dan slot promo',
   added_new_destination: 'Tambahkan destinasi baru supaya DoVuzezez bisa menemukannya.',
   all_destination_wishlist: 'Semua destinasi\ndi wishlistmu',

@@ -8,3 +8,6 @@ export const imagePickerOpt = {
   freeStyleCropEnabled: true,
   forceJpg: true,
 } as const
+
+/** A photo in full, for documents and what others look at closely. Only the iPhone's own format gives way. */
+export const wholePhoto = { mediaType: 'photo', forceJpg: true } as const

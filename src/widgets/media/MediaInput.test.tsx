@@ -3,12 +3,11 @@ import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { testDevice } from '@/platform/testing'
-import { Toast } from '../overlays/Toast'
 import { renderSheets, slideAway } from '../sheets/renderSheets'
 import { MediaInput, type PickedMedia } from './MediaInput'
 
-const file = (name: string) => ({ path: `/${name}.jpg`, mime: 'image/jpeg', name })
-const refusal = jest.spyOn(Toast, 'show')
+const file = (name: string) =>
+  name === 'broken' ? 'unreadable' : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
 
 let shown: string[] = []
 function Screen() {
@@ -39,8 +38,11 @@ test('photos from the camera come first, those that would be too many not at all
   expect(await add(gallery, 'a')).toBe('a')
   expect(await add('Take a new photo', 'b')).toBe('ba')
   expect(await add(gallery, 'c', 'd')).toBe('ba')
-  expect(refusal.mock.calls[0]![0].props.text).toContain('more than 3')
-  expect(await add(gallery, 'c')).toBe('bac')
+  // Who comes back from the gallery finds it there, until other files are taken.
+  screen.getByText(/more than 3/)
+  expect(await add(gallery, 'broken', 'c')).toBe('bac')
+  expect(screen.queryByText(/more than 3/)).toBeNull()
+  screen.getByText(/can’t be opened/)
   expect(screen.queryByRole('button', { name: 'Add Media' })).toBeNull()
   await press('Delete 2')
   expect(shown.join('')).toBe('bc')

@@ -9,15 +9,23 @@ import { Glyph } from '../base/Glyph'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { RoundButton } from '../buttons/RoundButton'
 import { ImageAlt } from '../images/ImageAlt'
+import { ErrorInput } from '../inputs/ErrorInput'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
 import { type MediaProps, MediaSheet } from './MediaSheet'
 
 export type { PickedMedia }
 
+interface Props extends MediaProps {
+  /** What the tile for new ones says. */
+  add?: string
+}
+
 /** Photos that people add to what they send: new ones from the camera first, then those from the gallery. */
-export function MediaInput(props: MediaProps) {
+export function MediaInput({ add = translator.t('add_photo'), ...props }: Props) {
   const { media, onChange, limit = 10 } = props
+  /** Stays, so that who comes back from the gallery learns why his files are not there. */
+  const [refusal, setRefusal] = useState('')
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
   return (
@@ -37,7 +45,7 @@ export function MediaInput(props: MediaProps) {
           >
             <IcUpload />
             <Typography type="Small-Regular" color="blue50">
-              {t('add_photo')}
+              {add}
             </Typography>
           </TouchableOpacity>
         )}
@@ -52,7 +60,8 @@ export function MediaInput(props: MediaProps) {
           </Tile>
         ))}
       </ScrollView>
-      <MediaSheet ref={sheet} {...props} />
+      <ErrorInput error={refusal ? [refusal] : undefined} style={tw`ml-0`} />
+      <MediaSheet ref={sheet} {...props} onRefused={setRefusal} />
     </>
   )
 }

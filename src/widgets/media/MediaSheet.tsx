@@ -2,20 +2,19 @@ import { type RefObject, useRef } from 'react'
 import { IcCamera, IcImage } from '@/asset/icons/actions'
 import { IcLiveCamera } from '@/asset/icons/people'
 import { translator } from '@/i18n'
-import { media as device } from '@/platform/media'
 import type { MediaOptions } from '@/platform/types'
 import type { PickedMedia } from '@/utilities/media'
-import { imagePickerOpt } from '../inputs/imagePickerOpt'
-import { Toast } from '../overlays/Toast'
+import { imagePickerOpt, wholePhoto } from '../inputs/imagePickerOpt'
 import { SettingSheet } from '../sheets/SettingSheet'
 import type { SheetHandle } from '../sheets/Sheet'
+import { fromCamera, fromGallery, tellRefused } from './pick'
 
 export interface MediaProps {
   media: readonly PickedMedia[]
   onChange(media: PickedMedia[]): void
   limit?: number
-  /** Videos as well as photos. */
-  withVideo?: boolean
+  /** Videos as well as photos; with "gallery" none is recorded. */
+  withVideo?: boolean | 'gallery'
   /** Photos are cropped as they are picked, one at a time. */
   cropping?: boolean
   /** New ones from the camera go to the end, like those from the gallery. */
@@ -27,42 +26,57 @@ const video = { mediaType: 'video', width: 360, height: 640, compressImageQualit
 
 interface Props extends MediaProps {
   ref: RefObject<SheetHandle | null>
+  /** Gets the reason why files were not added, empty when all were; else it passes by above the screen. */
+  onRefused?(why: string): void
 }
 
 /** Asks where photos come from, and adds them while there is room. */
-export function MediaSheet({ ref, media, onChange, limit = 10, withVideo, cropping, inOrder }: Props) {
+export function MediaSheet({ ref, media, onChange, limit = 10, onRefused = tellRefused, ...options }: Props) {
+  const { withVideo, cropping, inOrder } = options
   // The camera takes its time.
   const latest = useRef(media)
   latest.current = media
   const { t } = translator
-
-  async function add(pick: () => Promise<readonly PickedMedia[]>, isNewest: boolean) {
-    const picked = (await pick().catch(() => [])).map(({ path, mime }) => ({ path, mime }))
-    // Nothing was taken: perhaps it comes from elsewhere.
-    if (!picked.length) return
+  const tooMany = t('imageMax').replace('10', String(limit))
+  function end(why: string) {
     ref.current?._onClose()
-    const all = isNewest ? [...picked, ...latest.current] : [...latest.current, ...picked]
-    if (all.length <= limit) onChange(all)
-    else {
-      const text = t('imageMax').replace('10', String(limit))
-      Toast.show({ type: 'default', props: { type: 'error', text } })
-    }
+    onRefused(why)
   }
-  const fromCamera = (options: MediaOptions) => () =>
-    void add(async () => [await device.openCamera(options)], !inOrder)
+
+  async function add(pick: typeof fromGallery, wanted: MediaOptions, isNewest = false) {
+    if (media.length >= limit) return end(tooMany)
+    let why = ''
+    const files = await pick(wanted, (text) => {
+      why = text
+    })
+    // Nothing was taken: perhaps it comes from elsewhere.
+    if (!files.length && !why) return
+    const picked = files.map(({ path, mime }) => ({ path, mime }))
+    const all = isNewest ? [...picked, ...latest.current] : [...latest.current, ...picked]
+    if (all.length > limit) return end(tooMany)
+    if (picked.length) onChange(all)
+    end(why)
+  }
+  const camera = (wanted: MediaOptions) => () => void add(fromCamera, wanted, !inOrder)
   const gallery = {
     // Pictures among videos are memories, and shrink; others may be documents, and stay sharp.
-    ...((withVideo || cropping) && photo),
+    ...(withVideo || cropping ? photo : wholePhoto),
     mediaType: withVideo ? 'any' : 'photo',
     cropping,
     multiple: !cropping,
+    maxFiles: limit - media.length,
   } as const
-  const fromGallery = () => void add(() => device.openPicker(gallery), false)
 
   const sources = [
-    { icon: <IcCamera />, text: t('take_new_picture'), onPress: fromCamera({ ...photo, cropping }) },
-    ...(withVideo ? [{ icon: <IcLiveCamera />, text: t('take_new_video'), onPress: fromCamera(video) }] : []),
-    { icon: <IcImage />, text: t('choose_from_gallery'), onPress: fromGallery },
+    { icon: <IcCamera />, text: t('take_new_picture'), onPress: camera({ ...photo, cropping }) },
+    ...(withVideo === true
+      ? [{ icon: <IcLiveCamera />, text: t('take_new_video'), onPress: camera(video) }]
+      : []),
+    {
+      icon: <IcImage />,
+      text: t('choose_from_gallery'),
+      onPress: () => void add(fromGallery, gallery),
+    },
   ]
 
   return <SettingSheet ref={ref} title={t('add_photo')} entries={() => sources} />

@@ -1,5 +1,18 @@
 import { useRef, useState } from 'react'
+import type { Transfer } from '@/api/doRequest'
 import { Loading } from '../overlays/Loading'
+
+/** One bar for both: its first half is for films that are made smaller, if there are any, the rest for sending. */
+function barOf(show: (part: number) => void): Transfer {
+  let begin = 0
+  return {
+    onPrepared(part) {
+      begin = 0.5
+      show(part * begin)
+    },
+    onProgress: (part) => show(begin + part * (1 - begin)),
+  }
+}
 
 /** What the sender of files sees, and how he gives up: `upload()` goes into the request, `progress` to `UploadProgress`. */
 export function useUpload() {
@@ -9,7 +22,7 @@ export function useUpload() {
     upload() {
       running.current = new AbortController()
       setPart(0)
-      return { signal: running.current.signal, onProgress: setPart }
+      return { signal: running.current.signal, ...barOf(setPart) }
     },
     progress: { part, onGiveUp: () => running.current?.abort() },
   }
@@ -19,5 +32,5 @@ export function useUpload() {
 export function blockingUpload() {
   const running = new AbortController()
   const show = (part = 0) => Loading.show({ part, onGiveUp: () => running.abort() })
-  return { signal: running.signal, onStart: () => show(), onProgress: show, onDone: Loading.hide }
+  return { signal: running.signal, onStart: () => show(), ...barOf(show), onDone: Loading.hide }
 }

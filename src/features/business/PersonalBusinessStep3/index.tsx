@@ -8,7 +8,7 @@ import { colors, tw } from '@/theme'
 import { Glyph } from '@/widgets/base/Glyph'
 import { Button } from '@/widgets/buttons/Button'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
-import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import { wholePhoto } from '@/widgets/inputs/imagePickerOpt'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import { CertificatesInput } from '../documents/CertificatesInput'
@@ -58,7 +58,7 @@ export default function PersonalBusinessStep3() {
     >
       <BusinessPicture
         source={form.bussiness_profile ? { uri: form.bussiness_profile } : undefined}
-        picker={imagePickerOpt}
+        picker={wholePhoto}
         onPicked={(path) => setForm('bussiness_profile', path)}
       />
       <NameFields field={field} />
@@ -80,7 +80,7 @@ export default function PersonalBusinessStep3() {
         title={t('show_some_photos_of_your_business')}
         text={t('show_some_photos_of_your_business_description')}
       >
-        <PhotosInput {...business.photos} picker={imagePickerOpt} />
+        <PhotosInput {...business.photos} picker={wholePhoto} />
       </Section>
       <Section title={t('organizer_certification')} isOptional text={t('organizer_certification_desc')}>
         <CertificatesInput {...business.certificates} />

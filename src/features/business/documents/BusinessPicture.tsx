@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
-import { media } from '@/platform/media'
 import type { MediaOptions } from '@/platform/types'
 import { tw } from '@/theme'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import type { PictureValue } from '@/widgets/images/files'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { fromGallery } from '@/widgets/media/pick'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 /** The face of a business, and the way to another one. */
 export function BusinessPicture({ source, picker, isBusy, onPicked }: Props) {
   async function pick() {
-    const [picked] = await media.openPicker(picker).catch(() => [])
+    const [picked] = await fromGallery(picker)
     if (picked) onPicked(picked.path)
   }
   return (

@@ -3,11 +3,11 @@ import { View } from 'react-native'
 import { IcClose } from '@/asset/icons/actions'
 import { ImgFiletypePDF } from '@/asset/images'
 import { translator } from '@/i18n'
-import { media } from '@/platform/media'
 import { tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { fromDocuments } from '@/widgets/media/pick'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { Certificate } from '../account/forms'
@@ -33,7 +33,7 @@ export function CertificatesInput({ certificates, onAdd, onRemove }: Props) {
   const { t } = translator
 
   async function pick() {
-    const picked = await media.openDocument('application/pdf').catch(() => undefined)
+    const [picked] = await fromDocuments('application/pdf')
     if (picked) change({ file: readable(picked.path), fileName: shortName(picked.name) })
   }
 

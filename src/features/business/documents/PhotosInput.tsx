@@ -2,12 +2,12 @@ import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { IcClose } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
-import { media } from '@/platform/media'
 import type { MediaOptions } from '@/platform/types'
 import { tw } from '@/theme'
 import { RoundButton } from '@/widgets/buttons/RoundButton'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { fromGallery } from '@/widgets/media/pick'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { Photo } from '../account/forms'
@@ -31,7 +31,7 @@ export function PhotosInput({ photos, onAdd, onRemove, picker }: Props) {
   const { t } = translator
 
   async function pick() {
-    const [picked] = await media.openPicker(picker).catch(() => [])
+    const [picked] = await fromGallery(picker)
     if (picked) setNext(({ caption }) => ({ file: picked.path, caption }))
   }
 

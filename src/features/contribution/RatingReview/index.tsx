@@ -36,7 +36,7 @@ export default function RatingReview({ route }: ScreenProps<typeof name.RATING_A
         </View>
       )}
       <Heading aside={`${images.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
-      <MediaInput withVideo media={images} onChange={screen.setImages} />
+      <MediaInput withVideo="gallery" media={images} onChange={screen.setImages} />
       <CrowdChoice isCrowded={screen.isCrowded} onChange={screen.setCrowded} />
       <AmenityChoice chosen={screen.chse} onChange={screen.setChse} />
       <RatingQuestions {...screen.questions} />

@@ -2,11 +2,13 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted, type Reply } from '@/api/reply'
+import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { replayed } from '@/state/chain'
 import type { Callbacks } from '@/state/feature'
 import { useSending } from '@/widgets/inputs/useSending'
 import { useUpload } from '@/widgets/media/useUpload'
+import { Toast } from '@/widgets/overlays/Toast'
 import type { CreatedReview } from '../records'
 
 interface Road {
@@ -64,5 +66,11 @@ export function useReviewRoad({ created, create, upload, onSent, onRefused }: Ro
       )
     })
 
-  return { isBusy, progress: isUploading ? progress : undefined, onSend }
+  /** The review is there already: who gives up must know. */
+  function onGiveUp() {
+    progress.onGiveUp()
+    Toast.show({ type: 'default', props: { text: translator.t('published_without_media') } })
+  }
+
+  return { isBusy, progress: isUploading ? { ...progress, onGiveUp } : undefined, onSend }
 }

@@ -102,9 +102,9 @@ const { creators, register } = feature({
       endpoint: 'CreateTips',
       status: 'statusCreateTips',
       once: true,
-      async send({ place_id, title, text, medias, signal }) {
+      async send({ place_id, title, text, medias, ...transfer }) {
         const form = formOf({ place_id, title, text })
-        await appendMedia(form, 'file', await compress(medias, signal))
+        await appendMedia(form, 'file', await compress(medias, transfer))
         return form
       },
     }),

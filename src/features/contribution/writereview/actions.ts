@@ -136,12 +136,12 @@ const { creators, register } = feature({
       ...upload,
       type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS,
       timing: { debounce: 500, latest: true },
-      async send({ reviewId, medias, signal }, root) {
+      async send({ reviewId, medias, ...transfer }, root) {
         const form = formOf({ review_id: reviewId })
         await appendMedia(
           form,
           'file',
-          await compress(medias ?? root.writereview.reviewPhotosVideos, signal),
+          await compress(medias ?? root.writereview.reviewPhotosVideos, transfer),
           reviewId,
         )
         return form
@@ -161,9 +161,9 @@ const { creators, register } = feature({
       endpoint: 'CreateReviewBooking',
       status: 'statusCreateBookingReview',
       once: true,
-      async send({ booking_id, review, media, point_id, rating, signal }) {
+      async send({ booking_id, review, media, point_id, rating, ...transfer }) {
         const form = formOf({ booking_id, review })
-        await appendMedia(form, 'media', await compress(media, signal), booking_id)
+        await appendMedia(form, 'media', await compress(media, transfer), booking_id)
         form.append('point_id', point_id)
         form.append('rating', String(rating))
         return form

@@ -2,6 +2,7 @@ import { type RefObject, useRef } from 'react'
 import { media } from '@/platform/media'
 import type { MediaFile } from '@/platform/types'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import { fromCamera, fromGallery } from '@/widgets/media/pick'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import type { EditorState } from '../experience/editor'
 import { type ExperiencePhoto, isNewPhoto } from '../experience/form'
@@ -20,7 +21,7 @@ export function usePhotos(
 
   async function add(pick: () => Promise<MediaFile[]>) {
     sheet.current?._onClose()
-    const picked = await pick().catch(() => [])
+    const picked = await pick()
     const room = most - latest.current.length
     const added = picked
       .slice(0, room)
@@ -31,8 +32,9 @@ export function usePhotos(
   }
 
   return {
-    openCameraPress: () => add(async () => [await media.openCamera({ ...imagePickerOpt, cropping: true })]),
-    openGaleryPress: () => add(() => media.openPicker({ ...imagePickerOpt, multiple: true })),
+    openCameraPress: () => add(() => fromCamera({ ...imagePickerOpt, cropping: true })),
+    openGaleryPress: () =>
+      add(() => fromGallery({ ...imagePickerOpt, multiple: true, maxFiles: most - file.length })),
     remove(photo: ExperiencePhoto) {
       change({
         file: file.filter((each) => each !== photo),

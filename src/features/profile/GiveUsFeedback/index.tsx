@@ -59,7 +59,11 @@ export default function GiveUsFeedback() {
           minHeight={166}
         />
         <FormRow {...field('media')} label={`${t('add_media_attachment')} (${tLC('optional')})`}>
-          <MediaInput media={form.media} onChange={(media) => setForm('media', media)} />
+          <MediaInput
+            add={t('add_photo_2')}
+            media={form.media}
+            onChange={(media) => setForm('media', media)}
+          />
         </FormRow>
       </FormScreen>
       <TopicSheet

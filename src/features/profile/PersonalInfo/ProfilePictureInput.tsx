@@ -5,11 +5,13 @@ import { isAccepted } from '@/api/reply'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import { media } from '@/platform/media'
+import type { MediaFile } from '@/platform/types'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
+import { fromCamera, fromGallery } from '@/widgets/media/pick'
 import { SelectPhotoSourceSheet } from '@/widgets/sheets/SelectPhotoSourceSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -28,10 +30,10 @@ export function ProfilePictureInput({ sending, onChanged }: Props) {
   const isSent = useSelector(selectors.isLoadingUpdateProfile)
   const sheet = useRef<SheetHandle>(null)
 
-  async function pick(open: () => ReturnType<typeof media.openPicker>) {
+  async function pick(picked: Promise<MediaFile[]>) {
     sheet.current?._onClose()
     // Who cancels keeps the picture.
-    const [file] = await open().catch(() => [])
+    const [file] = await picked
     if (!file) return
     const { path, name, mime } = file
     dispatch(
@@ -66,10 +68,8 @@ export function ProfilePictureInput({ sending, onChanged }: Props) {
       </Typography>
       <SelectPhotoSourceSheet
         ref={sheet}
-        openCameraPress={() =>
-          pick(async () => [await media.openCamera({ ...imagePickerOpt, cropping: true })])
-        }
-        openGaleryPress={() => pick(() => media.openPicker(imagePickerOpt))}
+        openCameraPress={() => pick(fromCamera({ ...imagePickerOpt, cropping: true }))}
+        openGaleryPress={() => pick(fromGallery(imagePickerOpt))}
       />
     </View>
   )

@@ -1,2 +1,0 @@
-// FFmpeg's binaries for iOS were withdrawn.
-module.exports = { dependencies: { '@wokcito/ffmpeg-kit-react-native': { platforms: { ios: null } } } }
