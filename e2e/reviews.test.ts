@@ -6,6 +6,7 @@ import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
 import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { recordFilm, sizeOf } from './film.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
 /** Pantai Sanur */
@@ -103,6 +104,48 @@ test('a review is about its own place and sent once, also after a look elsewhere
     [place],
   )
   assert.deepEqual(reviews()[0]!.ratings, [5, 4, 3, 4, 4])
+})
+
+test('a film is made smaller while the bar moves, can be given up, and is sent later without the review', async () => {
+  const page = await openReviews('eka')
+  const film = await recordFilm(page)
+  await press(page, 'Add Review')
+  await press(page, 'Add Media')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Choose from your gallery collection'),
+  ])
+  const broken = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('nothing') }
+  const plan = { name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
+  await chooser.setFiles([broken, film, plan])
+  await see(page, '1 /10 Photos')
+  await see(page, 'Files that can’t be opened were not added.')
+  await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
+  await press(page, 'Next')
+  await rate(page, [5, 4, 4, 4, 4])
+
+  const bar = page.getByRole('progressbar')
+  const parts = new Set<number>()
+  await page.exposeFunction('tell', (part: string) => parts.add(Number(part)))
+  await page.evaluate(() => {
+    const look = () => (window as any).tell(document.querySelector('[role=progressbar]')?.ariaValueNow ?? 0)
+    new MutationObserver(look).observe(document.body, { subtree: true, childList: true, attributes: true })
+  })
+  await press(page, 'Submit a Review')
+  await bar.waitFor()
+  await press(page, 'Cancel')
+  await see(page, 'Your review is published, without its photos and videos.')
+  await bar.waitFor({ state: 'hidden' })
+  assert.equal((await requests('review/upload')).length, 0)
+
+  await press(page, 'Submit a Review')
+  await see(page, 'Review Successfully Submitted')
+  assert.equal((await requests('review/create')).length, 1)
+  const whileMadeSmaller = [...parts].filter((part) => part > 0 && part < 50)
+  assert(whileMadeSmaller.length > 3, `the bar stood at ${[...parts]}`)
+  const sent = uploadedFile(reviews()[0]!.files[0]!.file)!
+  assert.deepEqual(await sizeOf(sent), [404, 720])
+  assert(sent.size < film.buffer.length / 2)
 })
 
 test('a review that is reported loses its button; guests sign in first', async () => {

@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict'
+import { opinionsOf } from '../../sandbox/contribution/store.ts'
+import { findPlace } from '../../sandbox/destinations.ts'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
 import { requests, road } from './phone.ts'
@@ -11,7 +13,7 @@ road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async
   await phone.press('An idea')
   await phone.press('Select')
   await phone.type('Add your feedback details', 'Show me the tides')
-  await phone.press('Add Media')
+  await phone.press('Add Photo')
   await phone.press('Choose from your gallery collection')
   await phone.see('Delete 1')
   await phone.press('Send Feedback')
@@ -19,6 +21,46 @@ road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async
   const [key] = feedback()[0]!.media
   assert.equal(uploadedFile(key!)!.size, phone.device.files.get('/photos/ayu.webp')!.length)
 })
+
+road(
+  'a film and a photo are made smaller by the phone and go out with a tip',
+  { as: 'ayu' },
+  async (phone) => {
+    phone.puts('/films/beach.mp4', 'sandbox/files/reviews/film.mp4')
+    phone.puts('/photos/beach.jpg', 'sandbox/files/places/bali-beach.webp')
+    await phone.see('Popular Experience')
+    phone.opensLink('https://kelvaro.example/?entity=destination_detail&entity_id=1003')
+    await phone.press('Add Tips')
+    await phone.type('What is the title for your tip?', 'Low tide')
+    await phone.type('What are the details for your tips?', 'Walk across at ten.')
+    for (const added of ['1/10 Photos', '2/10 Photos']) {
+      await phone.press('Add Media')
+      await phone.press('Choose from your gallery collection')
+      await phone.see(added)
+    }
+    await phone.press('Add Tips')
+    await phone.see('Tips Added Successfully')
+
+    const wanted = phone.calls.filter(([name]) => /^Compressor\.(compress|image_compress)$/.test(name))
+    // Upright, the height is the longer side.
+    assert.deepEqual(
+      wanted.map(([, , options]) => options.maxSize ?? options.maxHeight),
+      [720, 720],
+    )
+    const sent = opinionsOf(findPlace(1003)).tips[0]!.files.map(({ file }) => uploadedFile(file)!)
+    assert.deepEqual(
+      sent.map(({ name, type }) => [name, type]),
+      [
+        ['file_0.mp4', 'video/mp4'],
+        ['file_1.jpg', 'image/jpeg'],
+      ],
+    )
+    const picked = ['/films/beach.mp4', '/photos/beach.jpg'].map(
+      (path) => phone.device.files.get(path)!.length,
+    )
+    assert(sent.every(({ size }, i) => size < picked[i]!))
+  },
+)
 
 road('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
   await phone.press('Profile')

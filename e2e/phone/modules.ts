@@ -83,6 +83,14 @@ export function createModules(
     })
   }
 
+  /** Half of a photo or film, in a file of its own. */
+  function smaller(path: string, ending: string) {
+    const copy = `/cache/${randomUUID()}.${ending}`
+    const file = device.files.get(path.replace('file://', ''))!
+    device.files.set(copy, file.subarray(file.length / 2))
+    return answer(`file://${copy}`)
+  }
+
   const links = {
     getInitialURL: () => answer(null),
     canOpenURL: () => answer(true),
@@ -161,6 +169,15 @@ export function createModules(
 
     RNCAsyncStorage: storage,
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets, frame } }) },
+    ImageLoader: { getSize: () => answer(isIos ? [3000, 4000] : { width: 3000, height: 4000 }) },
+    Compressor: {
+      createVideoThumbnail: () => answer({ path: '/cache/still.jpg', width: 1080, height: 1920 }),
+      image_compress: (path: string) => smaller(path, 'jpg'),
+      async compress(path: string, _options: object, onProgress: (part: number) => void) {
+        guard('progress', () => onProgress(0.5))
+        return smaller(path, 'mp4')
+      },
+    },
     RNCImageCropPicker: {
       openCamera: nextPicture,
       openPicker: nextPicture,

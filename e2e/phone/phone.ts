@@ -81,7 +81,18 @@ function startApp(device: Device, errors: string[]) {
     worklets: versionOf('react-native-worklets'),
     reanimated: versionOf('react-native-reanimated'),
   })
-  const modules = { ...createModules(engine, views, device, app.address, emit), ...worklets }
+  const modules = {
+    ...createModules(engine, views, device, app.address, emit),
+    ...worklets,
+    /** Hands out modules of another kind, which are called in the same way. */
+    NitroModules: {
+      install() {
+        const version = versionOf('nitro-core')
+        const box = (object: object) => ({ unbox: () => object })
+        scope.NitroModulesProxy = { version, box, createHybridObject: native }
+      },
+    },
+  }
   const words = wordsOf(platform)
   const made = new Map<string, object>()
   const listeners = new Map<string, (event: unknown) => void>()
