@@ -127,7 +127,7 @@ test('feedback with pictures that is refused once goes out again with nothing lo
   await page.getByRole('radio', { name: 'An idea' }).click()
   await press(page, 'Select')
   await type(page, 'Feedback detail', 'Show me the tides, please. ')
-  await press(page, 'Add Media')
+  await press(page, 'Add Photo')
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose from your gallery collection')
   const pictures = ['bali-beach', 'lake-temple'].map((file) =>
@@ -135,7 +135,7 @@ test('feedback with pictures that is refused once goes out again with nothing lo
   )
   await (await chooser).setFiles(pictures)
   await press(page, 'Delete 2')
-  await press(page, 'Add Media')
+  await press(page, 'Add Photo')
   const second = page.waitForEvent('filechooser')
   await press(page, 'Take a new photo')
   await (await second).setFiles(pictures[1]!)
