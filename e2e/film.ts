@@ -2,7 +2,7 @@ import { join } from 'node:path'
 import { BufferSource, Input, MP4 } from 'mediabunny'
 import type { Page } from 'playwright-core'
 
-/** As a phone records it: upright and in full size. The browser of the page makes it, and is asked for 3 seconds of noise. */
+/** As a phone records it: upright and in full size. The browser of the page makes it, 2 seconds of noise. */
 export async function recordFilm(page: Page) {
   const studio = await page.context().newPage()
   // Only a page with an address gets the codecs.
@@ -20,8 +20,8 @@ export async function recordFilm(page: Page) {
     output.addVideoTrack(picture, { frameRate: 30 })
     await output.start()
     const pen = canvas.getContext('2d')!
-    for (let frame = 0; frame < 90; frame++) {
-      for (let i = 0; i < 200; i++) {
+    for (let frame = 0; frame < 60; frame++) {
+      for (let i = 0; i < 100; i++) {
         pen.fillStyle = `hsl(${i * 37 + frame * 3} 70% 50%)`
         pen.fillRect((i * 97 + frame * 5) % 1080, (i * 211 + frame * 9) % 1920, 90, 90)
       }

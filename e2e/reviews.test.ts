@@ -124,11 +124,12 @@ test('a film is made smaller while the bar moves, can be given up, and is sent l
   await press(page, 'Next')
   await rate(page, [5, 4, 4, 4, 4])
 
-  const bar = page.getByRole('progressbar')
+  const bar = page.getByRole('progressbar', { name: 'Upload File' })
   const parts = new Set<number>()
   await page.exposeFunction('tell', (part: string) => parts.add(Number(part)))
   await page.evaluate(() => {
-    const look = () => (window as any).tell(document.querySelector('[role=progressbar]')?.ariaValueNow ?? 0)
+    const look = () =>
+      (window as any).tell(document.querySelector('[aria-label="Upload File"]')?.ariaValueNow ?? 0)
     new MutationObserver(look).observe(document.body, { subtree: true, childList: true, attributes: true })
   })
   await press(page, 'Submit a Review')
