@@ -7,10 +7,7 @@ import { readInside } from './serve.ts'
 
 const all: Record<string, Page> = { terms, privacy, faq, experiences }
 
-const fonts: Record<string, string> = {
-  400: '400Regular/Poppins_400Regular.ttf',
-  600: '600SemiBold/Poppins_600SemiBold.ttf',
-}
+const fonts: Record<string, string> = { 400: 'Poppins_400Regular.ttf', 600: 'Poppins_600SemiBold.ttf' }
 /** The app's own font: a web view does not have it. */
 export const fontFaces = Object.keys(fonts)
   .map(
@@ -49,7 +46,7 @@ function html({ title, parts, isFolded }: Page, lang: Lang) {
 /** The pages that the app shows in a web view, in both languages. */
 export const pages = new Hono()
   .get('/font/:weight', async (context) => {
-    const folder = join(import.meta.dirname, '../node_modules/@expo-google-fonts/poppins')
+    const folder = join(import.meta.dirname, '../src/asset/fonts')
     const bytes = await readInside(folder, fonts[context.req.param('weight')] ?? '')
     return bytes ? context.body(bytes, 200, { 'content-type': 'font/ttf' }) : context.notFound()
   })
