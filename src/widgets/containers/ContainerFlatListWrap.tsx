@@ -1,11 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { Fragment, memo, type ReactElement, type Ref, useImperativeHandle, useMemo, useRef } from 'react'
+import { Fragment, memo, type ReactElement, type Ref, useMemo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { tw } from '@/theme'
 import { inRows } from '@/utilities/lists'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
-import { useKeptPlace } from './useKeptPlace'
 
 interface ListProps extends Partial<Omit<FlashListProps<any>, 'data' | 'renderItem' | 'keyExtractor'>> {
   ref?: Ref<FlashListRef<any>>
@@ -26,10 +25,6 @@ interface Props<Row> extends FrameProps, ScrollingProps {
 function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...props }: Props<Row>) {
   const { numColumns = 1, columnWrapperStyle, ref, ...listProps } = flatListProps
   const lines = useMemo(() => inRows(data ?? [], numColumns), [data, numColumns])
-
-  const list = useRef<FlashListRef<any>>(null)
-  useImperativeHandle(ref, () => list.current!)
-  useKeptPlace(list)
 
   // The field alone would not do: pages of a list that changes meanwhile may hold a row twice.
   const keyOf = (row: Row, index: number) =>
@@ -53,7 +48,7 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
       safeAreaViewStyle={props.safeAreaViewStyle}
     >
       <FlashList
-        ref={list}
+        ref={ref}
         {...scrolling(props, props.flatListStyle)}
         data={lines}
         renderItem={({ item, index }) => drawLine(item, index * numColumns)}

@@ -9,7 +9,6 @@ import { pairArray } from '@/utilities/lists'
 import { Image } from '@/widgets/base/Image'
 import { RefreshControl } from '@/widgets/base/RefreshControl'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import { useKeptPlace } from '@/widgets/containers/useKeptPlace'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { boxes } from '../cards/CardListExperienceCell'
@@ -32,7 +31,6 @@ export default function NewHome() {
   const header = useHomeHeader()
   const { list, tabBar, isLocationSaved, ...home } = useNewHome(header.showTabList)
   const { marginTop, paddingTop } = header.listPlacement
-  useKeptPlace(header.listRef)
   const hasPosition = !!useSelector(selectors.userLocation)?.latitude
 
   const [drawScroll] = useState(() => (props: object) => (
