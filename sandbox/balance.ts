@@ -42,7 +42,7 @@ const statusNames: Record<BalanceType, Words> = {
   refund: ['Refund of %', 'Pengembalian Dana %'],
   income: ['Income of %', 'Pendapatan %'],
 }
-const failed: Words = ['Not withdrawn', 'Batal ditarik']
+const failed: Words = ['Not withdrawn', 'Gagal ditarik']
 
 const inRange = (user: Account, { from_date, to_date }: Range) =>
   entriesOf(user.user_id).filter(({ created }) => {
@@ -167,8 +167,7 @@ on<WithdrawPayload>('WithdrawAccountBalance', 'member', (ask): Withdrawal => {
   if (known) return outcomeOf(known)
   const { bank_name, account_name, account_no } = findBankAccount(user, data.account_id)
   const amount = Number(data.amount)
-  if (!Number.isInteger(amount) || amount < 10_000)
-    refuse(['The least amount is Rp 10.000', 'Jumlah paling sedikit Rp 10.000'])
+  if (!Number.isInteger(amount) || amount < 10_000) refuse(['The minimum is Rp 10.000', 'Minimal Rp 10.000'])
   const fee: Words = [
     `The fee for a withdrawal is ${rupiah(withdrawalFee)} now`,
     `Biaya penarikan sekarang ${rupiah(withdrawalFee)}`,

@@ -14,13 +14,13 @@ const themes = {
   sport: ['Sport', 'Olahraga'],
   wellness: ['Wellness', 'Kebugaran'],
   music: ['Music & Dance', 'Musik & Tari'],
-  'online-class': ['Online Class', 'Kelas Daring'],
+  'online-class': ['Online Class', 'Kelas Online'],
 } satisfies Record<string, Words>
 
 const moods = {
   happy: ['Happy', 'Senang'],
   relaxed: ['Relaxed', 'Santai'],
-  adventurous: ['Adventurous', 'Petualang'],
+  adventurous: ['Adventurous', 'Bertualang'],
   romantic: ['Romantic', 'Romantis'],
   curious: ['Curious', 'Penasaran'],
   hungry: ['Hungry', 'Lapar'],

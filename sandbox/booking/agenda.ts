@@ -131,7 +131,8 @@ on<Day>('ListLinkUrl', 'member', ({ data, user }): MeetingPlaces => {
   const day = guestsTo(user).filter(
     ({ experience_id, date }) => experience_id === Number(data.experience_id) && date === data.book_date,
   )
-  if (!day.length) return refuse(['Nobody comes on this day any more', 'Tidak ada tamu lagi pada hari ini'])
+  if (!day.length)
+    return refuse(['There are no guests on this day any more', 'Tidak ada tamu lagi pada hari ini'])
   return {
     experience: experienceOf(day[0]!),
     slots: slotsOf(day).map((guests) => {
@@ -153,7 +154,8 @@ on<Day>('ListLinkUrl', 'member', ({ data, user }): MeetingPlaces => {
 
 on<{ agenda_id: number; location: string }>('EditLinkUrl', 'member', ({ data, user }) => {
   const guests = guestsTo(user).filter((each) => agendaId(each) === Number(data.agenda_id))
-  if (!guests.length) refuse(['Nobody comes at this time any more', 'Tidak ada tamu lagi pada jam ini'])
+  if (!guests.length)
+    refuse(['There are no guests at this time any more', 'Tidak ada tamu lagi pada jam ini'])
   for (const each of guests) meetAt(each, data.location)
 })
 
@@ -165,7 +167,8 @@ on<MovedSlot>('RescheduleExperience', 'member', ({ data, user }) => {
       each.slot_id === Number(old_slot_id) &&
       each.date === old_book_date,
   )
-  if (!moved[0]) return refuse(['Nobody comes at this time any more', 'Tidak ada tamu lagi pada jam ini'])
+  if (!moved[0])
+    return refuse(['There are no guests at this time any more', 'Tidak ada tamu lagi pada jam ini'])
   if (placesLeft(offerOf(moved[0]), Number(slot_id), book_date) < total(moved, placesOf))
     refuse(['This time has no room for all guests', 'Jam ini tidak cukup untuk semua tamu'])
   for (const each of moved) moveTo(each, { slot_id: Number(slot_id), date: book_date }, reschedule_reason)

@@ -38,7 +38,7 @@ const names: Record<Status, Words> = {
   ongoing: ['Order in progress', 'Pesanan berjalan'],
   completed: ['Order completed', 'Pesanan selesai'],
   cancel: ['Order cancelled', 'Pesanan dibatalkan'],
-  reschedule: ['Reschedule', 'Ubah jadwal'],
+  reschedule: ['Reschedule', 'Reschedule'],
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 

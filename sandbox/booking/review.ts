@@ -27,7 +27,7 @@ on<ReviewForm>('CreateReviewBooking', 'member', ({ data, user, lang }) => {
   const rating = Number(data.rating)
   const chosen = data.point_id.split(',').map((id) => Number(id) - 1)
   if (!(rating >= 1 && rating <= 5) || !chosen.every((place) => points[place]))
-    refuse(say(lang, ['Please rate this experience', 'Beri nilai untuk pengalaman ini']))
+    refuse(say(lang, ['Please rate this experience', 'Beri rating untuk experience ini']))
   const offer = offerOf(booking)
   addReview(offer, user, {
     rating,

@@ -33,14 +33,14 @@ import { itemsOf, paymentDetail } from './prices.ts'
 
 const names: Record<TicketStatus, Words> = {
   confirmed: ['Purchase was successful', 'Pembelian berhasil'],
-  reschedule: ['Reschedule', 'Ubah jadwal'],
+  reschedule: ['Reschedule', 'Reschedule'],
   pending_payment: ['Waiting for payment', 'Menunggu pembayaran'],
   complete_payment: ['Waiting for confirmation', 'Menunggu konfirmasi'],
   completed: ['Order completed', 'Pesanan selesai'],
   cancel: ['Order cancelled', 'Pesanan dibatalkan'],
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
-const newDay: Words = ['The new day waits for confirmation', 'Jadwal baru menunggu konfirmasi']
+const newDay: Words = ['New date awaiting confirmation', 'Jadwal baru menunggu konfirmasi']
 
 const statusOf = ({ status }: Booking) => (status === 'moved' ? 'cancel' : status)
 export const statusName = (booking: Booking, lang: Lang) =>

@@ -130,7 +130,7 @@ export const replies: Record<Lang, string[]> = {
 
 /** What reviewers can tick. */
 export const points: Words[] = [
-  ['Friendly host', 'Tuan rumah ramah'],
+  ['Friendly host', 'Penyelenggara ramah'],
   ['Lots to learn', 'Banyak ilmu baru'],
   ['Worth the price', 'Harga sepadan'],
   ['On time', 'Tepat waktu'],
@@ -141,7 +141,7 @@ export const points: Words[] = [
 export const reportReasons: { text: Words; input_type: 'Text' | 'Radio' }[] = [
   { text: ['It is advertising or spam', 'Berisi iklan atau spam'], input_type: 'Radio' },
   { text: ['It insults somebody', 'Menghina seseorang'], input_type: 'Radio' },
-  { text: ['It is not about this experience', 'Tidak sesuai dengan pengalaman ini'], input_type: 'Radio' },
+  { text: ['It is off topic', 'Tidak sesuai topik'], input_type: 'Radio' },
   { text: ['It shows private information', 'Memuat informasi pribadi'], input_type: 'Radio' },
   { text: ['Something else', 'Lainnya'], input_type: 'Text' },
 ]

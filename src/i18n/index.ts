@@ -6,20 +6,22 @@ import type id from './id'
 
 export type Language = 'en' | 'id'
 /** No table holds these: the text made from the key is right in both languages. */
-type GuessedKey =
-  | 'somethingWrong'
-  | 'edit_collection'
-  | 'maximum_discount'
-  | 'see_all'
-  | 'identity_no'
-  | 'offline'
-  | 'minimumvalusis'
-  | 'total'
-  | 'label_choos_date'
-  | 'install'
-  | 'added_successfully'
+type GuessedKey = 'edit_collection' | 'offline' | 'minimumvalusis' | 'label_choos_date' | 'install'
 
 export type TextKey = keyof typeof en | keyof typeof id | GuessedKey
+
+/** What is counted in English has two forms. Indonesian needs one, that of its table. */
+const counted = {
+  adult: ['adult', 'adults'],
+  child: ['child', 'children'],
+  contribution: ['contribution', 'contributions'],
+  day2: ['day', 'days'],
+  guest: ['guest', 'guests'],
+  label_hour: ['hr', 'hrs'],
+  registed_participant: ['registered participant', 'registered participants'],
+  search_result: ['search result', 'search results'],
+  ticket_issued: ['ticket issued', 'tickets issued'],
+} as const satisfies { [Key in keyof typeof en]?: readonly [one: string, more: string] }
 
 type Table = { readonly [key: string]: string }
 
@@ -50,6 +52,9 @@ export const translator = {
   tCF: (key: TextKey) =>
     lookUp(key).replace(/^.*$/s, (text) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()),
   tCA: (key: TextKey) => capitalised(lookUp(key)),
+  /** "1 adult", "2 adults"; the count may be a range. */
+  count: (count: number | string, key: keyof typeof counted) =>
+    `${count} ${translator.locale === 'en' ? counted[key][Number(count) === 1 ? 0 : 1] : lookUp(key)}`,
   /**
    * A state or a kind from the server, such as "bank_transfer", with its words capitalised; one that is a key shows that
    * key's text. Names that somebody has given are shown as they are.

@@ -10,7 +10,7 @@ test.each<[keyof typeof translator & `t${string}`, string | undefined, english: 
   // Only one table, or none, has these.
   ['t', 'vouchers', 'Vouchers', 'Vouchers'],
   ['tCA', 'password', 'Password', 'Kata Sandi'],
-  ['t', 'somethingWrong', 'something wrong', 'something wrong'],
+  ['t', 'offline', 'offline', 'offline'],
   ['t', 'constructor', 'constructor', 'constructor'],
   ['t', undefined, '', ''],
 ])('%s of %s', async (way, key, english, indonesian) => {
@@ -29,4 +29,16 @@ test('texts from the server are capitalised whole, or stand for a key', async ()
     'Active',
     '',
   ])
+})
+
+test('things are counted as people say it', async () => {
+  await setLanguage('en')
+  const counts = () => [
+    translator.count(1, 'adult'),
+    translator.count('2', 'child'),
+    translator.count('4 - 6', 'guest'),
+  ]
+  expect(counts()).toEqual(['1 adult', '2 children', '4 - 6 guests'])
+  await setLanguage('id')
+  expect(counts()).toEqual(['1 Dewasa', '2 Anak', '4 - 6 tamu'])
 })

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { translator } from '@/i18n'
 import { fonts } from '@/theme/fonts'
 
 interface Props {
@@ -14,7 +15,7 @@ export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
     <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} />
     <View style={styles.panel}>
       <Pressable role="button" style={styles.confirm} onPress={onConfirm}>
-        <Text style={styles.label}>Pilih</Text>
+        <Text style={styles.label}>{translator.t('choose')}</Text>
       </Pressable>
       {children}
     </View>

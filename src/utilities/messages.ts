@@ -41,7 +41,7 @@ export function showMessageError(source: unknown, buttons: AlertButton[] = [], s
   alert(
     translator.t('oops'),
     getMessageError(source, separator),
-    isNotice ? [{ text: translator.t('close') }] : buttons,
+    isNotice ? [{ text: translator.t('close_panel') }] : buttons,
     { cancelable: isNotice },
   )
 }

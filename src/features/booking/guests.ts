@@ -1,11 +1,11 @@
 import { translator } from '@/i18n'
 
-/** "2 Adult, 1 Child" */
+/** "2 adults, 1 child" */
 export const guestsText = (adults = 0, children = 0) =>
   [
     // The server may send a count as a text, also "0".
-    Number(adults) ? `${adults} ${translator.tCA('adult')}` : [],
-    Number(children) ? `${children} ${translator.tCA('child')}` : [],
+    Number(adults) ? translator.count(adults, 'adult') : [],
+    Number(children) ? translator.count(children, 'child') : [],
   ]
     .flat()
     .join(', ')

@@ -12,7 +12,7 @@ export default {
   order: 'Order',
   please_try_again_later_you_can_contact_cs:
     'Please try again later or you can contact Kelvaro CS for more info.',
-  times_up: 'Time’s up',
+  times_up: 'Completed on',
   transaction_history: 'Transaction History',
   transfer_to: 'Transfer to',
   withdraw_balance: 'Withdraw balance',

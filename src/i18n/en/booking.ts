@@ -11,7 +11,7 @@ export default {
   enter_your_email: 'Enter your email',
   enter_your_password: 'Enter your password',
   every_experience_will_be_charge:
-    'Every experience booking will be subject to an transaction fee per individual. This fee will be used to improve the user experience for even better adventures with Kelvaro',
+    'Every experience booking will be subject to a transaction fee per individual. This fee will be used to improve the user experience for even better adventures with Kelvaro',
   experience_completed: 'Experience Completed',
   experience_location: 'Experience location',
   experience_was_not_found: 'Sorry, the experience you were looking for was not found',
@@ -59,7 +59,7 @@ export default {
   total_new_bill: 'Total New Bill',
   total_new_booking_price: 'Total New Booking Price',
   total_new_ticket_price: 'Total new ticket price',
-  total_pay: 'Total paid',
+  total_pay: 'To pay',
   total_payment: 'Total payment',
   total_ticket_price: 'Total ticket price',
   try_to_find_another_status: 'Try to find your order in another status',

@@ -44,7 +44,7 @@ export default {
   create_your_first_experience_activity: 'Create your first Experience',
   create_your_first_experience_activity_desc:
     'Stand out through your know how, high-quality photos, and your exciting activities.',
-  delete_account: 'Delete Account',
+  delete_account: 'Delete bank account',
   desc_title_onboarding_business_1: 'Make your business be discovered and accelerate your business growth.',
   desc_title_onboarding_business_2: 'By joining Kelvaro business, you can get these things,',
   download_statistic_data: 'Download Statistic Data',
@@ -142,7 +142,7 @@ export default {
   start_date_closed: 'Start date closed',
   start_your_business_account_now: 'Start now and grow together with Kelvaro.',
   stay_and_surf_at_the_most_famous_spot_in_bali: 'Stay & Surf at the most famous spot in Bali',
-  success: 'Successfull',
+  success: 'Successful',
   success_delete_bank_account_title: 'Bank account deleted successfully',
   successfull: 'Success',
   supporting_documents: 'Supporting documents',

@@ -14,7 +14,7 @@ export default {
   complaint_mediated: 'Complaint mediated',
   complaint_rejected: 'Complaint rejected',
   complaints_details: 'Complaint details',
-  create_a_new_complaint: 'Create a New Complain',
+  create_a_new_complaint: 'Create a New Complaint',
   empty_complaint_list: 'No Active Complaints',
   funds_will_be_forwarded_to_the_organizer_within_three_days:
     'Funds will be forwarded to the organizer within 3 days if there are no complaints',

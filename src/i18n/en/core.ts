@@ -26,4 +26,5 @@ export default {
   update_now: 'Update Now',
   waiting_for_confirmation: 'Waiting for confirmation',
   wishlist: 'Wishlist',
+  somethingWrong: 'Something went wrong. Please try again.',
 }

@@ -31,7 +31,7 @@ export default {
     'No destinations found in this category. Please try to see destinations in other categories.',
   explore: 'Explore',
   explore_all_destination: 'Explore All Destinations',
-  find_experience: 'Temukan Experience Kelvaro',
+  find_experience: 'Discover Kelvaro Experience',
   find_out_more: 'Find out more',
   go_with_gojek: 'Go with Gojek',
   go_with_grab: 'Go with Grab',
@@ -47,7 +47,7 @@ export default {
   kelvaro_anywhere_desc: 'Find and try new experience with just a few click',
   learn_more_CHSE: 'What is CHSE certification?',
   learn_more_CHSE_desc:
-    'CHSE Certification is is a set of protocols and those that have been certified by the Indonesian government to provide peace of mind and assurance to tourists related to the implementation of Cleanliness, Health, Safety, and Environmental Sustainability.',
+    'CHSE Certification is a set of protocols and those that have been certified by the Indonesian government to provide peace of mind and assurance to tourists related to the implementation of Cleanliness, Health, Safety, and Environmental Sustainability.',
   learn_more_crowd_info: 'Crowd level information',
   learn_more_crowd_info_desc:
     'The level of this crowd is the data of visitors who are in a destination at a certain time',

@@ -6,7 +6,7 @@ export default {
   browse_favorite_areas: 'Browse favorite areas',
   business_rating: 'business rating',
   by: 'By:',
-  category: 'Destination',
+  category: 'Category',
   category_experience: 'Experience Categories',
   certificate_of_business: 'Business certificates',
   change_mood: 'Change mood',

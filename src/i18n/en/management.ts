@@ -113,7 +113,7 @@ export default {
   experience_suspended_desc: 'We are sorry, your Experience has been suspended due to abnormal activity',
   full: 'Full',
   full_refund: 'full refund',
-  funds_have_been_forward_to_dovuzezez: 'Funds have been forwarded to DoVuzezez account',
+  funds_have_been_forward_to_dovuzezez: 'Your message has been sent to the guests',
   group_ticket: 'Group Ticket',
   guest_requirement: 'Guest requirement',
   guests_can_cancel_up_to: 'Guests can cancel up to',
@@ -122,7 +122,7 @@ export default {
     'I certify that my activity complies with all applicable laws, terms and regulations and that the descriptions and photos I display are my own.',
   i_dont_provide_anyting: 'I don’t provide anything',
   if_havent_confirmed_order:
-    'If you havent confirmed your order before this deadline, the session will be canceled and the funds will be refunded to DoVuzezez',
+    'If you haven’t confirmed your order before this deadline, the session will be canceled and the funds will be refunded to DoVuzezez',
   if_no_one_has_booked_before_expired_date:
     'If no one has booked before this deadline, the session will not be offered on doVuzezez',
   individual_ticket: 'Individual Ticket',
@@ -238,7 +238,7 @@ export default {
   slots_filled: 'Slots filled:',
   special_cancel_policy: 'Special cancellation policy',
   special_rescheduling_policy: 'Special rescheduling policy',
-  submission_successfully_cancelled: 'Submission successfully cancelled',
+  submission_successfully_cancelled: 'Rescheduled successfully',
   success_send_broadcast: 'Your broadcast message was sent successfully',
   tell_me_what_dovuzezez_activity: 'Tell me what doVuzezez will do during the activity',
   there_is_no_refund_policy_once_ticket_been_booked:

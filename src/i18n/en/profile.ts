@@ -32,7 +32,7 @@ export default {
   dovuzezez_level: 'DoVuzezez Level',
   email_verification: 'Email verification',
   empty_notification: 'There is no notification for you right now. Come back later',
-  english: 'English (United State)',
+  english: 'English (United States)',
   enter_new_password: 'Enter new password',
   enter_password: 'Enter password',
   enter_verification_code_sent_to: 'Enter the verification code that we emailed to ',

@@ -70,7 +70,7 @@ export default {
   find_recommendation: 'Find recommendations by choosing your mood today.',
   forgot_password: 'Forget Password?',
   friday: 'Friday',
-  funds_have_been_forward_reject: 'Funds have been forwarded to DoVuzezez account',
+  funds_have_been_forward_reject: 'Any refund due goes to the Kelvaro balance',
   go_on: 'Next',
   good: 'Good',
   group: 'Group',
@@ -185,4 +185,6 @@ export default {
   your_balance: 'Your balance',
   your_data_is_not_complete: 'Your data is not complete. Complete your data to access this menu',
   your_order: 'Your order:',
+  identity_no: 'Identity No.',
+  total: 'Total',
 }

@@ -29,7 +29,7 @@ export default {
   SCREEN_TITLE_complaint_experience: 'Choose Experience',
   SCREEN_TITLE_complaint_image: 'Complaint Photos',
   SCREEN_TITLE_complaint_list: 'Order Complaint',
-  SCREEN_TITLE_complaint_status: 'File a Complaint',
+  SCREEN_TITLE_complaint_status: 'Complaint Status',
   SCREEN_TITLE_contact_kelvaro_cs: 'Customer Support',
   SCREEN_TITLE_contact_us: 'Contact Us',
   SCREEN_TITLE_create_complaint: 'Complaint Submission',
@@ -167,4 +167,8 @@ export default {
   SCREEN_TITLE_withdraw_bank_list: 'Withdraw Balance',
   SCREEN_TITLE_write_a_review: 'Leave a Review',
   SCREEN_TITLE_wysiwyg_experience: '',
+  SCREEN_TITLE_video_player: 'Video',
+  SCREEN_TITLE_list_hidden_gem: 'Hidden Gems',
+  SCREEN_TITLE_promo_list_merchant: 'Promo',
+  SCREEN_TITLE_list_experience: 'Experience List',
 }

@@ -47,8 +47,9 @@ export default {
   what_business_do_you_want_to_see: 'What business do you want to see?',
   what_status_wanna_see: 'What status do you want to see?',
   why_do_you_want_reject: 'Why do you want to reject this order',
-  why_do_you_want_to_refuse_this_order: 'Why do you want to refuse this order?',
+  why_do_you_want_to_refuse_this_order: 'Why do you want to reject this complaint?',
   you_enabled_manul_url_input: 'You enabled manual URL input for this experience',
   you_sure_want_to_change_phonenumber: 'Are you sure you want to change your phone number?',
   your_business_statistics: 'Your business statistics',
+  maximum_discount: 'Maximum discount',
 }

@@ -18,4 +18,5 @@ export default {
   wishlist_empty_desc_1: 'Use icon',
   wishlist_empty_desc_2: 'to save your wishlist',
   your_collection_still_empty: 'Your collection is still empty',
+  added_successfully: 'added successfully',
 }

@@ -13,7 +13,7 @@ export default {
   order: 'Pesanan',
   please_try_again_later_you_can_contact_cs:
     'Coba lagi nanti atau hubungi Kelvaro CS untuk info lebih lanjut.',
-  times_up: 'Waktu selesai',
+  times_up: 'Selesai pada',
   transaction_history: 'Riwayat Transaksi',
   transfer_to: 'Transfer ke',
   withdraw_balance: 'Tarik saldo',

@@ -80,7 +80,7 @@ export default {
   is_your_data_below_correct: 'Data kamu di bawah ini sudah benar?',
   jungle_river_waterfall_tour_in_bali: 'Tur Hutan, Sungai, dan Air Terjun di Bali',
   kelvaro_experience: 'SELENGGARAKAN EXPERIENCE DI KELVARO',
-  kelvaro_support_your_business: ' akan mendukung disetiap langkah bisnismu',
+  kelvaro_support_your_business: ' akan mendukung di setiap langkah bisnismu',
   kelvaro_support_your_business_desc:
     'Kelvaro menyediakan berbagai fitur seperti dashboard bisnis, pencatatan pesanan, dan fasilitas pembayaran.',
   korean_artist_style_yoga_class: 'Kelas yoga ala artis Korea (virtual)',
@@ -94,7 +94,7 @@ export default {
   new_media_to_grow_your_business_desc: 'Jangkau jutaan pengguna di platform ini dan kembangkan bisnismu.',
   number_experience_view: 'Jumlah kunjungan experience',
   order_confirmed_successfully: 'Pesanan berhasil dikonfirmasi',
-  order_in_progress: 'Pesanan berlangsung',
+  order_in_progress: 'Pesanan berjalan',
   order_recording: 'Pencatatan pesanan',
   organization: 'Organisasi',
   organization_issued: 'Masukkan organisasi yang menerbitkan sertifikat',
@@ -106,7 +106,7 @@ export default {
   owner_id_card: 'KTP pemilik',
   payment_recording: 'Pencatatan pembayaran',
   please_install_whatsapp: 'Silakan install WhatsApp untuk mengirim pesan langsung ke pelanggan',
-  private_group_price: 'Harga grup privat',
+  private_group_price: 'Harga grup eksklusif',
   recreate_your_business_opportunity_in_kelvaro: 'Yuk, ciptakan lagi peluang bisnismu di Kelvaro!',
   register_business_account_onboarding_disclaimer:
     'Beberapa dokumen memang opsional, tapi bisa membantu proses pendaftaran dan verifikasi bisnismu.',

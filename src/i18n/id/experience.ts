@@ -8,7 +8,7 @@ export default {
   browse_favorite_areas: 'Jelajahi area favorit',
   business_rating: 'rating bisnis',
   by: 'Oleh:',
-  category: 'Category',
+  category: 'Kategori',
   category_experience: 'Kategori Experience',
   certificate_of_business: 'Sertifikat usaha',
   change_mood: 'Ganti mood',

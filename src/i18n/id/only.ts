@@ -10,7 +10,7 @@ export default {
   insider_tips_desc: 'Ketahui tips dan tricknya supaya pengalaman berpetualang mu lebih maksimal',
   learnMore: 'Info lebih lanjut',
   password: 'Kata sandi',
-  please_continue_your_adventure: 'Silakan coba masuk lagi menggunakan akun mu ya',
+  please_continue_your_adventure: 'Silakan coba masuk lagi menggunakan akunmu ya',
   SCREEN_TITLE_myprofile: 'Profil Saya',
   see_recomendation: 'Lihat rekomendasi sebelumnya',
   signin: 'Sign in',

@@ -52,4 +52,5 @@ export default {
   you_enabled_manul_url_input: 'Kamu mengaktifkan input URL manual untuk experience ini',
   you_sure_want_to_change_phonenumber: 'Kamu yakin akan mengganti nomor HP?',
   your_business_statistics: 'Statistik bisnismu',
+  maximum_discount: 'Maksimal diskon',
 } satisfies Record<keyof typeof en, string>

@@ -20,4 +20,5 @@ export default {
   wishlist_empty_desc_1: 'Pakai ikon',
   wishlist_empty_desc_2: 'untuk menyimpan ke wishlist',
   your_collection_still_empty: 'Koleksimu masih kosong',
+  added_successfully: 'berhasil ditambahkan',
 } satisfies Record<keyof typeof en, string>

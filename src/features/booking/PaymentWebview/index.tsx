@@ -48,7 +48,7 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
   useEffect(() => {
     if (page) return
     const { t } = translator
-    alert(t('oops'), t('somethingWrong'), [{ text: t('close'), onPress: service.goBack }])
+    alert(t('oops'), t('somethingWrong'), [{ text: t('close_panel'), onPress: service.goBack }])
   }, [])
 
   function visit(url: string) {

@@ -36,7 +36,7 @@ const statusColor = ({ status, old_booking_id }: TicketItem) => {
 /** A booking in a list, with what can be done about it now. */
 export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Props) {
   const { booking_id, status, experience, complain_id, can_cancel, can_reschedule, can_review } = data
-  const { t, tCA, served } = translator
+  const { tCA, count, served } = translator
   const isCancelled = status === 'cancel'
   const isIssued = status === 'completed' || status === 'confirmed'
   const mayAct = !isCancelled && (can_cancel || can_review || can_reschedule)
@@ -51,7 +51,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
           </Typography>
           {isIssued && (
             <Typography type="xSmall-Regular" color="black40">
-              {`${data.total_participant} ${t('ticket_issued')}`}
+              {count(data.total_participant, 'ticket_issued')}
             </Typography>
           )}
         </View>

@@ -91,12 +91,12 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
   }
 })
 
-const actions = ['2 Ticket issued', 'Cancel purchase', 'Request reschedule', 'Write A Review']
+const actions = ['2 tickets issued', 'Cancel purchase', 'Request reschedule', 'Write A Review']
 const both = { can_cancel: true, can_reschedule: true }
 test.each([
-  ['confirmed', both, ['2 Ticket issued', 'Cancel purchase', 'Request reschedule']],
+  ['confirmed', both, ['2 tickets issued', 'Cancel purchase', 'Request reschedule']],
   ['complete_payment', both, ['Cancel purchase']],
-  ['completed', { can_review: true }, ['2 Ticket issued', 'Write A Review']],
+  ['completed', { can_review: true }, ['2 tickets issued', 'Write A Review']],
   ['cancel', { ...both, can_review: true, complain_id: 9 }, ['View complaint details']],
 ] as const)('a booking that is %s offers what can be done now', async (status, change, shown) => {
   const onPressCancel = jest.fn(() => () => {})

@@ -30,7 +30,7 @@ export function CardComplaintTicket({ item, onPress }: Props) {
               {served(item.status_name)}
             </Typography>
             <Typography type="xSmall-Regular" color="black40">
-              {`${tickets} ${t('ticket_issued')}`}
+              {translator.count(tickets, 'ticket_issued')}
             </Typography>
           </View>
         </TicketPart>

@@ -47,7 +47,7 @@ function Tip({ onPressReport, ...tip }: InsiderTipRecord & { onPressReport(id: n
       <ReviewInfoCell
         photo={tip.user_avatar}
         name={tip.user_name}
-        rate_date={`${tip.created_at_formatted} • ${tip.user_contribution ?? 0} ${translator.tCA('contribution')}`}
+        rate_date={`${tip.created_at_formatted} • ${translator.count(tip.user_contribution ?? 0, 'contribution')}`}
       />
       <View style={tw`-my-2 flex-row items-center gap-2`}>
         <LikeButton tip={tip} />

@@ -24,7 +24,9 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
   const { t } = translator
   const count = files.length
   const barWidth = Math.max(4, size.fullWidth / (count + 0.5) - 20)
-  const Crowd = crowd_level === 'Padat' ? IcCrowdlvFull : IcCrowdlvFree
+  // The server's word is Indonesian.
+  const isCrowded = crowd_level === 'Padat'
+  const Crowd = isCrowded ? IcCrowdlvFull : IcCrowdlvFree
   const zone = { width: size.fullWidth / 5, height: height - 250 }
   const turn = (by: number) => {
     if (count) onPhoto((photo + by + count) % count)
@@ -83,7 +85,9 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
           </Typography>
           <View style={tw`flex-row items-center gap-2`}>
             <Crowd />
-            <Typography type="Body-Semibold">{crowd_level}</Typography>
+            <Typography type="Body-Semibold">
+              {t(isCrowded ? 'crowd_level_full' : 'crowd_level_free')}
+            </Typography>
           </View>
         </View>
         <TouchableOpacity

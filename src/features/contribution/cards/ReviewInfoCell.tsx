@@ -35,7 +35,7 @@ export function ReviewInfoCell({ isCard, isDestinationPhoto, ...props }: Props) 
   const details = [
     isCard ? rate : rate_date,
     isCard && date,
-    !isDestinationPhoto && !!Number(contribution) && `${contribution} ${translator.tCA('contribution')}`,
+    !isDestinationPhoto && !!Number(contribution) && translator.count(contribution!, 'contribution'),
   ]
   return (
     <View style={tw`flex-row items-center gap-3`}>

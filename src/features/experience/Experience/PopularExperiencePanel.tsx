@@ -27,7 +27,7 @@ export function PopularExperiencePanel({ type, onPressSeeAll }: Props) {
     <View style={tw`pt-8`}>
       <SectionHeading
         title={items.length || answer.hasFailed ? translator.t('popular_experience') : undefined}
-        link={translator.tCA('see_all')}
+        link={translator.t('seeAll')}
         onPress={onPressSeeAll}
       />
       <CardRow {...answer} items={items} />

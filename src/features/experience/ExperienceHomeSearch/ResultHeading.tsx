@@ -23,7 +23,7 @@ export function ResultHeading({
   total,
   isWaiting,
 }: Props) {
-  const { t, tCA } = translator
+  const { t, tCA, count } = translator
   if (entry.popular) return <Title>{tCA('popular_experience')}</Title>
   if (entry.order) return <Title>{tCA('nearby_experience')}</Title>
 
@@ -37,7 +37,7 @@ export function ResultHeading({
             <Line style="h-4.5" />
           ) : (
             <Typography type="Small-Regular" color="black50" aria-live="polite">
-              {`${tCA('showing')} ${total} ${query ? t('search_result') : found} `}
+              {`${tCA('showing')} ${query ? count(total, 'search_result') : `${total} ${found}`} `}
               {!!query && <Text style={{ fontFamily: fonts.poppinsSemibold }}>{quoted(query)}</Text>}
             </Typography>
           )}

@@ -21,11 +21,12 @@ declare module '@/navigation/name' {
 
 type Props = ScreenProps<typeof name.MERCHANT_EXPERIENCE_FILTER>
 
-const sorts = [
-  { id: 1, label: 'Harga (rendah ke tinggi)' },
-  { id: 2, label: 'Online' },
-  { id: 3, label: 'On The Spot' },
-] as const
+const sorts = () =>
+  [
+    { id: 1, label: translator.t('label_filter_price') },
+    { id: 2, label: 'Online' },
+    { id: 3, label: 'On The Spot' },
+  ] as const
 
 export default function MerchantExperienceFilter({ route: { params } }: Props) {
   const [chosen, setChosen] = useState(params.param)
@@ -44,7 +45,7 @@ export default function MerchantExperienceFilter({ route: { params } }: Props) {
       onShow={() => apply(chosen)}
     >
       <FilterGroup title={t('sort_by')}>
-        <FilterChips options={sorts} selected={chosen.sortBy} onPress={(sortBy) => choose({ sortBy })} />
+        <FilterChips options={sorts()} selected={chosen.sortBy} onPress={(sortBy) => choose({ sortBy })} />
       </FilterGroup>
       <FilterGroup title={t('price_range')}>
         <PriceRange

@@ -37,7 +37,7 @@ export function ShowAllPriceSheet(props: Props) {
         <View style={tw`gap-3 pb-3 pt-2`}>
           <Typography type="Body-Semibold">{t('label_group_price')}</Typography>
           <Row
-            label={guest > 1 ? `${t('until')} ${guest} ${t('guest')}` : t('label_group')}
+            label={guest > 1 ? `${t('until')} ${translator.count(guest, 'guest')}` : t('label_group')}
             price={groupPrice}
           />
           <Typography type="xSmall-Regular" color="black40">

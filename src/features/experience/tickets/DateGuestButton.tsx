@@ -63,8 +63,8 @@ interface GuestProps extends Omit<Props, 'label'> {
 }
 
 export function GuestButton({ adult, child, ...props }: GuestProps) {
-  const { t } = translator
-  const lines = [`${adult || 1} ${t('adult')}`, `${child || 0} ${t('child')}`]
+  const { t, count } = translator
+  const lines = [count(adult || 1, 'adult'), count(child || 0, 'child')]
   return (
     <ChoiceBox {...props} label={`${t('label_choose_guest')}, ${lines.join(', ')}`}>
       <View>

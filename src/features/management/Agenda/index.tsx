@@ -88,7 +88,7 @@ function Day({ entry }: { entry: AgendaEntry }) {
       month={entry.month_name}
       date={entry.date}
       title={experience.name}
-      desc={`${entry.total_participant} ${translator.t('registed_participant')}`}
+      desc={translator.count(entry.total_participant, 'registed_participant')}
       slot={slots}
       image={experience.thumbnail}
       type={experience.type}

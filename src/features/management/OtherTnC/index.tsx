@@ -29,7 +29,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
   const fullSheet = useRef<SheetHandle>(null)
   const partialSheet = useRef<SheetHandle>(null)
   const rescheduleSheet = useRef<SheetHandle>(null)
-  const { t } = translator
+  const { t, count } = translator
   const limits = cancellationLimits()
   const limitName = (limit: string) => limits.find(({ id }) => id === limit)?.name ?? limit
 
@@ -37,7 +37,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
   const isOther = max_reschedule_time === 'other'
   // "Other" was tapped, but no number of days was given.
   const isOpen = isOther && rescheduleLimitName === t('other')
-  const rescheduleLimit = isOther ? `${daysOf(rescheduleLimitName)} ${t('day2')}` : rescheduleLimitName
+  const rescheduleLimit = isOther ? count(daysOf(rescheduleLimitName), 'day2') : rescheduleLimitName
 
   return (
     <>

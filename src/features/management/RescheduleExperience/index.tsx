@@ -45,8 +45,8 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
   const { isBusy, sending } = useSending()
   const success = useRef<SheetHandle>(null)
   const { t, tCA } = translator
-  const day = dayjs(newBookDate).format('dddd, MMMM DD')
-  const newTime = `${day} ${params.openTime} ${params.closeTime} (${params.timezone})`
+  const day = dayjs(newBookDate).format(translator.locale === 'id' ? 'dddd, D MMMM' : 'dddd, MMMM D')
+  const newTime = `${day} ${params.openTime} - ${params.closeTime} (${params.timezone})`
 
   const save = () =>
     dispatch(

@@ -28,7 +28,7 @@ declare module '@/navigation/name' {
   }
 }
 
-const other: MainTheme = { theme_id: 'other', theme_name: 'Other', image: '' }
+const other = (): MainTheme => ({ theme_id: 'other', theme_name: translator.t('other'), image: '' })
 
 /** The second step: what the experience is about. */
 export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOSE_THEME_EXPERIENCE>) {
@@ -55,7 +55,7 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
         }
       >
         <View style={tw`flex-row flex-wrap gap-3`}>
-          {[...(themes.data ?? []), other].map((theme) => (
+          {[...(themes.data ?? []), other()].map((theme) => (
             <PictureTile
               key={theme.theme_id}
               label={theme.theme_name}

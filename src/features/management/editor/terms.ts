@@ -36,8 +36,7 @@ export function rescheduling(terms: Partial<TermsSetup>) {
   const fee = Number(digitsOf(reschedule_fee))
   return sentence(
     t('guests_can_reschedule_up_to'),
-    count,
-    t(hoursOf(max_reschedule_time ?? '') ? 'label_hour' : 'day2'),
+    translator.count(count, hoursOf(max_reschedule_time ?? '') ? 'label_hour' : 'day2'),
     ...(fee
       ? [t('before_the_event_starts_and_an_additional_fee_of'), toIDR(fee)]
       : [t('before_the_event_starts_and_an_there_will_be_no_additional_charge')]),

@@ -53,7 +53,7 @@ test('of groups that begin with the same size only the first is priced slot by s
   const tiers = [5, 8].map((to) => ({ from: 2, to, price: 100 }))
   const days = tiersByDay(slotTime, tiers)
   expect(days.map(({ group }) => group.map(({ label, slot }) => [label, slot.length]))).toEqual(
-    days.map(() => [['Group 2 - 5 guest', 2]]),
+    days.map(() => [['Group 2 - 5 guests', 2]]),
   )
 })
 

@@ -5,7 +5,8 @@ import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad } from './rec
 
 const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.day_name ?? ''
 
-export const guestsOf = ({ from, to }: Omit<GroupTier, 'price'>) => `${from} - ${to} ${translator.t('guest')}`
+export const guestsOf = ({ from, to }: Omit<GroupTier, 'price'>) =>
+  translator.count(`${from} - ${to}`, 'guest')
 
 const sameSize = (one: GroupTier, other: GroupTier) => one.from === other.from && one.to === other.to
 
