@@ -8,6 +8,7 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Carousel } from '@/widgets/media/Carousel'
 import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
 import { Typography } from '@/widgets/text/Typography'
+import { Still } from '../cards/Still'
 import { openPlace } from '../openPlace'
 import type { PhotoGroupRecord } from '../records'
 
@@ -49,7 +50,7 @@ export function PhotoGroupCell({ group, slide, onSlide }: Props) {
             onSnapToItem={onSlide}
             renderItem={(file, i) => (
               <TouchableOpacity accessibilityLabel={`${group.name} ${i + 1}`} onPress={openPhotos}>
-                <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={{ width, height }} />
+                <Still file={file} style={{ width, height }} />
               </TouchableOpacity>
             )}
           />

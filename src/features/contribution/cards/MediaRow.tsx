@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import type { ReviewFile } from '../records'
+import { Still } from './Still'
 
 /** More than these are only counted. */
 const shown = 4
@@ -31,7 +31,7 @@ export const MediaRow = ({ files, onPress }: Props) => (
           boxProps={{ style: tw`fill` }}
           onPress={onPress}
         >
-          <ImageAlt source={file.thumbnail} sourceAlt={file.file} style={tw`fill rounded-3`} />
+          <Still file={file} style={tw`fill rounded-3`} />
           {!!more && (
             <View style={tw`absolute inset-0 items-center justify-center rounded-3 bg-overlay50`}>
               <Typography type="Small-Semibold" color="white">

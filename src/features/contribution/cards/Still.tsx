@@ -1,0 +1,21 @@
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native'
+import { tw } from '@/theme'
+import { Glyph } from '@/widgets/base/Glyph'
+import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { isVideo } from '@/widgets/media/PlayVideo'
+import type { ReviewFile } from '../records'
+
+interface Props {
+  file: Pick<ReviewFile, 'type' | 'file' | 'thumbnail'>
+  style?: StyleProp<ViewStyle & ImageStyle>
+}
+
+/** The small picture of a photo or film. A film that has none is not loaded in its place. */
+export const Still = ({ file: { type, file, thumbnail }, style }: Props) =>
+  isVideo(type) && !thumbnail ? (
+    <View style={[tw`items-center justify-center bg-black50`, style]}>
+      <Glyph name="play-circle" size={24} color="#ffffff" />
+    </View>
+  ) : (
+    <ImageAlt source={thumbnail} sourceAlt={isVideo(type) ? undefined : file} style={style} />
+  )
