@@ -30,10 +30,10 @@ import { wishlistSlice } from '@/features/wishlist/actions'
 import { listenerSlice } from '@/navigation/push'
 import { dimensionsSlice } from '@/state/dimensions'
 import { errorSlice } from '@/state/error'
-import type { Slice } from '@/state/feature'
 import { mainSlice } from '@/state/main'
 import { pendingSlice } from '@/state/pending'
 import { searchSlice } from '@/state/search'
+import type { Slice } from '@/state/slice'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
 export const slices: Slice[] = [

@@ -6,7 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import { front } from '@/state/requests'
+import { front } from '@/state/front'
 import { cards, modals, name, type Opening, type RouteName, type Target, tabs, topLevel } from './name'
 
 type State = NavigationState | PartialState<NavigationState>

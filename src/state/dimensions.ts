@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native'
 import { device } from '@/platform/device'
 import { widest } from '@/platform/page'
-import { createReducer } from './createReducer'
-import type { Slice } from './feature'
 import { everything } from './persistence'
+import type { Slice } from './slice'
+import { createReducer } from './slice'
 import { types } from './types'
 
 /** Columns of a grid of cards, and how many pages of a review carousel fit beside each other. */

@@ -2,11 +2,11 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
-import { createReducer } from './createReducer'
-import type { Slice } from './feature'
 import { parking } from './pending'
 import { nothing } from './persistence'
 import { selectors } from './selectors'
+import type { Slice } from './slice'
+import { createReducer } from './slice'
 import { types } from './types'
 
 interface ErrorEntry {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted, type Reply } from '@/api/reply'
-import type { Callbacks } from './feature'
+import type { Callbacks } from './request'
 
 /**
  * A request whose answer a screen holds itself. The newest accepted one stays as `data`, whatever comes of a later try.

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted, type Page, type Reply } from '@/api/reply'
-import type { Callbacks } from './feature'
+import type { Callbacks } from './request'
 
 type Part = 'first' | 'next'
 

@@ -1,6 +1,6 @@
 import { AppConfig } from '@/api/AppConfig'
 import { device } from '@/platform/device'
-import { feature, named } from '@/state/feature'
+import { feature } from '@/state/feature'
 import { buildRequestHeadersNoCache } from '@/state/headers'
 import { only } from '@/state/persistence'
 import { selectors } from '@/state/selectors'
@@ -108,21 +108,18 @@ const session = feature({
       }),
       keep: tokens,
     }),
-    refreshSession: named(
-      'Session',
-      request<never, { token: SessionToken }>({
-        type: types.AUTH_SESSION_REFRESH,
-        outcome: 'AUTH_SESSION',
-        endpoint: 'SessionRefresh',
-        headers: () => undefined,
-        status: 'statusSession',
-        busy: 'status',
-        timing: { throttle: 6000 },
-        forInstallation: true,
-        send: (_, root) => ({ token: selectors.apiToken(root), refresh_token: selectors.refreshToken(root) }),
-        keep: tokens,
-      }),
-    ),
+    refreshSession: request<never, { token: SessionToken }>({
+      type: types.AUTH_SESSION_REFRESH,
+      outcome: 'AUTH_SESSION',
+      endpoint: 'SessionRefresh',
+      headers: () => undefined,
+      status: 'statusSession',
+      busy: 'status',
+      timing: { throttle: 6000 },
+      forInstallation: true,
+      send: (_, root) => ({ token: selectors.apiToken(root), refresh_token: selectors.refreshToken(root) }),
+      keep: tokens,
+    }),
     login: request<Credentials & { from: 'login' | 'register' }, { phone_number?: string }>({
       type: types.AUTH_LOGIN,
       endpoint: 'Login',
@@ -163,23 +160,20 @@ const session = feature({
       }),
       keep: ({ data }) => ({ dataRegister: data?.user ?? {} }),
     }),
-    getOTP: named(
-      'OTP',
-      request<CodeRequest, CodeReply>({
-        type: types.AUTH_OTP_GET,
-        endpoint: ({ from }) => roadOf(from).request,
-        status: 'statusOTP',
-        cb: 'effect',
-        send: ({ phone_number, is_live, from, old_phone_number }, root) => ({
-          phone_number,
-          is_live,
-          action: roadOf(from).action,
-          user_id: userId(roadOf(from).requestUser, root),
-          old_phone_number,
-        }),
-        keep: ({ data }) => ({ dataOTP: data ?? {} }),
+    getOTP: request<CodeRequest, CodeReply>({
+      type: types.AUTH_OTP_GET,
+      endpoint: ({ from }) => roadOf(from).request,
+      status: 'statusOTP',
+      cb: 'effect',
+      send: ({ phone_number, is_live, from, old_phone_number }, root) => ({
+        phone_number,
+        is_live,
+        action: roadOf(from).action,
+        user_id: userId(roadOf(from).requestUser, root),
+        old_phone_number,
       }),
-    ),
+      keep: ({ data }) => ({ dataOTP: data ?? {} }),
+    }),
     checkOTP: request<CodeCheck, CheckReply>({
       type: types.AUTH_CHECK_OTP,
       endpoint: ({ from }) => roadOf(from).check,
@@ -277,11 +271,6 @@ const google = feature({
 export const authentication = {
   ...session.creators,
   ...google.creators,
-  /** A refusal that the screen behind the request cannot show: the error panel does. */
-  failOTPII: (result: object, originAction: object) => ({
-    type: types.AUTH_OTP_GET_II_FAIL,
-    payload: { result, originAction, noRetry: true },
-  }),
 }
 
 export const registerSession = session.register

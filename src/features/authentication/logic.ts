@@ -8,10 +8,10 @@ import { google } from '@/platform/google'
 import { push } from '@/platform/push'
 import { replayed, type Tools } from '@/state/chain'
 import { error } from '@/state/error'
-import type { Callbacks, EffectTools } from '@/state/feature'
 import { buildRequestHeaders } from '@/state/headers'
 import { main } from '@/state/main'
 import { pending } from '@/state/pending'
+import type { Callbacks, EffectTools } from '@/state/request'
 import { search } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
@@ -158,15 +158,14 @@ export const authenticationSlice = registerSession(
     login: { done: signedIn, refused: signInRefused },
     loginSocial: { done: signedIn, refused: signInRefused },
     register: {
-      done(reply, action, { dispatch, isInFront }) {
-        const { username, password, cb } = action.payload
+      done(reply, { payload: { username, password, cb } }, { fail, isInFront }) {
         if (reply.data?.user.status === 'Inactive') {
           const dataLogin = { username, password }
           if (isInFront()) service.push(name.REGISTER_STEP_2, { dataLogin, from: 'register' })
           return
         }
         // Accepted, and yet nobody who could go on.
-        dispatch(authentication.failRegister(reply as Refusal, action))
+        fail(reply as Refusal)
         cb?.(reply as Refusal)
       },
     },
@@ -176,17 +175,17 @@ export const authenticationSlice = registerSession(
         if (isNew && isInFront()) openCodeStep(payload, reply.data)
         if (!isNew || !goesOnByCallback(payload.from)) payload.cb?.(reply)
       },
-      refused(reply, action, { isInFront }) {
-        const { payload } = action
+      refused(reply, { payload }, { isInFront }) {
         const first = firstError(reply)
         // A code that was sent before is still valid.
         if (first === 'action' && payload.from !== 'deeplink') {
           if (!isRepeated(payload) && isInFront()) openCodeStep(payload)
-          return authentication.successOTP(reply as Accepted<CodeReply>, payload)
+          return { type: types.AUTH_OTP_GET_SUCCESS }
         }
         if (payload.from === 'deeplink') payload.cb?.(reply)
         if (['changeNumber', 'deeplink'].includes(payload.from) || first === 'phone_number')
-          return authentication.failOTPII(reply, action)
+          // The screen behind the request cannot show it: the error panel does.
+          return { type: types.AUTH_OTP_GET_II_FAIL, noRetry: true }
         payload.cb?.(reply)
       },
     },

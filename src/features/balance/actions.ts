@@ -115,6 +115,7 @@ const { creators, register } = feature({
     }),
   }),
   handlers: {
+    // The bank has not taken the money: a screen of its own tells that.
     [types.WITHDRAW_BALANCE_IRIS_FAIL]: (slice, action) => ({
       ...slice,
       statusWithdrawBalance: RequestStatus.FAIL,
@@ -123,12 +124,5 @@ const { creators, register } = feature({
   },
 })
 
-export const accountBalance = {
-  ...creators,
-  /** The bank has not taken the money: a screen of its own tells that. */
-  failWithdrawBalanceIris: (result: Refusal, originAction: object) => ({
-    type: types.WITHDRAW_BALANCE_IRIS_FAIL,
-    payload: { result, originAction },
-  }),
-}
+export const accountBalance = creators
 export const registerBalance = register

@@ -5,6 +5,7 @@ import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { onceInFront } from '@/navigation/useWhenInFront'
 import { system } from '@/platform/system'
+import { types } from '@/state/types'
 import { accountBalance, registerBalance } from './actions'
 
 /** Who has gone back while the money is sent is told as well, before withdrawing it again. */
@@ -29,12 +30,12 @@ export const accountBalanceSlice = registerBalance({
       dispatch(dashboardBusiness.getDashboardData())
       dispatch(profile.getProfile())
     },
-    refused(reply, action, { isInFront }) {
+    refused(reply, { payload }, { isInFront }) {
       // Who has gone on reads it on the error panel.
       if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return
-      const { withdrawPayload, bankAccount } = action.payload
+      const { withdrawPayload, bankAccount } = payload
       service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
-      return accountBalance.failWithdrawBalanceIris(reply, action)
+      return { type: types.WITHDRAW_BALANCE_IRIS_FAIL }
     },
   },
   downloadBalanceHistory: {

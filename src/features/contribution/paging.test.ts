@@ -1,5 +1,7 @@
 import { asked, log, order } from '@sandbox/connect'
+import type { Action } from 'redux'
 import { startStore } from '@/app/testStore'
+import { type ActionType, types } from '@/state/types'
 import { liveMoment } from './livemoment/actions'
 import { myContribution } from './mycontribution/actions'
 import type { ContributionList, InsiderTipRecord } from './records'
@@ -13,11 +15,11 @@ const rows = Array.from({ length: 20 }, (_, i) => ({ review_id: i + 1, tips_id: 
 test('the next part of a list is asked for once, and none after the end', async () => {
   const store = await startStore({ as: 'ayu' })
   const suggestion = rows as InsiderTipRecord[]
-  store.dispatch(
-    tips.successGetListTips({ code: 200, data: { suggestion, tips_total: 45 } }, { placeId: 1001 }),
-  )
+  const answered = (type: ActionType, data: object, request: object) =>
+    store.dispatch({ type, payload: { code: 200, data }, request } as Action)
+  answered(types.GET_LIST_TIPS_SUCCESS, { suggestion, tips_total: 45 }, { placeId: 1001 })
   const data = { tips: rows, total_tips: 45 } as unknown as ContributionList
-  store.dispatch(myContribution.successProfileContribution({ code: 200, data }, { from: 'tips' }))
+  answered(types.GET_MYCONTRIBUTION_SUCCESS, data, { from: 'tips' })
   // The server has fewer than it said: that is the end.
   for (let i = 0; i < 3; i++) {
     store.dispatch(tips.getListTipsMore())

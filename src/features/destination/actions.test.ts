@@ -56,8 +56,8 @@ test('a tip that was liked counts one more, and one less when the like is taken 
     (like_count, i) => ({ review_id: i + 1, is_liked: false, like_count }) as InsiderTipRecord,
   )
   app.dispatch(detailDestination.setPlaceId({ place_id: 7 }))
-  const asked = { data: { place_id: 7 } }
-  app.dispatch(detailDestination.successGetHighlight({ code: 200, data: { insider_tips: tips } }, asked))
+  const answer = { payload: { code: 200, data: { insider_tips: tips } }, request: { data: { place_id: 7 } } }
+  app.dispatch({ type: 'GET_HIGHLIGHT_SUCCESS', ...answer })
   const like = () => app.dispatch({ type: 'LIKE_TIPS_TOGGLE', payload: { review_id: 1 } })
   like()
   expect(place().highlight?.insider_tips).toEqual([{ ...tips[0], is_liked: true, like_count: 6 }, tips[1]])

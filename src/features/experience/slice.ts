@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
 import type { MoodRecord, ReviewRecord } from '@/features/contribution/records'
-import type { Handlers } from '@/state/createReducer'
 import { chosenAt } from '@/state/moods'
 import { allBut } from '@/state/persistence'
+import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type {

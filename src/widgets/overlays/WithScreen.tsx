@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { container } from '@/navigation/service'
-import { front } from '@/state/requests'
+import { front } from '@/state/front'
 
 /**
  * Stands in what the whole app shares but what asks about the screen in front: when a link or a push message opens

@@ -10,7 +10,7 @@ import {
   useRef,
 } from 'react'
 import { Keyboard } from 'react-native'
-import { front } from '@/state/requests'
+import { front } from '@/state/front'
 import { openSheets, type SheetLook } from './openSheets'
 
 export interface SheetHandle<Value = undefined> {

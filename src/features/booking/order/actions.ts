@@ -1,4 +1,3 @@
-import type { Refusal } from '@/api/reply'
 import { feature } from '@/state/feature'
 import { heldList } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
@@ -182,12 +181,6 @@ const { creators, register } = feature({
   handlers,
 })
 
-export const booking = {
-  ...creators,
-  failManageBookingAuth: (result: Refusal, originAction: object) => ({
-    type: types.MANAGE_BOOKING_AUTH_FAIL,
-    payload: { result, originAction },
-  }),
-}
+export const booking = creators
 export const registerBooking = register
 export type { BookingSlice }

@@ -59,11 +59,11 @@ export const bookingSlice = registerBooking({
       // The tab lies below the list, and must not offer the ticket any longer.
       if (from !== 'dashboard') dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
     },
-    refused(reply, action) {
-      action.payload.refresh?.()
+    refused(reply, { payload }) {
+      payload.refresh?.()
       if (!asksForGoogle.includes(String(firstError(reply)))) return
-      action.payload.cb?.(reply)
-      return booking.failManageBookingAuth(reply, action)
+      payload.cb?.(reply)
+      return { type: types.MANAGE_BOOKING_AUTH_FAIL }
     },
   },
   manageComplaint: {

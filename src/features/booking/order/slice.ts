@@ -1,5 +1,5 @@
-import type { Handlers } from '@/state/createReducer'
 import { type HeldList, noList } from '@/state/heldList'
+import type { Handlers } from '@/state/slice'
 import { RequestStatus, type Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type {

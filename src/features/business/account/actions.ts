@@ -159,6 +159,6 @@ export const businessAccount = creators
 export const businessAccountSlice = register({
   createMerchantBankAccount: {
     // Sent again as it stands, it would be refused again.
-    refused: (reply, action) => creators.failCreateMerchantBankAccount(reply, action, true),
+    refused: () => ({ noRetry: true }),
   },
 })

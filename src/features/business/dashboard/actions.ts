@@ -1,4 +1,3 @@
-import type { Refusal } from '@/api/reply'
 import { feature, sendData, type With } from '@/state/feature'
 import { heldList, paginationLimit } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
@@ -173,11 +172,5 @@ const { creators, register } = feature({
   }),
 })
 
-export const dashboardBusiness = {
-  ...creators,
-  failEditAutoUrlAuth: (result: Refusal, originAction: object) => ({
-    type: types.EDIT_AUTO_URL_FAIL_AUTH,
-    payload: { result, originAction },
-  }),
-}
+export const dashboardBusiness = creators
 export const registerDashboard = register

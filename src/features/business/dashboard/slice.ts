@@ -1,6 +1,6 @@
 import type { MerchantSummary } from '@/features/experience/records'
-import type { Handlers } from '@/state/createReducer'
 import { noList } from '@/state/heldList'
+import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { BusinessExperience, DashboardData } from '../records'

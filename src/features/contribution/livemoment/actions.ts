@@ -136,12 +136,10 @@ const { creators, register } = feature({
 export const liveMoment = creators
 export const liveMomentSlice = register({
   createLiveUpdate: {
-    done(reply, action, { dispatch }) {
+    done(reply, _, { fail }) {
       const refusal = heldBack(reply)
-      if (refusal) dispatch(liveMoment.failCreateLiveUpdate(refusal, action))
+      if (refusal) fail(refusal)
     },
   },
-  uploadLiveMomentPhotos: {
-    refused: (reply, action) => liveMoment.failUploadLiveMomentPhotos(reply, action, true),
-  },
+  uploadLiveMomentPhotos: { refused: () => ({ noRetry: true }) },
 })

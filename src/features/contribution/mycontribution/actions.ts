@@ -2,7 +2,7 @@ import { feature } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
 import { everything } from '@/state/persistence'
 import { selectors } from '@/state/selectors'
-import { RequestStatus, type Status } from '@/state/slices'
+import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { ContributionKind, ContributionList, ContributionRecord } from '../records'
 
@@ -46,20 +46,14 @@ const { creators, register } = feature({
   key: 'myContribution',
   initial,
   stored: everything,
-  handlers: {
-    // It silences a next part that is on its way, of whatever kind.
-    [types.GET_MYCONTRIBUTION]: (slice) => ({
-      ...slice,
-      statusContribution: RequestStatus.LOADING,
-      statusContributionMore: '' as const,
-    }),
-  },
   rows: (request, setter) => ({
     clear: setter(types.MYCONTRIBUTION_CLEAR, () => initial),
     profileContribution: request<Kind, ContributionList>({
       type: types.GET_MYCONTRIBUTION,
       endpoint: 'ProfileContribution',
       status: 'statusContribution',
+      // It silences a next part that is on its way, of whatever kind.
+      resets: { statusContributionMore: '' },
       send: () => ({ offsite: 0, limit: paginationLimit }),
       keep: ({ data }, _, { from }) => ({
         [from]: {

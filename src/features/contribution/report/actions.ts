@@ -52,6 +52,6 @@ export const reportSlice = register({
   createReport: {
     done: (_, { payload }, { dispatch }) =>
       dispatch(report.enableReportToggle({ review_id: payload.data.review_id })),
-    refused: (reply, action) => report.failCreateReport(reply, action, true),
+    refused: () => ({ noRetry: true }),
   },
 })

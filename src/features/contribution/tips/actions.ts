@@ -1,7 +1,7 @@
 import { feature } from '@/state/feature'
 import { paginationLimit as limit } from '@/state/heldList'
 import { selectors } from '@/state/selectors'
-import { RequestStatus, type Status } from '@/state/slices'
+import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
@@ -51,6 +51,8 @@ const { creators, register } = feature({
       type: types.GET_LIST_TIPS,
       endpoint: 'TipsList',
       status: 'statusGetListTips',
+      // It silences a next page that is on its way.
+      resets: { statusGetListTipsMore: '' },
       timing: { latest: true },
       send: ({ placeId }) => ({ offset: 0, limit, place_id: placeId }),
       keep: ({ data }, _, { placeId }) => ({
@@ -110,12 +112,6 @@ const { creators, register } = feature({
     }),
   }),
   handlers: {
-    // It silences a next page that is on its way.
-    [types.GET_LIST_TIPS]: (slice) => ({
-      ...slice,
-      statusGetListTips: RequestStatus.LOADING,
-      statusGetListTipsMore: '' as const,
-    }),
     [types.CLEAR_FILTER]: () => initial,
     [types.ENABLE_REPORT_TOGGLE]: (slice, { payload }) => marked(slice, (tip) => reported(tip, payload)),
     [types.LIKE_TIPS_TOGGLE]: (slice, { payload }) => marked(slice, (tip) => liked(tip, payload)),
@@ -136,5 +132,5 @@ export const tipsSlice = register({
   doLikeTips: {
     done: (_, { payload: { review_id } }, { dispatch }) => dispatch(tips.likeTipsToggle({ review_id })),
   },
-  createTips: { refused: (reply, action) => tips.failCreateTips(reply, action, true) },
+  createTips: { refused: () => ({ noRetry: true }) },
 })

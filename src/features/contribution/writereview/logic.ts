@@ -4,7 +4,7 @@ import { selectors } from '@/state/selectors'
 import { detailDestination } from '../destination/actions'
 import { heldBack } from '../rating/heldBack'
 import { review } from '../review/actions'
-import { registerWriteReview, writereview } from './actions'
+import { registerWriteReview } from './actions'
 
 /** Who may not review at all needs no explanation. */
 function sayOops({ status_code, message }: Refusal) {
@@ -16,15 +16,13 @@ export const writereviewSlice = registerWriteReview({
   listRating: { refused: sayOops },
   listReviewAmenites: { refused: sayOops },
   createWriteReview: {
-    done(reply, action, { dispatch }) {
+    done(reply, _, { fail }) {
       const refusal = heldBack(reply)
-      if (refusal) dispatch(writereview.failCreateWriteReview(refusal, action))
+      if (refusal) fail(refusal)
     },
-    refused: (reply, action) => writereview.failCreateWriteReview(reply, action, true),
+    refused: () => ({ noRetry: true }),
   },
-  uploadWriteReviewPhotosPlace: {
-    refused: (reply, action) => writereview.failUploadWriteReviewPhotosPlace(reply, action, true),
-  },
+  uploadWriteReviewPhotosPlace: { refused: () => ({ noRetry: true }) },
   uploadWriteReviewPhotos: {
     done(_, __, { dispatch, getState }) {
       const place_id = selectors.placeId(getState())
@@ -35,6 +33,6 @@ export const writereviewSlice = registerWriteReview({
       dispatch(detailDestination.getGeneralDetail({ data }))
       if (selectors.summaryListReview(getState())) dispatch(review.getListReview({ place_id }))
     },
-    refused: (reply, action) => writereview.failUploadWriteReviewPhotos(reply, action, true),
+    refused: () => ({ noRetry: true }),
   },
 })

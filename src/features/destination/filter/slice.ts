@@ -1,4 +1,4 @@
-import type { Handlers } from '@/state/createReducer'
+import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { DestinationCategory, DestinationFilter } from '../records'

@@ -1,6 +1,6 @@
 import type { DestinationRecord } from '@/features/contribution/destination/records'
 import type { Position } from '@/platform/types'
-import type { Handlers } from '@/state/createReducer'
+import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { HealthCenter, SuitcaseRecommendation } from '../records'

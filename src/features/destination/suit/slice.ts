@@ -1,5 +1,5 @@
 import type { MoodRecord } from '@/features/contribution/records'
-import type { Handlers } from '@/state/createReducer'
+import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { SuitcaseRecommendation, ThisOrThatQuestion } from '../records'

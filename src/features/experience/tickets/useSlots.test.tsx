@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
-import type { Callbacks } from '@/state/feature'
+import type { Callbacks } from '@/state/request'
 import type { BookingSlots, SlotQuery } from '../records'
 import { useSlots } from './useSlots'
 

@@ -1,7 +1,7 @@
 import type { BroadcastSlotGroup } from '@/features/business/dashboard/records'
 import type { ExperienceTheme } from '@/features/experience/records'
 import { base } from '@/features/experience/slice'
-import { feature, named, sendData, type With } from '@/state/feature'
+import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { type ExperienceForm, experienceForm } from './form'
@@ -64,17 +64,14 @@ const { creators, register } = feature({
       timing,
       send: sendData,
     }),
-    getOTP: named(
-      'OTP',
-      request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
-        type: types.EXPERIENCE_OTP_GET,
-        endpoint: 'GenerateOTPExperience',
-        status: 'statusOTP',
-        timing,
-        send: sendData,
-        keep: ({ data }) => ({ dataOTP: data ?? {} }),
-      }),
-    ),
+    getOTP: request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
+      type: types.EXPERIENCE_OTP_GET,
+      endpoint: 'GenerateOTPExperience',
+      status: 'statusOTP',
+      timing,
+      send: sendData,
+      keep: ({ data }) => ({ dataOTP: data ?? {} }),
+    }),
     checkOTP: request<With<{ otp_code: string }>>({
       type: types.EXPERIENCE_CHECK_OTP,
       endpoint: 'VerifyOTPExperience',

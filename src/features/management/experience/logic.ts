@@ -1,6 +1,7 @@
 import { name } from '@/navigation/name'
 import { onceInFront } from '@/navigation/useWhenInFront'
-import type { EffectTools, With } from '@/state/feature'
+import type { With } from '@/state/feature'
+import type { EffectTools } from '@/state/request'
 import { resetToBusiness } from '../resetToBusiness'
 import { registerOwnExperience } from './actions'
 

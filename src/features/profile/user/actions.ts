@@ -1,4 +1,3 @@
-import type { Refusal } from '@/api/reply'
 import { files } from '@/platform/files'
 import type { FilePart } from '@/platform/types'
 import { feature, sendData, type With } from '@/state/feature'
@@ -108,15 +107,5 @@ const { creators, register } = feature({
   }),
 })
 
-const failure = (type: string) => (result: Refusal, originAction: object) => ({
-  type,
-  payload: { result, originAction },
-})
-
-export const profile = {
-  ...creators,
-  /** Refusals that the screens show themselves. */
-  failUpdateProfileII: failure(types.UPDATE_PROFILE_FAIL_II),
-  failEmailSendEmailVerification: failure(types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL),
-}
+export const profile = creators
 export const registerProfile = register

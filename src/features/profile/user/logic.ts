@@ -4,6 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { push } from '@/platform/push'
 import { secureStore } from '@/platform/secureStore'
+import { types } from '@/state/types'
 import { profile, registerProfile } from './actions'
 
 export const profileSlice = registerProfile({
@@ -20,14 +21,12 @@ export const profileSlice = registerProfile({
       dispatch(authentication.tags(phone_number))
       push.addTag('phoneNumber', phone_number)
     },
-    refused: (reply, action) =>
-      firstError(reply) === 'name'
-        ? profile.failUpdateProfileII(reply, action)
-        : profile.failUpdateProfile(reply, action, true),
+    refused: (reply) =>
+      firstError(reply) === 'name' ? { type: types.UPDATE_PROFILE_FAIL_II } : { noRetry: true },
   },
   updateProfilePicture: {
     done: (_, __, { dispatch }) => void dispatch(profile.getProfile()),
-    refused: (reply, action) => profile.failUpdateProfilePicture(reply, action, true),
+    refused: () => ({ noRetry: true }),
   },
   sendEmailVerification: {
     done(_, { payload }, { isInFront }) {
@@ -35,8 +34,8 @@ export const profileSlice = registerProfile({
       if (isInFront() && service.getCurrentRoute() !== name.OTP_EMAIL_VERIFICATION)
         service.push(name.OTP_EMAIL_VERIFICATION, payload)
     },
-    refused: (reply, action) =>
-      firstError(reply) === 'email' ? profile.failEmailSendEmailVerification(reply, action) : undefined,
+    refused: (reply) =>
+      firstError(reply) === 'email' ? { type: types.SEND_EMAIL_VERIFICATION_EMAIL_FAIL } : undefined,
   },
   verifyOTPEmail: {
     done: (_, __, { dispatch }) => void dispatch(profile.getProfile()),

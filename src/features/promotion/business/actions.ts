@@ -1,6 +1,7 @@
 import { voucherSlice } from '@/features/booking/voucher/actions'
-import { feature, type Slice, sendData, type With } from '@/state/feature'
+import { feature, sendData, type With } from '@/state/feature'
 import type { paginationLimit } from '@/state/heldList'
+import type { Slice } from '@/state/slice'
 import { types } from '@/state/types'
 import type {
   DirectDiscount,

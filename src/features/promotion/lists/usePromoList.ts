@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Reply } from '@/api/reply'
-import type { Callbacks, With } from '@/state/feature'
+import { isAccepted } from '@/api/reply'
+import type { With } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
+import type { Callbacks } from '@/state/request'
 import { usePagedList } from '@/state/usePagedList'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
@@ -17,7 +18,7 @@ import { promoMerchant } from '../business/actions'
 import type { DirectDiscount, PromoList, PromoStatus, PromoVoucher } from '../business/records'
 
 type Question = With<{ page: number; limit: typeof paginationLimit; status: PromoStatus }>
-type StatusChange = With<{ rule_id: number; status: PromoStatus }> & Callbacks<unknown, Reply>
+type StatusChange = With<{ rule_id: number; status: PromoStatus }> & Callbacks
 type HandleOf<Sheet extends (props: any) => any> =
   NonNullable<ComponentProps<Sheet>['ref']> extends React.Ref<infer Handle> ? Handle : never
 

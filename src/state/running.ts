@@ -6,9 +6,6 @@ export const running = new Map<string, Action>()
 /** Parked requests, whose `onStart` has run, with the screen from which they were sent. */
 export const begun = new WeakMap<Action, unknown>()
 
-/** Tells which screen is in front. The navigation sets it: it stands above the state. */
-export const front = { current: (): unknown => undefined }
-
 /** Ends a parked request that will not be sent again. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {
   if (running.get(action.type) === action) running.delete(action.type)

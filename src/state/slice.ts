@@ -1,4 +1,16 @@
-import type { Action } from 'redux'
+import type { Action, Reducer } from 'redux'
+import type { Unit } from './chain'
+import type { PersistConfig } from './persistence'
+import type { SliceName } from './slices'
+
+/** One slice with all that belongs to it. */
+export interface Slice {
+  key: SliceName
+  reducer: Reducer<any, any>
+  units: Unit[]
+  /** What survives a restart. */
+  stored: PersistConfig
+}
 
 export type Handlers<S> = { [type: string]: (slice: S, action: any) => S }
 

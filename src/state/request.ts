@@ -1,0 +1,167 @@
+import type { Action } from 'redux'
+import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
+import { type Endpoint, endpoints } from '@/api/endpoints'
+import type { Accepted, Refusal, Reply } from '@/api/reply'
+import { isReplay, type Tools, type Unit } from './chain'
+import { front } from './front'
+import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
+import { parking } from './pending'
+import { begun, running } from './running'
+import type { Handlers } from './slice'
+import type { RootState } from './slices'
+import { type ActionType, types } from './types'
+
+/** What a screen may give with any request, beside the fields that are sent. */
+export interface Callbacks<D = any> extends Transfer {
+  /** Before the request goes out. */
+  onStart?(): void
+  /** Once it has ended, whatever its outcome. */
+  onDone?(): void
+  cb?(reply: Reply<D>): void
+}
+
+/** One server operation: its request, its status field and what the slice keeps of the answer. */
+export interface RequestRow<S, P, D> {
+  type: ActionType
+  endpoint: Endpoint | ((payload: P) => Endpoint)
+  /** The fields that are sent: the body of a post, the query of a get. */
+  send?(payload: P & Transfer, root: RootState): object | undefined | Promise<object>
+  /** Header sets other than the standard ones. */
+  headers?(root: RootState): Headers | undefined
+  status?: keyof S
+  /** A second field that is "loading" while the request runs and empty afterwards. */
+  busy?: keyof S
+  /** What the slice forgets as soon as the request goes out. */
+  resets?: Partial<S>
+  keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
+  /** Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. */
+  cb?: 'refused' | 'both' | 'effect'
+  /** A second press while the request runs is dropped: it would do the thing twice. */
+  once?: boolean
+  /** Lets the action pass, drops it, or names the one that takes its place. */
+  guard?(payload: P, root: RootState): boolean | Action
+  timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
+  /** Goes on when somebody signs out: it concerns the installation, not the user. */
+  forInstallation?: boolean
+  /** Outcomes that are not named after the request: `AUTH_SESSION` gives AUTH_SESSION_SUCCESS and so on. */
+  outcome?: string
+}
+
+export interface EffectTools extends Tools {
+  /** The screen from which the request was sent is still in front. Only then may its answer open or close one. */
+  isInFront(): boolean
+  /** Reports the request as refused, though the server has accepted it. */
+  fail(reply: Refusal): void
+}
+
+/** How a refusal is reported when that is not the ordinary way: without another try, or by an action of its own. */
+interface Report {
+  noRetry?: boolean
+  type?: ActionType
+}
+
+/** What happens around a request beyond the slice: navigation and further requests. */
+export interface Effect<P, D> {
+  done?(reply: Accepted<D>, action: Asked<P, D>, tools: EffectTools): void | Promise<void>
+  refused?(reply: Refusal, action: Asked<P, D>, tools: EffectTools): Report | undefined
+}
+type Asked<P, D> = Action & { payload: ([P] extends [never] ? unknown : P) & Callbacks<D> }
+
+type AnyRow = RequestRow<any, any, any>
+
+const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
+  success: `${outcome}_SUCCESS`,
+  fail: `${outcome}_FAIL` as ActionType,
+  error: `${outcome}_ERROR`,
+})
+
+/** How the slice follows a request from its start to its end. */
+export function requestHandlers(row: AnyRow): Handlers<any> {
+  const { status, busy, resets, keep } = row
+  const { success, fail, error } = outcomesOf(row)
+  const put = (value: string, running = '') => ({
+    ...(status && { [status]: value }),
+    ...(busy && { [busy]: running }),
+  })
+  return {
+    [row.type]: (slice) => ({ ...slice, ...put('loading', 'loading'), ...resets }),
+    [success]: (slice, { payload, request }) => ({
+      ...slice,
+      ...put(''),
+      message: '',
+      ...keep?.(payload, slice, request),
+    }),
+    [fail]: (slice, action) => ({ ...slice, ...put('fail'), message: action }),
+    [error]: (slice, { exception }) => ({ ...slice, ...put('error'), message: exception }),
+  }
+}
+
+/** Sends a request, and tells the slice, the effect and the screen how it has ended. */
+export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
+  const { type, once, guard, timing, cb } = row
+  const { success, fail: failure, error } = outcomesOf(row)
+  return {
+    types: type,
+    ...timing,
+    // What was asked for one user must not arrive at the next.
+    cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
+    check(action, { getState }) {
+      if (once && running.has(type) && running.get(type) !== action) return
+      if (isReplay(action)) return action
+      const passes = guard?.(action.payload ?? {}, getState()) ?? true
+      return passes === true ? action : passes || undefined
+    },
+    async work(action, { dispatch, ...tools }) {
+      const payload: Callbacks = action.payload ?? {}
+      const tell = (type: string, fields: object) => dispatch({ type, ...fields } as Action)
+      const fail = (result: Refusal, { type = failure, noRetry }: Report = {}) =>
+        tell(type, { payload: { result, originAction: action, noRetry } })
+
+      // A request that is sent again after a renewal of the session began long ago.
+      const isNew = !begun.has(action)
+      const place = isNew ? front.current() : begun.get(action)
+      begun.delete(action)
+      if (isNew) payload.onStart?.()
+      running.set(type, action)
+      // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
+      // What a system says of it is no text for people either.
+      const outcome = await ask(row, payload, tools.getState).catch(
+        () => ({ kind: 'error', exception: new Error('') }) as const,
+      )
+      const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
+      if (waits && tools.isCurrent()) {
+        begun.set(action, place)
+        fail(outcome.reply)
+        return
+      }
+      if (running.get(type) === action) running.delete(type)
+      const around = { ...tools, dispatch, fail, isInFront: () => front.current() === place }
+      try {
+        if (!tools.isCurrent()) return
+        if (outcome.kind === 'done') {
+          tell(success, { payload: outcome.reply, request: payload })
+          await effect.done?.(outcome.reply, action, around)
+          if (!cb || cb === 'both') payload.cb?.(outcome.reply)
+        } else if (outcome.kind === 'fail') {
+          fail(outcome.reply, effect.refused?.(outcome.reply, action, around))
+          if (cb === 'refused' || cb === 'both') payload.cb?.(outcome.reply)
+        } else tell(error, { payload: { exception: outcome.exception, originAction: action } })
+      } finally {
+        payload.onDone?.()
+      }
+    },
+  }
+}
+
+async function ask({ endpoint, send, headers }: AnyRow, payload: Callbacks, getState: () => RootState) {
+  const sent = await send?.(payload, getState())
+  const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
+  const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders
+  const isQuery = endpoints[name].startsWith('GET ')
+  return doRequest(name, {
+    headers: (headers ?? standard)(getState()),
+    onProgress: payload.onProgress,
+    signal: payload.signal,
+    ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
+  })
+}
