@@ -1,7 +1,7 @@
 import { type AreaKey, areas } from './catalogue.ts'
 import { organiserId } from './organisers.ts'
 import { refuse } from './refusal.ts'
-import { type ExperienceSeed, experiences as seed } from './seed/experiences.ts'
+import { type ExperienceSeed, type ExperienceStatus, experiences as seed } from './seed/experiences.ts'
 import { seeded } from './world.ts'
 
 /** What a business asks of guests who want to come at another time. */
@@ -30,8 +30,6 @@ interface PerSlot {
   group?: boolean
   private_group?: boolean
 }
-
-export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Deleted'
 
 export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   /** Those of the first area count from 101, those of the second from 201. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { BalanceType } from '../src/features/balance/records.ts'
-import type { Booking } from './booking/bookings.ts'
+import type { Booking } from './booking/types.ts'
 import { now, seeded } from './world.ts'
 
 export interface Transfer {

@@ -16,7 +16,6 @@ import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { placesLeft, timeOf } from '../slots.ts'
 import {
-  type Booking,
   bookings,
   daysAhead,
   guestsOf,
@@ -28,6 +27,7 @@ import {
   placesOf,
   startOf,
 } from './bookings.ts'
+import type { Booking } from './types.ts'
 
 /** Those who come to the business, the next ones first. */
 function guestsTo(user: Account) {

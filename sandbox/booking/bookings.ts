@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import type { BookingStatus } from '../../src/features/booking/records.ts'
 import { type Account, accounts } from '../accounts.ts'
 import { areas } from '../catalogue.ts'
 import { cityOf, findExperience, findSlot, type Offer } from '../experiences.ts'
@@ -12,40 +11,9 @@ import { refuse } from '../refusal.ts'
 import { takePlaces, timeOf } from '../slots.ts'
 import { inTime, now, seeded } from '../world.ts'
 import { holdUse } from './coupons.ts'
-import { incomeOf, type Party, type Price, surplusOf, ticketValue } from './prices.ts'
+import { incomeOf, surplusOf, ticketValue } from './prices.ts'
 import { seedBookings } from './seed.ts'
-
-export interface Booking extends Party {
-  booking_id: number
-  /** Some customers have no account here. */
-  user_id?: number
-  customer: { name: string; avatar: string; phone_number: string; email: string }
-  experience_id: number
-  slot_id: number
-  /** "YYYY-MM-DD" */
-  date: string
-  price: Price
-  payment_code: string
-  created: number
-  deadline: number
-  /** "moved": a booking for another day has taken its place. */
-  status: Exclude<BookingStatus, 'new'> | 'completed' | 'moved'
-  /** Opens its payment page, for whoever has it. */
-  token: string
-  /** Names the order that it was placed with, and what that order said. */
-  request_id?: string
-  request?: string
-  old_booking_id?: number
-  /** Given up before it was paid. */
-  isUnpaid?: boolean
-  /** Its organizer has got the money. */
-  isPaidOut?: boolean
-  reason?: string
-  /** The link of the online meeting, or the place to meet if it is not the usual one. */
-  location?: string
-  is_reviewed?: boolean
-  complain_id?: number
-}
+import type { Booking, Party } from './types.ts'
 
 export const offerOf = ({ experience_id }: Pick<Booking, 'experience_id'>) => findExperience(experience_id)
 export const guestsOf = ({ adults, children }: Party) => adults + children

@@ -10,7 +10,8 @@ import { dateText, type Lang, pageOf, say } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
 import { inTime, now, seeded } from '../world.ts'
-import { type Booking, bookings, bookingsOf, offerOf, startOf } from './bookings.ts'
+import { bookings, bookingsOf, offerOf, startOf } from './bookings.ts'
+import type { Booking } from './types.ts'
 
 /** What the guests of one experience are told. */
 export interface Broadcast {

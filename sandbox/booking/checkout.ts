@@ -17,7 +17,6 @@ import { refuse } from '../refusal.ts'
 import { placesLeft, timeOf } from '../slots.ts'
 import { now } from '../world.ts'
 import {
-  type Booking,
   bookingsOf,
   confirmableUntil,
   daysAhead,
@@ -28,7 +27,8 @@ import {
   place,
 } from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
-import { itemsOf, type Party, type Price, paymentDetail, priceOf, ticketValue } from './prices.ts'
+import { itemsOf, paymentDetail, priceOf, ticketValue } from './prices.ts'
+import type { Booking, Party, Price } from './types.ts'
 
 /** Flags come as 1, "1" or true. */
 const isSet = (value: unknown) => Number(value) > 0

@@ -16,7 +16,6 @@ import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 import {
-  type Booking,
   bookings,
   bookingsOf,
   canCancel,
@@ -31,6 +30,7 @@ import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
 import { incomeOf, itemsOf, paymentDetail } from './prices.ts'
 import { typeName } from './tickets.ts'
+import type { Booking } from './types.ts'
 
 type Status = 'complete_payment' | 'ongoing' | 'completed' | 'cancel' | 'reschedule' | 'complain'
 const names: Record<Status, Words> = {

@@ -6,7 +6,7 @@ import type {
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
 import { type Lang, say, type Words } from '../format.ts'
-import type { Booking } from './bookings.ts'
+import type { Booking } from './types.ts'
 
 type Group = PaymentMethodGroup['group']
 interface Method {

@@ -3,9 +3,10 @@ import { html, raw } from 'hono/html'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { fontFaces } from '../pages.ts'
 import { catchUp } from '../world.ts'
-import { type Booking, bookings, cancel, numberOf, offerOf, receivePayment } from './bookings.ts'
+import { bookings, cancel, numberOf, offerOf, receivePayment } from './bookings.ts'
 import { slotText } from './checkout.ts'
 import { infoOf, methodName, methods } from './methods.ts'
+import type { Booking } from './types.ts'
 
 /** What happens to a payment, and what the page's next address says of it. */
 const outcomes = {

@@ -1,36 +1,13 @@
 import type { PaymentDetail } from '../../src/features/booking/records.ts'
-import type { TicketType } from '../../src/features/experience/records.ts'
 import { fewestGuests, moveTermsOf, type Offer, tiersOf } from '../experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { bestDiscount } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { redeem } from './coupons.ts'
+import type { Party, Price } from './types.ts'
 
-export interface Party {
-  kind: TicketType
-  adults: number
-  children: number
-}
 /** At a certain time. */
 type Visit = Party & { slot_id: number }
-
-/** Whole rupiah. */
-export interface Price {
-  items: { name: Words; amount: number; rule_id?: number }[]
-  /** What the tickets cost. */
-  subtotal: number
-  /** For each guest, and for moving a booking. */
-  fee: number
-  moveFee: number
-  coupon: string
-  discount: number
-  /** What the marketplace pays of that. */
-  gift: number
-  /** The value of the tickets that these ones replace. */
-  carried: number
-  balance: number
-  bill: number
-}
 
 const feePerGuest = 5000
 

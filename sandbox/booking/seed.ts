@@ -4,9 +4,9 @@ import { accounts } from '../accounts.ts'
 import { findExperience, type Offer, slotsOn } from '../experiences.ts'
 import { travellers } from '../seed/reviews.ts'
 import { now } from '../world.ts'
-import type { Booking } from './bookings.ts'
 import { balanceCode } from './methods.ts'
 import { priceOf } from './prices.ts'
+import type { Booking } from './types.ts'
 
 interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
   by: string

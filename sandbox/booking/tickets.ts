@@ -15,7 +15,6 @@ import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { timeOf } from '../slots.ts'
 import {
-  type Booking,
   bookingsOf,
   canCancel,
   findOwn,
@@ -30,6 +29,7 @@ import { broadcastsFor } from './broadcasts.ts'
 import { canMove, deadlineText, slotText } from './checkout.ts'
 import { infoOf, linkOf, methodName } from './methods.ts'
 import { itemsOf, paymentDetail } from './prices.ts'
+import type { Booking } from './types.ts'
 
 const names: Record<TicketStatus, Words> = {
   confirmed: ['Purchase was successful', 'Pembelian berhasil'],

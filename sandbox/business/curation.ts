@@ -1,11 +1,12 @@
 import { Hono } from 'hono'
 import type { OwnExperienceDetail } from '../../src/features/management/experience/records.ts'
 import type { Account } from '../accounts.ts'
-import { type ExperienceStatus, experiences, findExperience, type Offer } from '../experiences.ts'
+import { experiences, findExperience, type Offer } from '../experiences.ts'
 import { type Lang, say, type Words } from '../format.ts'
 import { serviceAbout } from '../help.ts'
 import { notify } from '../notifications.ts'
 import { findOrganiser } from '../organisers.ts'
+import type { ExperienceStatus } from '../seed/experiences.ts'
 import { inTime, now, seeded } from '../world.ts'
 import { findOwn, storedOf } from './own.ts'
 

@@ -3,10 +3,11 @@ import type { ExperienceStatusChip } from '../../src/features/experience/records
 import type { SlotPriceSetup } from '../../src/features/management/experience/records.ts'
 import { on } from '../api.ts'
 import { checkCode, endCode, sendCode } from '../authentication.ts'
-import { type ExperienceStatus, experiences, type Offer } from '../experiences.ts'
+import { experiences, type Offer } from '../experiences.ts'
 import { pageOf, say, type Words } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
+import type { ExperienceStatus } from '../seed/experiences.ts'
 import { mend, submit } from './curation.ts'
 import {
   amountOf,

@@ -11,7 +11,6 @@ import type {
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import {
-  type Booking,
   bookingsOf,
   complaintsUntil,
   findOwn,
@@ -21,6 +20,7 @@ import {
   payBack,
 } from '../booking/bookings.ts'
 import { experienceOf, slotText } from '../booking/checkout.ts'
+import type { Booking } from '../booking/types.ts'
 import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
 import { serviceOfComplaint } from '../help.ts'
 import { notify } from '../notifications.ts'

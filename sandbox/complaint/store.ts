@@ -1,6 +1,7 @@
 import type { ComplaintStatus } from '../../src/features/complaint/records.ts'
 import type { Account } from '../accounts.ts'
-import { type Booking, bookings, complaintsUntil, offerOf, payBack, payOut } from '../booking/bookings.ts'
+import { bookings, complaintsUntil, offerOf, payBack, payOut } from '../booking/bookings.ts'
+import type { Booking } from '../booking/types.ts'
 import type { Words } from '../format.ts'
 import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'

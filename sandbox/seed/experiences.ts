@@ -1,6 +1,7 @@
 import type { AreaKey, MoodKey, ThemeKey } from '../catalogue.ts'
-import type { ExperienceStatus } from '../experiences.ts'
 import type { OrganiserKey } from './organisers.ts'
+
+export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Deleted'
 
 export interface ExperienceSeed {
   name: string

@@ -257,3 +257,10 @@ export interface MoodList {
   mood: MoodRecord[]
   show_mood?: 1 | 0
 }
+
+/** The stars for one question. */
+export interface GivenRating {
+  rating_id: number
+  /** 1 to 5. */
+  rating_value: number
+}

@@ -6,8 +6,7 @@ import { formOf } from '@/utilities/forms'
 import type { PickedMedia } from '@/utilities/media'
 import { heldBack } from '../rating/heldBack'
 import { rated } from '../rating/rated'
-import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
-import type { GivenRating } from '../writereview/actions'
+import type { CreatedReview, GivenRating, LiveMomentRequest, RatingCategory } from '../records'
 
 /** 0 while none is chosen. */
 type CrowdLevel = 0 | 1 | 3

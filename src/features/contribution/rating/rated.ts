@@ -1,4 +1,4 @@
-import type { GivenRating } from '../writereview/actions'
+import type { GivenRating } from '../records'
 
 /** The stars in the order in which they were first given. */
 export const rated = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =>

@@ -3,7 +3,7 @@ import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
-import type { GivenRating } from '../writereview/actions'
+import type { GivenRating } from '../records'
 import { writereview } from '../writereview/actions'
 
 /** The questions that a place is rated by, and the stars given so far, which the draft keeps. */

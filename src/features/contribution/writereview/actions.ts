@@ -5,15 +5,8 @@ import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
 import { rated } from '../rating/rated'
-import type { CreatedReview, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
+import type { CreatedReview, GivenRating, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
 import { initial } from './slice'
-
-/** The stars for one question. */
-export interface GivenRating {
-  rating_id: number
-  /** 1 to 5. */
-  rating_value: number
-}
 
 interface WrittenReview {
   place_id: number | string

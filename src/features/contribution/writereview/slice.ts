@@ -1,7 +1,6 @@
 import type { Status } from '@/state/slices'
 import type { PickedMedia } from '@/utilities/media'
-import type { RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
-import type { GivenRating } from './actions'
+import type { GivenRating, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
 
 export const initial = {
   message: '' as unknown,
