@@ -34,9 +34,10 @@ import { mainSlice } from '@/state/main'
 import { pendingSlice } from '@/state/pending'
 import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
+import type { SliceName } from '@/state/slices'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
-export const slices: Slice[] = [
+const all = [
   mainSlice,
   errorSlice,
   pendingSlice,
@@ -73,3 +74,8 @@ export const slices: Slice[] = [
   voucherSlice,
   promoMerchantSlice,
 ]
+
+type Missing = Exclude<SliceName, (typeof all)[number]['key']>
+
+/** A slice that is declared and missing above does not compile. */
+export const slices: [Missing] extends [never] ? Slice[] : `${Missing} is missing` = all

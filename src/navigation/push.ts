@@ -55,7 +55,7 @@ const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
 /** No screen can be opened over these; the launch replays what waited. */
 const starting: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 
-export const listenerSlice: Slice = {
+export const listenerSlice: Slice<'listener'> = {
   key: 'listener',
   stored: nothing,
   reducer: createReducer(initial, {

@@ -51,7 +51,7 @@ export const dimensions = {
   change: () => ({ type: types.DIMENSIONS_CHANGE }),
 }
 
-export const dimensionsSlice: Slice = {
+export const dimensionsSlice: Slice<'dimensions'> = {
   key: 'dimensions',
   stored: everything,
   reducer: createReducer(appDimensions(false), {

@@ -147,7 +147,7 @@ const errorUnits: Unit[] = [
   { types: types.ACTION_ERR, cancelTypes: [types.ON_SCREEN_NAVIGATE] },
 ]
 
-export const errorSlice: Slice = {
+export const errorSlice: Slice<'error'> = {
   key: 'error',
   reducer,
   stored: nothing,

@@ -35,8 +35,8 @@ export interface With<T> {
 }
 export const sendData = ({ data }: With<object>) => data
 
-interface Declaration<S, R> {
-  key: SliceName
+interface Declaration<Key, S, R> {
+  key: Key
   initial: S
   /** Nothing unless it is said. */
   stored?: PersistConfig
@@ -49,13 +49,13 @@ interface Declaration<S, R> {
  * A feature's slice in one table: each row gives the creator of an operation or setter, its handlers and its logic unit.
  * What only one operation needs stands beside its row: in `handlers` for the slice, in the effects of `register` for the rest.
  */
-export function feature<S extends { message?: unknown }, R extends Rows>({
+export function feature<Key extends SliceName, S extends { message?: unknown }, R extends Rows>({
   key,
   initial,
   stored = nothing,
   rows,
   handlers,
-}: Declaration<S, R>) {
+}: Declaration<Key, S, R>) {
   const creators: Record<string, (payload?: unknown) => Action> = {}
   const requests: [name: string, RequestRow<S, any, any>][] = []
   const all: Handlers<S> = { [types.CLEAR_DATA]: () => initial }
@@ -86,7 +86,7 @@ export function feature<S extends { message?: unknown }, R extends Rows>({
   return {
     creators: creators as Creators<R>,
     /** The slice with the units of its requests, and further ones. */
-    register: (effects: Effects<R> = {}, ...units: Unit[]): Slice => ({
+    register: (effects: Effects<R> = {}, ...units: Unit[]): Slice<Key> => ({
       key,
       stored,
       reducer: createReducer(initial, { ...all, ...handlers }),

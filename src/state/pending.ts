@@ -114,4 +114,4 @@ const units: Unit[] = [
   },
 ]
 
-export const pendingSlice: Slice = { key: 'pending', reducer, stored: nothing, units }
+export const pendingSlice: Slice<'pending'> = { key: 'pending', reducer, stored: nothing, units }

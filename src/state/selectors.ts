@@ -1,30 +1,31 @@
 import { RequestStatus, type RootState, type SliceName, type Slices } from './slices'
 
 type Read<T> = (state: RootState) => T
-type Field<K extends SliceName, F> = K extends keyof Slices
-  ? F extends keyof Slices[K]
-    ? Slices[K][F]
-    : undefined
-  : any
+type Field<K extends SliceName, F> = F extends keyof Slices[K] ? Slices[K][F] : undefined
 type Names = { readonly [selector: string]: string }
 
-const each = <N extends Names, T>(names: N, read: (field: string) => Read<T>) =>
-  Object.fromEntries(Object.entries(names).map(([name, field]) => [name, read(field)]))
+const each = <N extends Names, T>(slice: SliceName, names: N, give: (value: unknown) => T) =>
+  Object.fromEntries(
+    Object.entries(names).map(([name, field]) => [
+      name,
+      (state: RootState) => give((state[slice] as Record<string, unknown>)?.[field]),
+    ]),
+  )
 
 /** Selectors that give a field of the slice as it stands. */
 const fields = <K extends SliceName, const N extends Names>(slice: K, names: N) =>
-  each(names, (field) => (state) => state[slice]?.[field]) as { [S in keyof N]: Read<Field<K, N[S]>> }
+  each(slice, names, (value) => value) as { [S in keyof N]: Read<Field<K, N[S]>> }
 
 /** Selectors that tell whether the request of a status field is running: only the exact text counts. */
 const loading = <const N extends Names>(
   slice: SliceName,
   names: N,
   running: string = RequestStatus.LOADING,
-) => each(names, (field) => (state) => state[slice]?.[field] === running) as { [S in keyof N]: Read<boolean> }
+) => each(slice, names, (value) => value === running) as { [S in keyof N]: Read<boolean> }
 
 /** Selectors that tell whether a next-page field is set. */
 const more = <const N extends Names>(slice: SliceName, names: N) =>
-  each(names, (field) => (state) => !!state[slice]?.[field]) as { [S in keyof N]: Read<boolean> }
+  each(slice, names, (value) => !!value) as { [S in keyof N]: Read<boolean> }
 
 /** The one way in for screens and logic: each takes the whole state and gives one value of one slice. */
 export const selectors = {

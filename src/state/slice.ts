@@ -4,8 +4,8 @@ import type { PersistConfig } from './persistence'
 import type { SliceName } from './slices'
 
 /** One slice with all that belongs to it. */
-export interface Slice {
-  key: SliceName
+export interface Slice<Key extends SliceName = SliceName> {
+  key: Key
   reducer: Reducer<any, any>
   units: Unit[]
   /** What survives a restart. */

@@ -20,6 +20,12 @@ interface Rule {
 type ListQuestion = With<{ page: number; limit: typeof paginationLimit; status: PromoStatus }>
 type StatusChange = With<Rule & { status: PromoStatus }>
 
+declare module '@/state/slices' {
+  interface Slices {
+    promo_merchant: Slices['voucher']
+  }
+}
+
 const { creators, register } = feature({
   key: 'promo_merchant',
   initial: { message: '' as unknown },
@@ -122,4 +128,4 @@ const { creators, register } = feature({
 
 export const promoMerchant = creators
 /** The requests of a business's promotions. Their answers stay with the screens; the slice mirrors the traveller's vouchers. */
-export const promoMerchantSlice: Slice = { ...voucherSlice, key: 'promo_merchant', units: register().units }
+export const promoMerchantSlice: Slice<'promo_merchant'> = { ...voucherSlice, key: 'promo_merchant', units: register().units }
