@@ -1,6 +1,6 @@
 import type { Page } from '@/api/reply'
 
-/** The page size of the lists that slices hold. */
+/** The page size of every list. */
 export const paginationLimit = 20
 
 /** A list that a slice holds, with what leads to its next page. */

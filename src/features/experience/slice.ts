@@ -15,9 +15,6 @@ import type {
   StatisticFigure,
 } from './records'
 
-/** The page size of every experience list. */
-export const paginationLimit = 20
-
 const noChoice = (): BookingGuestChoice => ({
   adult: 1,
   child: 0,

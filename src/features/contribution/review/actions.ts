@@ -1,4 +1,5 @@
 import { feature, sendData, type With } from '@/state/feature'
+import { paginationLimit } from '@/state/heldList'
 import { selectors } from '@/state/selectors'
 import type { RootState, Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -6,7 +7,6 @@ import { reported } from '../marks'
 import type { DestinationReviewList, ReviewList, ReviewRecord, ReviewSummary } from '../records'
 
 /** The page size of review lists. */
-export const paginationLimit = 20
 
 /** What the reviews of a destination are sorted and filtered by; an empty one does neither. */
 export interface ReviewFilter {

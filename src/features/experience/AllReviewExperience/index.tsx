@@ -9,6 +9,7 @@ import { ReportSheet } from '@/features/contribution/sheets/ReportSheet'
 import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
+import { paginationLimit } from '@/state/heldList'
 import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
@@ -17,7 +18,6 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { experience } from '../actions'
 import { openReview } from '../reviews/roads'
-import { paginationLimit } from '../slice'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { paginationLimit } from '@/state/heldList'
 import { useAnswer } from '@/state/useAnswer'
 import { useMember } from '@/state/useMember'
 import { experience } from '../actions'
 import type { ExperienceTheme } from '../records'
-import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 
 /** By tab. */

@@ -1,5 +1,5 @@
+import { paginationLimit } from '@/state/heldList'
 import type { ExperienceSearchParams } from '../records'
-import { paginationLimit } from '../slice'
 
 type Category = Pick<ExperienceSearchParams, 'theme_id' | 'theme_name'>
 type City = Pick<ExperienceSearchParams, 'area_id' | 'area_name'>

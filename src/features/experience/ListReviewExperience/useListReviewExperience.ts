@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import type { ReviewList } from '@/features/contribution/records'
 import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
+import { paginationLimit } from '@/state/heldList'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { experience } from '../actions'
-import { paginationLimit } from '../slice'
 
 export function useListReviewExperience(experience_id: number) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet(experience.setReportReview)

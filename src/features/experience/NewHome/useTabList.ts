@@ -2,11 +2,11 @@ import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
+import { paginationLimit } from '@/state/heldList'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useAppEvent } from '@/widgets/events'
 import { experience } from '../actions'
-import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 
 /** By tab. */

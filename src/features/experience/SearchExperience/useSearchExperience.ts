@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { paginationLimit } from '@/state/heldList'
 import { useDidMount } from '@/utilities/hooks'
 import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import type { ExperienceSearchParams } from '../records'
-import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 
 declare module '@/navigation/name' {

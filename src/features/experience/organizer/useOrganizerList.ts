@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { paginationLimit } from '@/state/heldList'
 import { experience } from '../actions'
 import type { ExperienceTheme } from '../records'
-import { paginationLimit } from '../slice'
 import { useExperienceList } from '../useExperienceList'
 import { type MerchantExperienceFilterParam, noFilter, searchOf } from './filter'
 

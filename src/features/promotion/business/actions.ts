@@ -128,4 +128,8 @@ const { creators, register } = feature({
 
 export const promoMerchant = creators
 /** The requests of a business's promotions. Their answers stay with the screens; the slice mirrors the traveller's vouchers. */
-export const promoMerchantSlice: Slice<'promo_merchant'> = { ...voucherSlice, key: 'promo_merchant', units: register().units }
+export const promoMerchantSlice: Slice<'promo_merchant'> = {
+  ...voucherSlice,
+  key: 'promo_merchant',
+  units: register().units,
+}

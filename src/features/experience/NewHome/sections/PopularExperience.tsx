@@ -1,7 +1,7 @@
 import { memo } from 'react'
-import { paginationLimit } from '@/features/experience/slice'
 import { useExperienceList } from '@/features/experience/useExperienceList'
 import { translator } from '@/i18n'
+import { paginationLimit } from '@/state/heldList'
 import { ExperienceRow } from './ExperienceRow'
 import { useReload } from './useReload'
 
