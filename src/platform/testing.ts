@@ -68,6 +68,7 @@ export const testDevice = {
     /** The app looks for it when it starts and when it comes back to the front. */
     offer() {
       testDevice.update.offered = true
+      testDevice.leave()
       testDevice.comeBack()
     },
     /** 1 ends the download. */
