@@ -108,6 +108,7 @@ export default {
   what_title_for_tips: 'What is the title for your tip?',
   with_photo: 'With Photo',
   with_video: 'With Video',
+  write_review: 'Write a Review',
   write_review_crowd_level: 'How is the crowd level in this place?',
   write_review_share_your_photo_here: 'Share your photo here',
   you_can_add_photo_at_the_destination:

@@ -260,7 +260,6 @@ export default {
   withdrawal_success: 'Withdrawal Successful',
   withdrawal_successfully: 'Withdrawn successfully',
   write_reply: 'Write a reply',
-  write_review: 'Write a Review',
   write_the_reason_for_cancellation: 'Write the reason for the cancellation',
   yes_suer: 'Yes, sure',
   yoga_together_at_the_waterfall: 'Yoga together at the waterfall',

@@ -110,6 +110,7 @@ export default {
   what_title_for_tips: 'Apa judul tipsmu?',
   with_photo: 'Dengan Foto',
   with_video: 'Dengan Video',
+  write_review: 'Tulis Ulasan',
   write_review_crowd_level: 'Seramai apa tempat ini?',
   write_review_share_your_photo_here: 'Bagikan fotomu di sini',
   you_can_add_photo_at_the_destination: 'Kamu bisa menambahkan foto ke experience dan destinasi lewat ulasan',

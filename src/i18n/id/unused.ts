@@ -262,7 +262,6 @@ export default {
   withdrawal_success: 'Penarikan Berhasil',
   withdrawal_successfully: 'Saldo berhasil ditarik',
   write_reply: 'Tulis balasan',
-  write_review: 'Tulis Ulasan',
   write_the_reason_for_cancellation: 'Tulis alasan pembatalan',
   yes_suer: 'Iya, yakin',
   yoga_together_at_the_waterfall: 'Yoga bareng di air terjun',

@@ -35,6 +35,8 @@ interface Props {
 export const ButtonNew = memo((props: Props) => {
   const { children = '', mode = 'solid', onPress, disabled = false, full = true, borderRadius = 28 } = props
   const { ground, border, label, pressed } = looks[mode]
+  // As wide as its parent, a long label needs the room more than icons that are not there.
+  const hasIcons = !full || props.leftIcon || props.rightIcon
   const frame = {
     backgroundColor: tw.color(ground),
     borderColor: tw.color(border),
@@ -54,11 +56,11 @@ export const ButtonNew = memo((props: Props) => {
         ]}
         boxProps={{ style: tw`shrink flex-row items-center justify-center` }}
       >
-        <View style={tw`w-6`}>{props.leftIcon}</View>
+        {hasIcons && <View style={tw`w-6`}>{props.leftIcon}</View>}
         <Typography type="Small-Semibold" color={label} style="px-2 text-center" containerStyle="shrink">
           {children}
         </Typography>
-        <View style={tw`w-6`}>{props.rightIcon}</View>
+        {hasIcons && <View style={tw`w-6`}>{props.rightIcon}</View>}
       </TouchableOpacity>
     </View>
   )

@@ -18,7 +18,10 @@ interface Props {
 export const BalanceCell = ({ amount, style }: Props) => (
   <TouchableOpacity
     boxProps={{
-      style: [tw`flex-row flex-wrap items-center justify-between gap-x-4 rounded-3 bg-blue10 px-4`, style],
+      style: [
+        tw`flex-row flex-wrap items-center justify-between gap-x-2 rounded-3 bg-blue10 px-4 py-1`,
+        style,
+      ],
     }}
     onPress={() => service.navigate(name.BALANCE_HISTORY)}
   >
@@ -26,11 +29,11 @@ export const BalanceCell = ({ amount, style }: Props) => (
       <IcDollars />
       <Typography type="Small-Semibold">{translator.tCA('balance')}</Typography>
     </View>
-    <View style={tw`min-h-11 shrink flex-row items-center gap-2`}>
+    <View style={tw`min-h-9 shrink flex-row items-center gap-1`}>
       <Typography type="Body-Semibold" color="blue50" containerStyle="shrink">
         {amount}
       </Typography>
-      <IcChevronRight />
+      <IcChevronRight width={20} height={20} />
     </View>
   </TouchableOpacity>
 )

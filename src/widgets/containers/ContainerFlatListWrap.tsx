@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { Fragment, memo, type ReactElement, type Ref, useMemo } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Fragment, memo, type ReactElement, type Ref, useMemo, useState } from 'react'
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { tw } from '@/theme'
 import { inRows } from '@/utilities/lists'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
@@ -26,18 +26,28 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
   const { numColumns = 1, columnWrapperStyle, ref, ...listProps } = flatListProps
   const lines = useMemo(() => inRows(data ?? [], numColumns), [data, numColumns])
 
+  // A line that sticks is drawn a second time: keys and screen readers must meet it once.
+  const [stuck, setStuck] = useState(-1)
+
   // The field alone would not do: pages of a list that changes meanwhile may hold a row twice.
   const keyOf = (row: Row, index: number) =>
     typeof keyExtractor === 'function'
       ? keyExtractor(row, index)
       : `${keyExtractor ? row?.[keyExtractor] : ''}-${index}`
 
-  const drawLine = (line: Row[], first: number) => {
+  const drawLine = (line: Row[], first: number, isCovered: boolean) => {
     // The list uses its boxes again and again; by its key a row still begins with a state of its own.
     const cells = line.map((item, column) => (
       <Fragment key={keyOf(item, first + column)}>{renderItem({ item, index: first + column })}</Fragment>
     ))
-    return <View style={numColumns > 1 && [tw`flex-row`, columnWrapperStyle]}>{cells}</View>
+    return (
+      <View
+        {...({ inert: isCovered } as ViewProps)}
+        style={numColumns > 1 && [tw`flex-row`, columnWrapperStyle]}
+      >
+        {cells}
+      </View>
+    )
   }
 
   return (
@@ -51,7 +61,10 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
         ref={ref}
         {...scrolling(props, props.flatListStyle)}
         data={lines}
-        renderItem={({ item, index }) => drawLine(item, index * numColumns)}
+        renderItem={({ item, index, target }) =>
+          drawLine(item, index * numColumns, index === stuck && target === 'Cell')
+        }
+        onChangeStickyIndex={setStuck}
         keyExtractor={(line, index) => keyOf(line[0]!, index * numColumns)}
         // What is new at the top shall be seen after a refresh.
         maintainVisibleContentPosition={{ disabled: true }}

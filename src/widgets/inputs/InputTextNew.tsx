@@ -41,6 +41,8 @@ export interface InputTextNewProps<Value extends string | number = string>
   wraps?: boolean
   /** Adds a button that opens a larger editor for the same text. */
   withMaximize?: boolean
+  /** The larger editor's heading, where it is not the label. */
+  editorTitle?: string
   style?: StyleProp<TextStyle>
   containerStyle?: string | StyleProp<ViewStyle>
 }
@@ -51,18 +53,37 @@ const iconSlot = 'py-3 android:py-4'
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
   const { ref, refKey = id ?? '', errorProps = [], label, isError, isRight, ...looks } = rest
-  const { borderRadius = 12, leftIcon, rightIcon, minHeight, withMaximize, wraps, ...own } = looks
+  const {
+    borderRadius = 12,
+    leftIcon,
+    rightIcon,
+    minHeight,
+    withMaximize,
+    editorTitle = label,
+    wraps,
+    ...own
+  } = looks
   const { containerStyle, style, onFocus, onBlur, ...settings } = own
   const { maxLength, keyboardType, multiline = wraps, placeholder, editable } = settings
 
-  const { input, field } = useField({ ref, refKey, editable })
   const [hasFocus, setFocus] = useState(false)
   const [isWrong, setWrong] = useState(false)
   const shown = useValue(props)
+  const isNoEmail = () => keyboardType === 'email-address' && !!shown.text && !isEmail(shown.text)
+  const { input, field } = useField({
+    ref,
+    refKey,
+    editable,
+    checkError(report) {
+      const haveError = isNoEmail()
+      setWrong(haveError)
+      report({ haveError })
+    },
+  })
   const errorId = useId()
   const count = maxLength ? `${String(shown.value).length}/${maxLength}` : ''
 
-  const errors = [...(isWrong ? [translator.t('emailnotvalid')] : []), ...errorProps]
+  const errors = isWrong ? [translator.t('emailnotvalid')] : errorProps
   const hasError = isError || errors.length > 0
   const calm = isRight ? colors.green60 : hasFocus ? colors.blue50 : colors.black20
   const borderColor = hasError ? colors.redError : calm
@@ -109,13 +130,12 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
           }}
           onBlur={(event) => {
             setFocus(false)
-            const isMail = keyboardType === 'email-address'
-            if (isMail && shown.text && !isEmail(shown.text)) afterPress(() => setWrong(true))
+            if (isNoEmail()) afterPress(() => setWrong(true))
             onBlur?.(event)
           }}
         />
         {rightIcon && <View style={tw.style(iconSlot)}>{rightIcon()}</View>}
-        {withMaximize && <EnlargedEditor title={label} count={count} text={text} boxStyle={box} />}
+        {withMaximize && <EnlargedEditor title={editorTitle} count={count} text={text} boxStyle={box} />}
       </FieldBox>
       {errors.length > 0 && (
         <Typography

@@ -14,6 +14,8 @@ interface Props {
   type?: TextType
   leftIcon?: ReactNode
   disabled?: boolean
+  /** A message of the form stands below. */
+  isError?: boolean
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
@@ -27,7 +29,10 @@ export function SelectBoxNew(props: Props) {
       onPress={() => props.onPress?.()}
       style={[getTwStyle<ViewStyle>(props.containerStyle), disabled && tw`opacity-40`]}
       boxProps={{
-        style: tw`grow flex-row items-center rounded-3 border border-black20 bg-white px-4 py-2.3 android:py-3.7`,
+        style: [
+          tw`grow flex-row items-center rounded-3 border border-black20 bg-white px-4 py-2.3 android:py-3.7`,
+          props.isError && tw`border-redError`,
+        ],
       }}
     >
       {leftIcon && <View style={tw`mr-2`}>{leftIcon}</View>}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { IcInfo } from '@/asset/icons/states'
 import { translator } from '@/i18n'
-import { colors, tw } from '@/theme'
+import { colors, fonts, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { copyText } from '@/widgets/overlays/copyText'
@@ -63,7 +63,7 @@ export function TransferInstructions({ payment_method, payment_info, payment_det
         <IcInfo width={16} height={16} fill={colors.blue50} />
         <Typography type="xSmall-Regular" containerStyle="flex-1">
           {t('you_can_check_transfer_instruction_via_email')}{' '}
-          <Typography type="xSmall-Semibold">{customer?.email}</Typography>
+          <Text style={{ fontFamily: fonts.poppinsSemibold }}>{customer?.email}</Text>
         </Typography>
       </View>
     </View>

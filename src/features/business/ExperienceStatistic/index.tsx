@@ -95,7 +95,7 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
           >
             <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
-                <View key={key} style={[tw`grow gap-1`, { flexBasis: 88 * fontScale }]}>
+                <View key={key} style={[tw`grow gap-1`, { flexBasis: 100 * fontScale }]}>
                   <Title small>{tCA(title)}</Title>
                   <FigureCell {...performance[key]} />
                 </View>

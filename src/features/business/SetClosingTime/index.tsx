@@ -120,7 +120,7 @@ function Ranges({ ranges, add, change, remove, isSingle }: RangesProps) {
     <>
       {ranges.map((range, i) => (
         <View key={i} style={tw`flex-row items-start gap-2 rounded-3 border border-outline py-3 pl-4`}>
-          <Typography type="Small-Semibold" containerStyle="pt-0.5">
+          <Typography type="Small-Semibold" containerStyle="w-4 pt-0.5">
             {i + 1}
           </Typography>
           <View style={tw`flex-1 flex-row flex-wrap gap-3`}>

@@ -18,6 +18,7 @@ export const ReviewText = ({ optional, ...props }: Props) => (
     multiline
     minHeight={120}
     withMaximize
+    editorTitle={translator.t('write_review')}
     containerStyle="mt-6"
   />
 )

@@ -35,8 +35,6 @@ const styles = StyleSheet.create({
     minHeight: 120,
     paddingVertical: 12,
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
     alignItems: 'center',
     gap: 8,
     paddingRight: 16,
@@ -44,7 +42,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.blue10,
   },
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  text: { flex: 1 },
   button: {
     width: 48,
     height: 48,

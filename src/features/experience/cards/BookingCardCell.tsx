@@ -52,6 +52,10 @@ export function BookingCardCell(props: Props) {
   const { isGroup, slotAgenda, isSoldOut, isOwner, canReschedule, isLoading, onPress } = props
   const { t } = translator
   const isClosed = isSoldOut || !canReschedule
+  const unit = t(props.isPrivateGroup ? 'label_group' : 'label_person')
+  const toPay = props.strikePrice ? props.strikePriceFormat : price
+  // Tickets of one slot differ in these alone.
+  const offer = [!slotAgenda && !!toPay && `${toPay}/${unit}`, desc].filter(Boolean).join(', ')
   return (
     <View style={[tw`rounded-4 border border-outline bg-white p-4`, isClosed && { opacity: 0.3 }]}>
       <View style={tw`flex-row flex-wrap justify-between gap-x-2`}>
@@ -69,14 +73,12 @@ export function BookingCardCell(props: Props) {
               unit={`${t('label_person')} ${t('child')}`}
             />
           )}
-          {isGroup && !!price && (
-            <PriceLine {...props} unit={t(props.isPrivateGroup ? 'label_group' : 'label_person')} />
-          )}
+          {isGroup && !!price && <PriceLine {...props} unit={unit} />}
           {slotAgenda && <Quiet>{time}</Quiet>}
           {(isGroup || slotAgenda) && !!desc && <Quiet>{desc}</Quiet>}
         </View>
         <TouchableOpacity
-          accessibilityLabel={`${t('choose')} ${date} ${time}`}
+          accessibilityLabel={`${t('choose')} ${date} ${time}, ${offer}`}
           disabled={isClosed || isOwner || isLoading}
           hitSlop={4}
           style={[tw`min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
