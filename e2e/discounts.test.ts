@@ -46,7 +46,7 @@ async function pickDate(page: Page, field: number, days: number) {
     .nth(field)
     .click()
   if (days) {
-    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 16)
+    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)
     await page.getByTestId('date-field').fill(date)
   }
   await press(page, 'Pilih')

@@ -281,7 +281,7 @@ test('a business gives one slot a price of its own, and keeps the price of the o
 /** A time on the clock for one end of a slot. */
 async function setTime(page: Page, field: RegExp, time: string) {
   await press(page, field)
-  await page.getByTestId('date-field').fill(time)
+  await page.getByTestId('time-field').fill(time)
   await press(page, 'Pilih')
 }
 

@@ -103,7 +103,7 @@ export async function season(language: Language) {
     await press(host, weekday)
     await type(host, `${t('max_visitor')} ${weekday} Slot 1`, '8')
     await press(host, new RegExp(`^${weekday} Slot 1 ${t('start2')}`))
-    await host.getByTestId('date-field').fill('09:00')
+    await host.getByTestId('time-field').fill('09:00')
     await press(host, 'Pilih')
     for (const deadline of ['label_limit_option_10', 'label_limit_option_5']) {
       await host
@@ -148,7 +148,7 @@ export async function season(language: Language) {
         .getByRole('button', { name: new RegExp(`^${t('date')}$`, 'i') })
         .first()
         .click()
-      if (days) await host.getByTestId('date-field').fill(dayAt(days).toISOString().slice(0, 16))
+      if (days) await host.getByTestId('date-field').fill(dayAt(days).toISOString().slice(0, 10))
       await press(host, 'Pilih')
     }
     await press(host, t('select_experience'))

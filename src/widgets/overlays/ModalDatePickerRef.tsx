@@ -56,7 +56,8 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
         }}
         onConfirm={(chosen) => {
           const now = new Date()
-          onConfirm?.(!withPast && chosen.getFullYear() < now.getFullYear() ? now : chosen)
+          const date = !withPast && chosen.getFullYear() < now.getFullYear() ? now : chosen
+          onConfirm?.(within(options, date))
           hide()
         }}
       />

@@ -29,7 +29,7 @@ test('the pin stays where it was put last, and the address is the one of that po
 
   await act(async () => result.current.find('Ubud'))
   await answer(2, 'Ubud', -7)
-  expect([result.current.pin?.latitude, result.current.text]).toEqual([-7, ''])
+  expect([result.current.pin?.latitude, result.current.text]).toEqual([-7, 'Ubud'])
   await act(async () => result.current.onSave())
   expect(cb.mock.calls[0][0].address.formatted_address).toBe('Ubud')
 })

@@ -53,8 +53,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       }
       const found = { latitude: lat, longitude: lng }
       setAddress(data)
-      // It named where the pin stood before.
-      setText('')
+      setText(data.formatted_address ?? text)
       setCenter(found)
       setPin(found)
     }
