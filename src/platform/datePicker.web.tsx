@@ -60,7 +60,7 @@ function Days({ of: chosen, minimumDate, maximumDate, onChoose }: DaysProps) {
         style={styles.arrow}
         onPress={() => setMonth(other)}
       >
-        <Text style={styles.title}>{arrow}</Text>
+        <Text style={styles.turn}>{arrow}</Text>
       </Pressable>
     )
   }
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   name: { fontFamily: fonts.poppinsSemibold, fontSize: 14, color: colors.black60 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  turn: { fontFamily: fonts.poppinsRegular, fontSize: 30, lineHeight: 36, color: colors.blue50 },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   box: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
   weekday: { fontFamily: fonts.poppinsRegular, fontSize: 12, color: colors.black40 },

@@ -15,6 +15,7 @@ export interface FrameProps {
 interface Props extends FrameProps {
   extraKeyboardPadding?: boolean
   isUnderStatusBar?: boolean
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
@@ -38,7 +39,7 @@ export function KeyboardFrame(props: Props) {
   const isTyping = useKeyboardShown(!props.disableKeyboardListener)
   return (
     <SafeArea isUnderStatusBar={props.isUnderStatusBar} style={props.safeAreaViewStyle}>
-      <KeyboardAvoidingView extraKeyboardPadding={props.extraKeyboardPadding}>
+      <KeyboardAvoidingView extraKeyboardPadding={props.extraKeyboardPadding} style={props.style}>
         {!isTyping && props.ListHeaderComponent}
         {props.children}
         {!isTyping && props.ListFooterComponent}
