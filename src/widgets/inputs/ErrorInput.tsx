@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native'
 import { tw } from '@/theme'
+import { Typography } from '../text/Typography'
 
 interface Props {
   error?: string[]
@@ -7,6 +8,7 @@ interface Props {
   nativeID?: string
 }
 
+/** Below a `DefaultTextInput`. */
 export const ErrorInput = ({ error, style, nativeID }: Props) =>
   error ? (
     <Text
@@ -17,3 +19,17 @@ export const ErrorInput = ({ error, style, nativeID }: Props) =>
       {error.join(', ')}
     </Text>
   ) : null
+
+/** Below an `InputTextNew`, and what stands in a row with it. */
+export const ErrorInputNew = ({ error = [], nativeID }: Pick<Props, 'error' | 'nativeID'>) =>
+  error.length > 0 && (
+    <Typography
+      type="xSmall-Regular"
+      color="redError"
+      containerStyle="pt-1"
+      nativeID={nativeID}
+      accessibilityLiveRegion="polite"
+    >
+      {error.join(', ')}
+    </Typography>
+  )

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { getTwStyle, tw } from '@/theme'
+import { getTwStyle } from '@/theme'
 import { Typography } from '../text/Typography'
-import { ErrorInput } from './ErrorInput'
+import { ErrorInputNew } from './ErrorInput'
 import { type Field, useField } from './fields'
 import { SetFocusInput } from './SetFocusInput'
 
@@ -27,7 +27,7 @@ export function FormRow({ ref, refKey, label, errorProps, containerStyle, childr
       )}
       <SetFocusInput refKey={refKey} refSet={input} label={label} />
       {children}
-      <ErrorInput error={errorProps} style={tw`ml-0`} />
+      <ErrorInputNew error={errorProps} />
     </View>
   )
 }

@@ -12,6 +12,7 @@ import { translator } from '@/i18n'
 import { colors, getTwStyle, tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { EnlargedEditor } from './EnlargedEditor'
+import { ErrorInputNew } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { type Field, returnKey, useField } from './fields'
 import { afterPress } from './press'
@@ -137,17 +138,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
         {rightIcon && <View style={tw.style(iconSlot)}>{rightIcon()}</View>}
         {withMaximize && <EnlargedEditor title={editorTitle} count={count} text={text} boxStyle={box} />}
       </FieldBox>
-      {errors.length > 0 && (
-        <Typography
-          type="xSmall-Regular"
-          color="redError"
-          containerStyle="pt-1"
-          nativeID={errorId}
-          accessibilityLiveRegion="polite"
-        >
-          {errors.join(', ')}
-        </Typography>
-      )}
+      <ErrorInputNew error={errors} nativeID={errorId} />
     </View>
   )
 }

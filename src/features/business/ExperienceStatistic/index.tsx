@@ -80,10 +80,15 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
         <ExperienceStatisticPreviewPanel image={experienceImage} name={experienceName} />
         <ExperienceDownloadPanel onPressDownload={() => downloadSheet.current?._onOpen()} />
         <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<Cards />}>
-          <StatisticCard {...cardOf(0)} title="experience_gain" series={[seriesOf(income)]}>
+          <StatisticCard {...cardOf(0)} title="experience_gain" figure={income} series={[seriesOf(income)]}>
             <FigureCell {...income} />
           </StatisticCard>
-          <StatisticCard {...cardOf(1)} title="number_experience_view" series={[seriesOf(views)]}>
+          <StatisticCard
+            {...cardOf(1)}
+            title="number_experience_view"
+            figure={views}
+            series={[seriesOf(views)]}
+          >
             <FigureCell {...views} />
           </StatisticCard>
           <StatisticCard
@@ -96,7 +101,9 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
             <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
                 <View key={key} style={[tw`grow gap-1`, { flexBasis: 100 * fontScale }]}>
-                  <Title small>{tCA(title)}</Title>
+                  <Title small figure={performance[key]}>
+                    {tCA(title)}
+                  </Title>
                   <FigureCell {...performance[key]} />
                 </View>
               ))}
@@ -149,6 +156,8 @@ const ExperienceDownloadPanel = ({ onPressDownload }: { onPressDownload(): void 
 
 interface CardProps {
   title: TextKey
+  /** Says which way it went. */
+  figure?: Figure
   isOpen: boolean
   onPress(): void
   series: ChartSeries[]
@@ -157,14 +166,14 @@ interface CardProps {
 }
 
 /** Figures that open their chart. */
-function StatisticCard({ title, isOpen, onPress, series, children }: CardProps) {
+function StatisticCard({ title, figure, isOpen, onPress, series, children }: CardProps) {
   const Chevron = isOpen ? IcChevronUp : IcChevronDown
   return (
     <View style={tw`mx-4 mt-4 rounded-4 border border-outline`}>
       <TouchableOpacity aria-expanded={isOpen} boxProps={{ style: tw`gap-3 p-4` }} onPress={onPress}>
         <View style={tw`flex-row items-center gap-3`}>
           <View style={tw`flex-1`}>
-            <Title>{translator.t(title)}</Title>
+            <Title figure={figure}>{translator.t(title)}</Title>
           </View>
           <Chevron width={20} height={20} stroke={colors.blue50} />
         </View>
@@ -175,9 +184,16 @@ function StatisticCard({ title, isOpen, onPress, series, children }: CardProps) 
   )
 }
 
-const Title = ({ small, children }: { small?: boolean; children: string }) => (
+interface TitleProps extends Pick<CardProps, 'figure'> {
+  small?: boolean
+  children: string
+}
+
+const Title = ({ small, figure, children }: TitleProps) => (
   <View style={tw`flex-row items-center gap-1.5`}>
-    <IcArrowUpThick width={small ? 12 : 16} height={small ? 12 : 16} />
+    <View style={`${figure?.increase}`.startsWith('-') && { transform: 'rotate(180deg)' }}>
+      <IcArrowUpThick width={small ? 12 : 16} height={small ? 12 : 16} />
+    </View>
     <Typography type={small ? 'xSmall-Regular' : 'Small-Regular'} containerStyle="shrink">
       {children}
     </Typography>

@@ -33,6 +33,6 @@ export function monthsFrom(start: string, closedWeekdays: number[] = []) {
     const weeks = Array.from({ length: Math.ceil(boxes.length / 7) }, (_, week) =>
       Array.from({ length: 7 }, (_, weekday) => boxes[week * 7 + weekday]),
     )
-    return { title: month.locale('en').format('MMMM YYYY'), weeks }
+    return { title: month.format('MMMM YYYY'), weeks }
   })
 }

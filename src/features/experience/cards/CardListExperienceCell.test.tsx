@@ -27,7 +27,7 @@ const reduced = { strikePrice: 380000, strikePriceFormat: 'Rp 380.000' }
 test.each<[ExperienceCellProps, seen: string, heard: string]>([
   [
     { ...rated, isLocationSaved: true },
-    '4.5 (12) • 3.2',
+    '4.5 (12) • 3.2 km',
     'Rating 4.5, 12 Reviews, 3.2 km Start from Rp425.000',
   ],
   [

@@ -13,21 +13,18 @@ const walkable = 10
 
 /** How far away an experience is where that is near, else its city. */
 export const placeOf = (distance: number | string | undefined, cityName: string) =>
-  distance && Number(distance) <= walkable ? distance : cityName
+  distance && Number(distance) <= walkable ? `${distance} km` : cityName
 
 interface InfoProps {
   rating?: number
   totalReview?: number
-  place: number | string
+  place: string
 }
 
 export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
   const isRated = !!(rating || totalReview)
   const { t } = translator
-  const spoken = [
-    isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`,
-    Number(place) ? `${place} km` : place,
-  ]
+  const spoken = [isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`, place]
   if (!isRated && !place) return null
   return (
     <View role="img" aria-label={spoken.filter(Boolean).join(', ')} style={styles.info}>
