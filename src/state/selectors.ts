@@ -140,6 +140,8 @@ export const selectors = {
     shareLinkReferralCode: 'shareLinkReferralCode',
     referralList: 'referralList',
     langProfile: 'appLanguage',
+    isProfileKnown: 'isKnown',
+    isSummaryKnown: 'isCounted',
   }),
   ...loading('profile', {
     isLoadingGetProfile: 'statusGetProfile',

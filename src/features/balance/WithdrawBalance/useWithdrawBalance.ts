@@ -11,6 +11,7 @@ import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
+import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { accountBalance } from '../actions'
 
 const least = 10_000
@@ -18,7 +19,7 @@ const least = 10_000
 export function useWithdrawBalance(bankAccount: BankAccount) {
   const dispatch = useDispatch()
   const { isFocused } = useNavigation()
-  const phone_number = useSelector(selectors.profilePhone)
+  const asPhoneOwner = usePhoneOwner('withdraw')
   const isWithdrawing = useSelector(selectors.isLoadingWithdrawBalance)
   const { isBusy, sending, unlessBusy } = useSending()
   const [amount, setAmount] = useState('')
@@ -27,7 +28,7 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
   const [fee, setFee] = useState<number | string>()
   const latestFee = useRef(fee)
   latestFee.current = fee
-  const { t, tCA } = translator
+  const { t } = translator
 
   useDidMount(() =>
     dispatch(
@@ -47,7 +48,7 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     return () => clearTimeout(pause)
   }, [amount, isCounting])
 
-  function askForCode() {
+  function askForCode(phone_number: string) {
     dispatch(
       accountBalance.generateOTP({
         data: { phone_number, is_live: isLive(), action: 'withdraw' },
@@ -62,29 +63,22 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     )
   }
 
-  function next() {
-    if (!phone_number)
-      return alert(tCA('oops'), t('your_data_is_not_complete'), [
-        { text: tCA('cancel'), style: 'cancel' },
-        {
-          text: tCA('complete_data'),
-          onPress: () => service.navigate(name.PERSONAL_INFO, { from: 'withdraw' }),
-        },
-      ])
-    unlessBusy(() =>
-      dispatch(
-        accountBalance.getTotalBalance({
-          ...sending,
-          cb({ data }) {
-            if (!isFocused()) return
-            if (Number(amount) > Number(data?.total_balance ?? 0))
-              alert(t('oops'), t('your_balance_is_low'), [{ text: 'OK' }])
-            else askForCode()
-          },
-        }),
+  const next = () =>
+    asPhoneOwner((phone) =>
+      unlessBusy(() =>
+        dispatch(
+          accountBalance.getTotalBalance({
+            ...sending,
+            cb({ data }) {
+              if (!isFocused()) return
+              if (Number(amount) > Number(data?.total_balance ?? 0))
+                alert(t('oops'), t('your_balance_is_low'), [{ text: 'OK' }])
+              else askForCode(phone)
+            },
+          }),
+        ),
       ),
     )
-  }
 
   return {
     amount,

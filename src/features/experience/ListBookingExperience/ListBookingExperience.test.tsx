@@ -1,12 +1,15 @@
 import { accounts } from '@sandbox/accounts'
+import { order } from '@sandbox/connect'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
 import { startStore } from '@/app/testStore'
+import { authentication } from '@/features/authentication/actions'
 import { profile } from '@/features/profile/user/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
+import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { AppEvent } from '@/widgets/events'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
@@ -147,4 +150,19 @@ test('a business moves the guests of a slot only to one that has room for all of
   await open({ ...moved, oldSlotId: 2 }, 'bima')
   await tap(/13:00 - 16:00/)
   expect(push).toHaveBeenCalledWith(name.RESCHEDULE_EXPERIENCE, expect.objectContaining({ oldSlotId: 2 }))
+})
+
+test('a ticket that is tapped before the profile has come opens its order as soon as it has', async () => {
+  const push = await open({ date: '2026-07-02' }, 'ayu')
+  await order({ path: 'user/profile', delay: 2000 })
+  await after(300, () => {
+    store.dispatch(main.clearData())
+    store.dispatch(authentication.set({ isLogin: true }))
+  })
+  const before = testDevice.calls.length
+  await tap(/08:00/)
+  expect(push).not.toHaveBeenCalled()
+  await after(2000)
+  expect(push).toHaveBeenCalledWith(name.ORDER_CONFIRMATION, expect.anything())
+  expect(testDevice.calls.slice(before).join()).not.toContain('Sorry ...')
 })

@@ -19,8 +19,11 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
+import type { LoadState } from '@/state/useLoadState'
 import { tw } from '@/theme'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { MenuRow } from '@/widgets/cells/MenuRow'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 
 const { t, tCA } = translator
@@ -105,28 +108,39 @@ export const ProfileMenuPanel = () => (
   </Section>
 )
 
+/** In the place of a line of which nobody knows yet whether it is offered. */
+const WaitingCell = () => (
+  <Shimmer style="min-h-11 justify-center py-2">
+    <Grey style="h-5 w-40 rounded-1" />
+  </Shimmer>
+)
+
 interface BusinessProps {
+  /** What is offered depends on the member. */
+  of: LoadState
   isBusiness: boolean
   /** Leads to the business, or to becoming one. */
   onPress(): void
 }
 
-export const ProfileBusinessPanel = ({ isBusiness, onPress }: BusinessProps) => (
+export const ProfileBusinessPanel = ({ of, isBusiness, onPress }: BusinessProps) => (
   <Section title={t('manage_my_place')}>
-    <ProfileMenuCell
-      icon={<IcBusiness />}
-      title={t(isBusiness ? 'manage_business' : 'move_to_business_account')}
-      desc={t(isBusiness ? 'monitor_your_business_performance' : 'manage_business_insight')}
-      onPress={onPress}
-    />
-    {isBusiness && (
+    <Loaded of={of} placeholder={<WaitingCell />}>
       <ProfileMenuCell
-        icon={<IcBusinessSetting />}
-        title={t('business_setting')}
-        desc={t('setting_your_business_account')}
-        onPress={() => service.navigate(name.BUSINESS_SETTING)}
+        icon={<IcBusiness />}
+        title={t(isBusiness ? 'manage_business' : 'move_to_business_account')}
+        desc={t(isBusiness ? 'monitor_your_business_performance' : 'manage_business_insight')}
+        onPress={onPress}
       />
-    )}
+      {isBusiness && (
+        <ProfileMenuCell
+          icon={<IcBusinessSetting />}
+          title={t('business_setting')}
+          desc={t('setting_your_business_account')}
+          onPress={() => service.navigate(name.BUSINESS_SETTING)}
+        />
+      )}
+    </Loaded>
   </Section>
 )
 
@@ -151,13 +165,14 @@ export const ProfileHelpCenter = ({ faqUrl }: { faqUrl: string }) => (
 )
 
 interface InfoProps {
+  of: LoadState
   /** A business cannot delete its account here. */
   isBusiness: boolean
   onDelete(): void
   onLogout(): void
 }
 
-export function ProfileInfoPanel({ isBusiness, onDelete, onLogout }: InfoProps) {
+export function ProfileInfoPanel({ of, isBusiness, onDelete, onLogout }: InfoProps) {
   const terms = useSelector(selectors.tncLink)
   const privacy = useSelector(selectors.privacyPolicyLink)
   return (
@@ -167,7 +182,9 @@ export function ProfileInfoPanel({ isBusiness, onDelete, onLogout }: InfoProps) 
         title={t('privacy_policy')}
         onPress={() => service.push(name.PRIVACYPOLICY, { url: privacy })}
       />
-      {!isBusiness && <ProfileMenuCell title={t('delete_acc')} onPress={onDelete} />}
+      {of.isLoaded && !isBusiness && <ProfileMenuCell title={t('delete_acc')} onPress={onDelete} />}
+      {/* Else "Log out" would move under the finger. */}
+      {of.isLoading && !of.isLoaded && <WaitingCell />}
       <ProfileMenuCell title={tCA('logout')} color="red" onPress={onLogout} />
     </Section>
   )

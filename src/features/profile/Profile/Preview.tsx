@@ -68,8 +68,8 @@ export function ProfileActivityPanel() {
   const Badge = shownBadge(useSelector(selectors.totalBadge))
   const contributions = useSelector(selectors.totalContribution)
   const photos = useSelector(selectors.totalFile)
-  // Nobody shall read "0" before the server has counted; the address of the terms comes with the counts.
-  const isCounted = !!useSelector(selectors.tncLink)
+  // Nobody shall read "0" before the server has counted.
+  const isCounted = useSelector(selectors.isSummaryKnown)
   const counting = <Grey style="h-4 w-6 rounded-1" />
   return (
     <View style={tw`mb-2 flex-row`}>

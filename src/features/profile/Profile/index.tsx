@@ -21,7 +21,7 @@ import {
 import { useProfile } from './useProfile'
 
 export default function Profile() {
-  const { isBusiness, mustVerify, faqUrl, ...on } = useProfile()
+  const { load, isBusiness, mustVerify, faqUrl, ...on } = useProfile()
   const logoutSheet = useRef<SheetHandle>(null)
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`p-5`} onRefresh={on.refresh}>
@@ -33,9 +33,10 @@ export default function Profile() {
       <ProfileReferralPanel />
       <ProfileVoucherPanel />
       <ProfileMenuPanel />
-      <ProfileBusinessPanel isBusiness={isBusiness} onPress={on.gotoBusiness} />
+      <ProfileBusinessPanel of={load} isBusiness={isBusiness} onPress={on.gotoBusiness} />
       <ProfileHelpCenter faqUrl={faqUrl} />
       <ProfileInfoPanel
+        of={load}
         isBusiness={isBusiness}
         onDelete={on.askToDelete}
         onLogout={() => logoutSheet.current?._onOpen()}

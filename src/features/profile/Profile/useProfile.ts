@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { ImgSedihNoBg } from '@/asset/images'
@@ -6,12 +6,13 @@ import { authentication } from '@/features/authentication/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { alert } from '@/platform/alert'
-import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { useSending } from '@/widgets/inputs/useSending'
+import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { Loading } from '@/widgets/overlays/Loading'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
+import { useFaqAddress } from '../help/useFaqAddress'
+import { useProfileLoad } from '../parts/KnownProfile'
 import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
 
@@ -19,24 +20,19 @@ export function useProfile() {
   const dispatch = useDispatch()
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
-  const phone = useSelector(selectors.profilePhone)
   const isBusiness = useSelector(selectors.isBusinessAccount) === 1
-  const language = useSelector(selectors.appLanguage)
-  const [faqUrl, setFaqUrl] = useState('')
+  const load = useProfileLoad()
+  const asPhoneOwner = usePhoneOwner('withdraw')
+  const faq = useFaqAddress()
   const { sending, unlessBusy } = useSending()
-  const { t, tCA } = translator
+  const { t } = translator
 
-  function refresh() {
+  function loadMember() {
     dispatch(profile.getMySummary())
     dispatch(profile.getProfile())
-    dispatch(
-      main.getConfig({
-        key: language === 'id' ? 'url_faq_id' : 'url_faq_en',
-        cb: ({ data }) => setFaqUrl(String(data)),
-      }),
-    )
   }
-  useEffect(refresh, [])
+  useEffect(loadMember, [])
+  useEffect(faq.load, [faq.key])
 
   const logout = () => dispatch(authentication.logout())
 
@@ -53,18 +49,10 @@ export function useProfile() {
       ),
     )
 
-  const gotoBusiness = () => {
-    if (isBusiness) service.navigate(name.MANAGE_BUSINESS)
-    else if (phone) service.navigate(name.ONBOARDING_BUSINESS)
-    else
-      alert(tCA('oops'), t('your_data_is_not_complete'), [
-        { text: tCA('cancel'), style: 'cancel' },
-        {
-          text: tCA('complete_data'),
-          onPress: () => service.navigate(name.PERSONAL_INFO, { from: 'withdraw' }),
-        },
-      ])
-  }
+  const gotoBusiness = () =>
+    isBusiness
+      ? service.navigate(name.MANAGE_BUSINESS)
+      : asPhoneOwner(() => service.navigate(name.ONBOARDING_BUSINESS))
 
   const sayDeleted = () =>
     SheetInfo.open({
@@ -100,8 +88,12 @@ export function useProfile() {
   return {
     isBusiness,
     mustVerify: !!email && !isVerified,
-    faqUrl,
-    refresh,
+    faqUrl: faq.address,
+    load,
+    refresh() {
+      loadMember()
+      faq.load()
+    },
     logout,
     verifyEmail,
     askToDelete,

@@ -1,22 +1,29 @@
 import type { ReactNode } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { type LoadState, useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { profile } from '../user/actions'
 
+/** Whether the member is known, for what depends on it. Once he is, he stays so. */
+export function useProfileLoad(): LoadState {
+  const dispatch = useDispatch()
+  const isLoaded = useSelector(selectors.isProfileKnown)
+  const load = useLoadState(
+    (root) => root.profile.statusGetProfile,
+    () => void dispatch(profile.getProfile()),
+  )
+  return { ...load, isLoaded }
+}
+
 /** What changes the profile waits until all of it is known: an empty field would be saved over the stored one. */
 export function KnownProfile({ children }: { children: ReactNode }) {
-  const dispatch = useDispatch()
-  // The summary tells names and the picture earlier; this comes with the profile alone.
-  const isKnown = useSelector(selectors.isBusinessAccount) !== null
-  const ask = () => void dispatch(profile.getProfile())
-  const load = useLoadState((root) => root.profile.statusGetProfile, ask)
-  useDidMount(() => isKnown || ask())
+  const load = useProfileLoad()
+  useDidMount(() => load.isLoaded || load.retry())
   return (
-    <Loaded of={{ ...load, isLoaded: isKnown }} placeholder={<Placeholder />}>
+    <Loaded of={load} placeholder={<Placeholder />}>
       {children}
     </Loaded>
   )

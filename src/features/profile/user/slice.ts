@@ -14,6 +14,10 @@ export const initial = {
   statusVerifyOTPEmail: false as Status,
   statusGetReferralList: '' as Status,
   statusGetReferralListMore: '' as Status,
+  /** The server has told it all; until then an empty field says nothing about the member. */
+  isKnown: false,
+  /** The same of the summary: contributions, photos and the pages of the terms. */
+  isCounted: false,
   profileName: '',
   profileUsername: '',
   profilePicture: '',
@@ -76,6 +80,7 @@ const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
 /** While a change is on its way the server may still tell the language that was before. */
 export const answeredProfile = (data: UserProfile | undefined, slice: Profile): Partial<Profile> => ({
   ...profileFields(data),
+  isKnown: !!data || slice.isKnown,
   ...(slice.statusUpdate === RequestStatus.LOADING && { appLanguage: slice.appLanguage }),
 })
 

@@ -1,0 +1,41 @@
+import { useStore } from 'react-redux'
+import type { Action } from 'redux'
+import { isAccepted, type Reply } from '@/api/reply'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { alert } from '@/platform/alert'
+import { front } from '@/state/requests'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { types } from '@/state/types'
+import { Loading } from '../overlays/Loading'
+
+/**
+ * Lets members go on who can be reached by phone, and asks the others to complete their data. As long as nobody knows
+ * whether there is a number, the server is asked first.
+ */
+export function usePhoneOwner(from: 'booking' | 'withdraw') {
+  const { dispatch, getState } = useStore<RootState>()
+
+  function decide(goOn: (phone: string) => void) {
+    const phone = selectors.profilePhone(getState())
+    if (phone) return goOn(phone)
+    const { t, tCA } = translator
+    alert(tCA('oops'), t('your_data_is_not_complete'), [
+      { text: tCA('cancel'), style: 'cancel' },
+      { text: tCA('complete_data'), onPress: () => service.navigate(name.PERSONAL_INFO, { from }) },
+    ])
+  }
+
+  return (goOn: (phone: string) => void) => {
+    if (selectors.isProfileKnown(getState())) return decide(goOn)
+    const place = front.current()
+    const payload = {
+      onStart: Loading.show,
+      onDone: Loading.hide,
+      cb: (reply: Reply) => void (isAccepted(reply) && front.current() === place && decide(goOn)),
+    }
+    dispatch({ type: types.GET_PROFILE, payload } as Action)
+  }
+}
