@@ -51,8 +51,6 @@ const { creators, register } = feature({
   key: 'wishlist',
   initial,
   stored: everything,
-  // A wishlist outlives the sign-out on this device.
-  handlers: { [types.CLEAR_DATA]: (slice) => slice },
   rows: (request) => ({
     wishlistExperienceList: request<With<WishlistQuestion>, SavedExperiences>({
       type: types.GET_WISHLIST_EXPERIENCE_LIST,

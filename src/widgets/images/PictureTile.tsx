@@ -9,6 +9,8 @@ interface Props {
   /** Shown where `source` is missing or fails. */
   sourceAlt?: PictureValue
   label: string
+  /** Stands in brackets behind the label, also where that is cut. */
+  total?: number
   /** Its size. */
   style: StyleProp<ViewStyle>
   /** With small words, for four in a row. */
@@ -18,23 +20,28 @@ interface Props {
 }
 
 /** A picture that leads somewhere, with white words on its darkened lower part. */
-export const PictureTile = ({ source, sourceAlt, label, style, isSmall, selected, onPress }: Props) => (
-  <TouchableOpacity accessibilityLabel={label} aria-selected={selected} onPress={onPress}>
-    <ImageBackgroundAlt url={source} urlAlt={sourceAlt} style={[styles.picture, style]}>
-      {/* Android draws no gradient behind a text itself. */}
-      <View style={[styles.band, isSmall && styles.smallBand]}>
-        <Text
-          numberOfLines={2}
-          maxFontSizeMultiplier={isSmall ? 1 : undefined}
-          style={[styles.label, isSmall && styles.smallLabel]}
-        >
-          {label}
-        </Text>
-      </View>
-    </ImageBackgroundAlt>
-    {selected && <View style={styles.frame} />}
-  </TouchableOpacity>
-)
+export const PictureTile = ({ label, total, ...props }: Props) => {
+  const { source, sourceAlt, style, isSmall, selected, onPress } = props
+  const count = total === undefined ? '' : ` (${total})`
+  return (
+    <TouchableOpacity accessibilityLabel={label + count} aria-selected={selected} onPress={onPress}>
+      <ImageBackgroundAlt url={source} urlAlt={sourceAlt} style={[styles.picture, style]}>
+        {/* Android draws no gradient behind a text itself. */}
+        <View style={[styles.band, isSmall && styles.smallBand, !!count && styles.counted]}>
+          <Text
+            numberOfLines={2}
+            maxFontSizeMultiplier={isSmall ? 1 : undefined}
+            style={[styles.label, isSmall && styles.smallLabel]}
+          >
+            {label}
+          </Text>
+          {!!count && <Text style={[styles.label, styles.count]}>{count}</Text>}
+        </View>
+      </ImageBackgroundAlt>
+      {selected && <View style={styles.frame} />}
+    </TouchableOpacity>
+  )
+}
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 12, overflow: 'hidden', justifyContent: 'flex-end' },
@@ -44,8 +51,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
+  counted: { flexDirection: 'row', alignItems: 'flex-end' },
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
-  label: { fontFamily: fonts.poppinsSemibold, fontSize: 14, lineHeight: 18, color: colors.white },
+  label: {
+    flexShrink: 1,
+    fontFamily: fonts.poppinsSemibold,
+    fontSize: 14,
+    lineHeight: 18,
+    color: colors.white,
+  },
+  count: { flexShrink: 0 },
   // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
   smallLabel: { fontSize: size.fullWidth < 375 ? 10 : 11, lineHeight: 14, textAlign: 'center' },
   // Around the tile, so that choosing one moves none.

@@ -26,9 +26,9 @@ export default function WishlistByCollection({ route: { params } }: Props) {
       things={things}
       empty={<EmptyWishlist title={t('your_collection_still_empty')} />}
       footer={
-        // Before that nobody knows whether there is a copy, nor whose hearts it fills.
+        // Before that nobody knows whether there is a copy. Either list tells it.
         is_copy &&
-        things.isLoaded && (
+        (things.experiences.isLoaded || things.destinations.isLoaded) && (
           <View style={tw`border-t border-black20 bg-white px-5 py-3`}>
             <ButtonNew mode="ghost" onPress={onPressFooter}>
               {hasCopy ? tCA('view_collection') : t('save_to_your_wishlist')}

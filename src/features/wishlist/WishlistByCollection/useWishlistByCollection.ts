@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
@@ -7,16 +7,13 @@ import { service } from '@/navigation/service'
 import { useAppEvent } from '@/widgets/events'
 import { Toast } from '@/widgets/overlays/Toast'
 import { wishlist } from '../actions'
-import { announce, type Thing } from '../collections/announce'
+import { announce } from '../collections/announce'
 import { useSavedThings } from '../contents/useSavedThings'
-import { useDeletedHearts } from '../useDeletedHearts'
 
 export interface CollectionParams {
   collection_id: number | string
   from?: 'my_collection'
   share_link?: string
-  /** Called once the collection is no more. */
-  onDeleted?(): void
 }
 
 interface Opened extends CollectionParams {
@@ -31,25 +28,22 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
   const { experiences, destinations } = things
   const reply = destinations.first ?? experiences.first
   const { share_link, origin_collection, has_saved } = reply ?? {}
-  const tellDeleted = useDeletedHearts()
   const [copied, setCopied] = useState<{ id?: number; since: typeof reply }>()
   /** The traveller's own copy of a shared collection; the next reply knows whether it is still there. */
   const copy = copied?.since === reply ? copied?.id : has_saved ? reply?.collection_id : undefined
   const shown = title ?? origin_collection?.name ?? ''
 
-  const contents = useRef<Thing[]>([])
-  contents.current = [
+  useEffect(things.load, [])
+  // Of a shared one every change counts: the copy may be gone.
+  useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.refresh)
+  useEffect(() => {
+    if (reply) navigation.setParams({ title: shown, share_link })
+  }, [share_link, shown])
+
+  const contents = [
     ...experiences.items.map(({ experience_id }) => ({ experienceId: experience_id })),
     ...destinations.items.map(({ place_id }) => ({ placeId: place_id })),
   ]
-
-  useEffect(things.load, [])
-  // Of a shared one every change counts: the copy may be gone.
-  useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.load)
-  useEffect(() => {
-    if (reply)
-      navigation.setParams({ title: shown, share_link, onDeleted: () => tellDeleted(contents.current) })
-  }, [share_link, shown])
 
   function onPressFooter() {
     if (copy)
@@ -63,7 +57,7 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
         data: { collection_id },
         cb({ data }) {
           setCopied({ id: data?.collection, since: reply })
-          announce(contents.current, true)
+          announce(contents, true)
           const text = `${shown} ${translator.tCA('added_successfully')}`
           Toast.show({ type: 'default', props: { type: 'success', text, icon: true } })
         },

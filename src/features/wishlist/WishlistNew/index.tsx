@@ -23,8 +23,6 @@ const width = Math.min(101, (room - 16) / 3)
 const tile = { width, height: width }
 const row = [tw`flex-row pb-4`, { gap: (room - 3 * width) / 2 }]
 
-const withTotal = (text: string, total: number) => `${text} (${total})`
-
 export default function WishlistNew() {
   const { collections, cities, onRefreshWishlist } = useWishlistNew()
   const hasCities = cities.items.length > 0
@@ -87,7 +85,8 @@ const Cities = ({ of, items }: { of: LoadState; items: WishlistCitySummary[] }) 
         <PictureTile
           key={city_id}
           source={main_image}
-          label={withTotal(city_name, total)}
+          label={city_name}
+          total={total}
           style={tw`h-[130px] w-[130px]`}
           onPress={() =>
             service.navigate(name.WISHLIST_BY_CITY, { from: 'by_city', city_id, title: city_name })
@@ -103,7 +102,8 @@ const Cities = ({ of, items }: { of: LoadState; items: WishlistCitySummary[] }) 
 const MyCollectionListCell = ({ item }: { item: WishlistCollection }) => (
   <PictureTile
     source={item.main_image}
-    label={withTotal(item.name, item.total)}
+    label={item.name}
+    total={item.total}
     style={tile}
     onPress={() =>
       service.navigate(name.WISHLIST_BY_MY_COLLECTION, {

@@ -23,7 +23,7 @@ export function CollectionMenu() {
   const navigation = useNavigation<{ setParams(params: object): void; isFocused(): boolean }>()
   const route = useRoute()
   const { params } = route as ScreenProps<typeof routes.WISHLIST_BY_MY_COLLECTION>['route']
-  const { collection_id, title = '', share_link, onDeleted } = params
+  const { collection_id, title = '', share_link } = params
   const menu = useRef<SheetHandle>(null)
   const confirmation = useRef<SheetHandle<undefined>>(null)
   /** What opens in the menu's place once it has closed. */
@@ -64,7 +64,6 @@ export function CollectionMenu() {
         data: { collection_id },
         cb({ data }) {
           AppEvent.send('REFRESH_WISHLIST_PAGE')
-          onDeleted?.()
           Toast.show({ type: 'default', props: { type: 'success', text: data?.message, icon: true } })
           if (navigation.isFocused()) service.pop()
           // Nobody comes back to it from where they have gone meanwhile.

@@ -14,6 +14,7 @@ import { pairArray } from '@/utilities/lists'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
 import type { SavedThingsState } from './useSavedThings'
@@ -46,6 +47,9 @@ interface Props {
 /** What a city or a collection holds: experiences in two columns, then the destinations. */
 export function SavedThings({ things, empty, footer }: Props) {
   const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
+  const rows = rowsOf(things)
+  /** One of its two lists has not come. */
+  const isHalf = things.hasFailed && rows.length > 0
 
   const draw = (row: Row) => {
     if ('title' in row)
@@ -76,7 +80,7 @@ export function SavedThings({ things, empty, footer }: Props) {
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-white`}
       disableKeyboardListener
-      data={rowsOf(things)}
+      data={rows}
       keyExtractor={keyOf}
       flatListStyle={tw`px-5 py-4`}
       isLoading={things.isLoading && things.isLoaded}
@@ -91,7 +95,11 @@ export function SavedThings({ things, empty, footer }: Props) {
             {empty}
           </Loaded>
         ),
-        ListFooterComponent: <NextPage of={things.destinations.nextPage} />,
+        ListFooterComponent: isHalf ? (
+          <LoadFailed onRetry={things.retry} />
+        ) : (
+          <NextPage of={things.destinations.nextPage} />
+        ),
       }}
     />
   )

@@ -32,6 +32,11 @@ export function useSavedThings(where: Where) {
     experiences,
     destinations,
     load,
+    /** For who reads on: what has changed takes its place without moving the rest. */
+    refresh() {
+      experiences.refresh()
+      destinations.refresh()
+    },
     isLoading: experiences.isLoading || destinations.isLoading,
     /** Only then is "nothing there" the truth. */
     isLoaded: experiences.isLoaded && destinations.isLoaded,
