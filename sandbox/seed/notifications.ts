@@ -249,12 +249,12 @@ export const notices: Record<string, Seed[]> = {
     ],
     [
       'experience_reject',
-      406,
+      408,
       [
-        '<bold>Brew Better Coffee at Home</bold> needs another look before it goes online',
-        '<bold>Brew Better Coffee at Home</bold> perlu dicek lagi sebelum tayang',
+        '<bold>Night Roast under the Pines</bold> needs another look before it goes online',
+        '<bold>Night Roast under the Pines</bold> perlu dicek lagi sebelum tayang',
       ],
-      { thumbnail: 'experiences/online-coffee.webp' },
+      { thumbnail: 'experiences/coffee-tasting.webp' },
     ],
     [
       'chat_service_merchant',

@@ -66,7 +66,8 @@ function useLocationOnReturn(isNeeded: boolean) {
   useAppReturn(async () => {
     if (!isNeeded) return
     try {
-      if ((await location.requestPermission(true)) !== 'granted') return
+      const reason = { title: 'Kelvaro', text: translator.t('location_permission') }
+      if ((await location.requestPermission(true, reason)) !== 'granted') return
       await sendPosition(dispatch, () => dispatch(error.retryActions()))
     } catch {
       // No position: the panel stays as it is.

@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ComponentType, type ReactNode, useRef } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
 import { useLanguage } from '@/i18n'
 import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
-import { container } from '@/navigation/service'
+import { container, type TabsParams } from '@/navigation/service'
 import { colors, tw } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
 import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
+import { FilledIn } from '@/widgets/inputs/filledIn'
 import { headerExtras, headers } from './headers'
 import { lazyScreen } from './lazyScreen'
 import { DeeplinkHandler } from './links'
@@ -24,13 +25,16 @@ LogBox.ignoreLogs(['Non-serializable values'])
 const Stack = createNativeStackNavigator<any>()
 const Tabs = createBottomTabNavigator<any>()
 
-/** Each place with its route, screen and header. */
+/** Each place with its route, screen and header. A screen is drawn by a function, so that all of them follow the language. */
 const built = (places: Record<string, Place>) =>
-  Object.entries(places).map(([key, place]) => ({
-    route: name[key as RouteKey],
-    screen: screens[place.screen as keyof typeof screens] as ComponentType<any>,
-    options: optionsOf(key as RouteKey, place),
-  }))
+  Object.entries(places).map(([key, place]) => {
+    const Screen = screens[place.screen as keyof typeof screens] as ComponentType<any>
+    return {
+      route: name[key as RouteKey],
+      draw: (props: object) => <Screen {...props} />,
+      options: optionsOf(key as RouteKey, place),
+    }
+  })
 
 /** On these an edge swipe does not go back: a careless one would lose what has been typed. */
 const withoutSwipe: (HeaderKind | undefined)[] = ['TitleBackHeader', 'TitleProgressHeader']
@@ -67,26 +71,39 @@ function CardHeader({
   )
 }
 
-/** Where the tabs of an entry stood: another language begins them anew, but not elsewhere. */
-let last = { entry: '', tab: name.HOME as string }
+/**
+ * In another language a screen begins anew, with its texts from the server in it, too. One in which somebody has filled
+ * in something goes on, and only says its own texts anew.
+ */
+function Worded({ children }: { children: ReactNode }) {
+  const language = useLanguage()
+  const isFilledIn = useRef(false)
+  const begun = useRef(language)
+  if (!isFilledIn.current) begun.current = language
+  return (
+    <FilledIn key={begun.current} value={isFilledIn}>
+      {children}
+    </FilledIn>
+  )
+}
 
-function MainTabs({ route }: { route: { key: string } }) {
-  const [initialRouteName] = useState(() => (last.entry === route.key ? last.tab : undefined))
+function MainTabs({ route }: { route: { params?: TabsParams } }) {
+  useLanguage()
   return (
     <>
       <Tabs.Navigator
-        backBehavior="none"
-        initialRouteName={initialRouteName}
-        screenListeners={({ route: tab }) => ({
-          focus: () => {
-            last = { entry: route.key, tab: tab.name }
-          },
-        })}
+        backBehavior={route.params?.leadsHome ? 'firstRoute' : 'none'}
         tabBar={(props) => <MainBottomBar {...props} />}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ children }) => (
+          <Worded>
+            <ScreenBoundary>{children}</ScreenBoundary>
+          </Worded>
+        )}
       >
-        {built(tabs).map(({ route, screen, options }) => (
-          <Tabs.Screen key={route} name={route} component={screen} options={options} />
+        {built(tabs).map(({ route, draw, options }) => (
+          <Tabs.Screen key={route} name={route} options={options}>
+            {draw}
+          </Tabs.Screen>
         ))}
       </Tabs.Navigator>
       {/* Not in the home: after an order, for example, that tab has not been opened yet. */}
@@ -115,19 +132,21 @@ const Gallery =
 /** Below a clear modal a screen stays drawn, but a browser's Tab key must not get there. */
 const useReach = () => ({ inert: !useIsFocused() }) as ViewProps
 
-/** A sign-in can bring another language: every screen begins anew, with its texts from the server in it, too. */
+/** The splash starts the app, and only once; each of the tabs is a screen of its own. */
+const lasting: string[] = [name.SPLASHSCREEN, name.MAIN]
+
 function ScreenFrame({ route, children }: { route: { name: string }; children: ReactNode }) {
-  const language = useLanguage()
-  // The splash starts the app, and only once.
+  const screen = <ScreenBoundary>{children}</ScreenBoundary>
   return (
-    <View key={route.name === name.SPLASHSCREEN ? undefined : language} style={tw`fill`} {...useReach()}>
-      <ScreenBoundary>{children}</ScreenBoundary>
+    <View style={tw`fill`} {...useReach()}>
+      {lasting.includes(route.name) ? screen : <Worded>{screen}</Worded>}
     </View>
   )
 }
 
 /** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */
 export function Navigator({ onChange }: { onChange: () => void }) {
+  useLanguage()
   return (
     <NavigationContainer
       ref={container}
@@ -141,17 +160,23 @@ export function Navigator({ onChange }: { onChange: () => void }) {
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
       >
         {Gallery && <Stack.Screen name="gallery" component={Gallery} options={alone} />}
-        {built(topLevel).map(({ route, screen }) => (
-          <Stack.Screen key={route} name={route} component={screen} options={alone} />
+        {built(topLevel).map(({ route, draw }) => (
+          <Stack.Screen key={route} name={route} options={alone}>
+            {draw}
+          </Stack.Screen>
         ))}
         <Stack.Screen name={name.MAIN} component={MainTabs} options={alone} />
         {built(cards)
           .filter(({ route }) => route !== name.MOOD)
-          .map(({ route, screen, options }) => (
-            <Stack.Screen key={route} name={route} component={screen} options={options} />
+          .map(({ route, draw, options }) => (
+            <Stack.Screen key={route} name={route} options={options}>
+              {draw}
+            </Stack.Screen>
           ))}
-        {built(modals).map(({ route, screen }) => (
-          <Stack.Screen key={route} name={route} component={screen} options={overScreen} />
+        {built(modals).map(({ route, draw }) => (
+          <Stack.Screen key={route} name={route} options={overScreen}>
+            {draw}
+          </Stack.Screen>
         ))}
       </Stack.Navigator>
     </NavigationContainer>

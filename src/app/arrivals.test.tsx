@@ -57,8 +57,33 @@ test('a message tapped during the introduction opens its screen after it', async
     expect(shown()?.name).toBe(name.ONBOARDING)
     await settled(() => void fireEvent.press(screen.getByLabelText('Next')))
   }
+  await settled(undefined, 3000)
+  expect(shown()?.name).toBe(name.MOOD)
+  await open(name.HOME)
   await settled()
   expect(shown()?.name).toBe(name.BROADCAST_DETAIL)
+})
+
+test('what is shown already opens no second time, but anew', async () => {
+  await open(name.HOME)
+  for (const entity of ['detail_broadcast', 'detail_broadcast', 'upgrade_badge', 'detail_broadcast'])
+    await settled(() => tapMessage(entity))
+  const cards = container.getRootState()!.routes.slice(1)
+  expect(cards.map((card) => card.name)).toEqual([
+    name.BROADCAST_DETAIL,
+    name.PROFILE_BADGE,
+    name.BROADCAST_DETAIL,
+  ])
+})
+
+test('after an order, back leads from its result to the tickets, then home', async () => {
+  await settled(() => service.dispatch(reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, {}])))
+  const way = [shown()?.name]
+  while (container.canGoBack()) {
+    await settled(() => container.goBack())
+    way.push(shown()?.name)
+  }
+  expect(way).toEqual([name.SUCCESS_PAYMENT, name.MYTICKET_DASHBOARD, name.HOME])
 })
 
 test("a member's link leads a guest to the sign-in, and to its screen after it", async () => {

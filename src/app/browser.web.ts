@@ -18,6 +18,7 @@ returnFocus()
 dragRows()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
-  if (canGoBack) service.goBack()
+  // Never a second tap on one button: browsers tell each step once.
+  if (canGoBack) container.goBack()
   return canGoBack
 })

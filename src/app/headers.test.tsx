@@ -97,7 +97,7 @@ test('a search is remembered, offered while the field has the focus, and run aga
   await press('Delete')
   expect(onSearch).toHaveBeenLastCalledWith('')
   expect(field().props.value).toBe('')
-  expect(offered()).toEqual(['Delete bali'])
+  expect(offered()).toEqual([])
 })
 
 test.each([

@@ -2,10 +2,14 @@ import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
+import { listener } from '@/navigation/push'
 import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
+import { alert } from '@/platform/alert'
 import { links } from '@/platform/links'
+import { error } from '@/state/error'
 import { type DeeplinkData, main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
@@ -70,15 +74,23 @@ const complaint = opens('complaint', 'member')
 
 const reactivation: Target = {
   for: 'guest',
-  open: (service_id, _, dispatch) =>
-    void dispatch(
-      authentication.reactivateUser({
-        service_id,
-        onStart: Loading.show,
-        onDone: Loading.hide,
-        cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
-      }),
-    ),
+  open(service_id, _, dispatch) {
+    const reactivate = () =>
+      void dispatch(
+        authentication.reactivateUser({
+          service_id,
+          onStart: Loading.show,
+          onDone: Loading.hide,
+          cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
+        }),
+      )
+    // Anybody can write such a link.
+    const { t, tCA } = translator
+    alert(t('reactivate_your_account'), undefined, [
+      { text: tCA('cancel'), style: 'cancel' },
+      { text: tCA('yes_sure'), onPress: reactivate },
+    ])
+  },
 }
 
 /** What each link opens. */
@@ -121,6 +133,8 @@ function follow(state: RootState, dispatch: Dispatch) {
     return
   }
   dispatch(main.clearDeeplinkData())
+  // What went wrong before must not cover what opens now.
+  dispatch(error.clear())
   if (target && !(target.for === 'guest' && isLogin))
     target.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
 }
@@ -136,8 +150,11 @@ export function DeeplinkHandler() {
     const last = before.current
     before.current = { count, isLogin }
     const goOn = () => follow(store.getState(), store.dispatch)
-    if (!last) goOn()
-    else if (count !== last.count || (isLogin && !last.isLogin)) setTimeout(goOn, 200)
+    if (!last) {
+      goOn()
+      // Taps on messages that came during the introduction wait for the tabs, too.
+      store.dispatch(listener.resumeListenerPending())
+    } else if (count !== last.count || (isLogin && !last.isLogin)) setTimeout(goOn, 200)
   }, [count, isLogin])
   return null
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { AppConfig } from '@/api/AppConfig'
 import { listener, type Opened } from '@/navigation/push'
+import { alert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { tracking } from '@/platform/tracking'
@@ -10,11 +11,11 @@ import { tracking } from '@/platform/tracking'
 export function Listener() {
   const dispatch = useDispatch()
   useEffect(() => {
-    // Without an answer nothing is tracked.
-    tracking.request().catch(() => undefined)
+    // Its question comes first: the system asks one after the other.
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
       dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
     )
+    tracking.request().catch((failure) => alert('Error', String(failure?.message ?? failure)))
     push.addTag('version', device.version)
     push.addTag('build', device.build)
   }, [])

@@ -24,23 +24,29 @@ const isTopLevel = values(topLevel)
 
 const back = { pop: true, merge: true } as const // to the entry that is open already, its parameters merged
 
-const tabsOn = (route: string, params?: Params): Entry => ({
+const tabsOn = ([route, params]: [route: string, params?: Params], own?: TabsParams): Entry => ({
   name: name.MAIN,
+  params: own,
   state: { routes: [{ name: route, params }] },
 })
 const alone = (entry: Entry) => CommonActions.reset({ index: 0, routes: [entry] })
 
 /**
  * The tabs, and above them the given routes; the last one shows. A tab's route chooses the tab below:
- * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`.
+ * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`. From there back leads home.
  */
-export const reset = (...entries: Target[]) => resetTo(entries)
+export const reset = (...entries: Target[]) => resetTo(entries, { leadsHome: true })
 
-function resetTo(entries: [route: string, params?: Params][]) {
+export interface TabsParams {
+  /** Going back from another tab leads home before it leaves the app. */
+  leadsHome?: true
+}
+
+function resetTo(entries: [route: string, params?: Params][], own?: TabsParams) {
   const tab = entries.findLast(([route]) => isTab.has(route))
   const above = entries.filter(([route]) => !isTab.has(route) && route !== name.MAIN)
   const routes = [
-    tab ? tabsOn(...tab) : { name: name.MAIN },
+    tab ? tabsOn(tab, own) : { name: name.MAIN },
     ...above.map(([route, params]) => ({ name: route, params })),
   ]
   return CommonActions.reset({ index: routes.length - 1, routes })
@@ -137,6 +143,14 @@ export const service = {
     const kept = state.routes.filter(({ name, key }) => !routes.includes(name) && !routes.includes(key))
     if (kept.length < state.routes.length)
       container.dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }))
+  },
+  /** What `open` puts above the very same screen takes its place: nobody goes back to a second one. */
+  renew(open: () => void) {
+    const before = container.getCurrentRoute()
+    open()
+    const now = container.getCurrentRoute()
+    const isSame = before?.name === now?.name && comparable(before?.params) === comparable(now?.params)
+    if (before && isSame && before.key !== now!.key) service.close(before.key)
   },
   dispatch: whenReady,
   /** The innermost route that shows, never a navigator's name. */

@@ -7,10 +7,13 @@ afterEach(() => jest.restoreAllMocks())
 
 const home = { name: 'home' }
 
-test('a change of the screen is reported with those parameters only that name a thing', async () => {
+test('a change of the screen is reported with its plain parameters, but for secrets and what names a person', async () => {
   const params = {
     from: 'register',
     place_id: 7,
+    statusCode: 'all',
+    title: 'Bali',
+    referralCode: 'AYU1',
     phone_number: '6281234567',
     uri: { headers: { vodovuvodo: 'token' } },
     collection_id: { name: 'Honeymoon' },
@@ -23,7 +26,10 @@ test('a change of the screen is reported with those parameters only that name a 
     [
       'event',
       'navigation_with_param',
-      { screen: 'register_step_3', data: '{"from":"register","place_id":7}' },
+      {
+        screen: 'register_step_3',
+        data: '{"from":"register","place_id":7,"statusCode":"all","title":"Bali"}',
+      },
     ],
   ])
 })

@@ -19,12 +19,14 @@ interface Route {
   params?: object
 }
 
-/** Parameters that say which thing a screen shows and how people got there. All others may hold what is theirs alone. */
-const isTold = /^(from|screen|statusCode|step|\w+(_id|Id))$/
+/** What lets somebody in, and what names or reaches a person. */
+const isPrivate =
+  /password|token|secret|otp|phone|mail|account|user|person|^(code|keyword|name)$|^(?!status).*Code$|link|ur[il]$/i
 
+/** Only plain values: records and functions may hold anything. */
 function written(params: object = {}) {
   const told = Object.entries(params).filter(
-    ([name, value]) => isTold.test(name) && ['string', 'number'].includes(typeof value),
+    ([name, value]) => !isPrivate.test(name) && ['string', 'number', 'boolean'].includes(typeof value),
   )
   return told.length > 0 && JSON.stringify(Object.fromEntries(told)).slice(0, 150)
 }

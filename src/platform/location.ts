@@ -7,7 +7,7 @@ import {
   requestBackgroundPermissionsAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location'
-import { Platform } from 'react-native'
+import { Alert, Platform } from 'react-native'
 import { inTurn } from './inTurn'
 import type { Location } from './types'
 
@@ -19,8 +19,17 @@ const giveUp = () =>
     setTimeout(() => reject(new Error('No position within the time limit')), timeLimit)
   })
 
+async function explain({ title, text }: { title: string; text: string }) {
+  const { status, canAskAgain } = await getForegroundPermissionsAsync()
+  if (status !== 'denied' || !canAskAgain) return
+  await new Promise<void>((read) =>
+    Alert.alert(title, text, [{ text: 'OK', onPress: () => read() }], { cancelable: true, onDismiss: read }),
+  )
+}
+
 export const location: Location = {
-  async requestPermission(always) {
+  async requestPermission(always, reason) {
+    if (reason && Platform.OS === 'android') await explain(reason)
     const { granted, canAskAgain } = await inTurn(requestForegroundPermissionsAsync)
     if (!granted) return canAskAgain ? 'denied' : 'never_ask_again'
     // The position is of use without this one too, so its answer changes nothing.

@@ -35,7 +35,8 @@ export interface Position {
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
 
 export interface Location {
-  requestPermission(always?: boolean): Promise<PermissionAnswer>
+  /** Android people who have refused once read the reason first. */
+  requestPermission(always?: boolean, reason?: { title: string; text: string }): Promise<PermissionAnswer>
   isEnabled(): Promise<boolean>
   /** It is off or refused, and the system would not even ask. Never asks itself. */
   isRefused(): Promise<boolean>

@@ -2,9 +2,13 @@ import type { Headers } from '@/api/doRequest'
 import { selectors } from './selectors'
 import type { RootState } from './slices'
 
+const isKnown = (language: unknown) => language === 'id' || language === 'en'
+
 /** The one language of texts, dates and requests: the member's as soon as it is known, else the device's. */
-export const languageOf = (state: RootState) =>
-  (selectors.isLogin(state) && selectors.appLanguage(state)) || selectors.getLang(state)
+export function languageOf(state: RootState) {
+  const own = selectors.isLogin(state) && selectors.appLanguage(state)
+  return own && isKnown(own) ? own : selectors.getLang(state)
+}
 
 export const buildRequestHeadersNoCache = (state: RootState): Headers => ({
   'Content-Type': 'application/json',

@@ -155,6 +155,7 @@ export const selectors = {
 
   ...fields('notification', {
     isAllNotificationRead: 'isAllNotificationRead',
+    countNotificationRead: 'countRead',
   }),
   ...loading('notification', {
     isLoadingNotification: 'status',

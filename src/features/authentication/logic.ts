@@ -158,15 +158,10 @@ export const authenticationSlice = registerSession(
     login: { done: signedIn, refused: signInRefused },
     loginSocial: { done: signedIn, refused: signInRefused },
     register: {
-      done(reply, { payload: { username, password, cb } }, { fail, isInFront }) {
-        if (reply.data?.user.status === 'Inactive') {
-          const dataLogin = { username, password }
-          if (isInFront()) service.push(name.REGISTER_STEP_2, { dataLogin, from: 'register' })
-          return
-        }
-        // Accepted, and yet nobody who could go on.
-        fail(reply as Refusal)
-        cb?.(reply as Refusal)
+      done(reply, { payload: { username, password } }, { isInFront }) {
+        // Any other account needs no code.
+        if (reply.data?.user.status === 'Inactive' && isInFront())
+          service.push(name.REGISTER_STEP_2, { dataLogin: { username, password }, from: 'register' })
       },
     },
     getOTP: {

@@ -29,6 +29,7 @@ export default {
   onboard_experience_iii: 'Discover, Book, Experience',
   or2: 'or',
   prepare_to_explore_experience: 'Prepare yourself for adventure and try exciting experiences with Kelvaro',
+  reactivate_your_account: 'Do you want your account back?',
   register_desc_success: 'Prepare yourself for the journey and share interesting experiences with others',
   register_success: 'Registration successful',
   register_your_account: 'Create your Kelvaro Account',

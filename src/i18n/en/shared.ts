@@ -98,6 +98,7 @@ export default {
   label_what_to_do: 'What to do',
   less_recommended: 'Less recommended',
   lets_explore_interesting_experience: 'Let’s, explore an interesting experience and make your first order',
+  location_permission: 'Allow "Kelvaro" to access your location',
   media: 'Media',
   midDay: 'Afternoon',
   monday: 'Monday',

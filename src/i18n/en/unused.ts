@@ -110,7 +110,6 @@ export default {
   list_strike_price_promo: 'Strikethrough price promo list',
   live_updates_are_way_to_see_current_state:
     'Live updates are the way to see the current state of a destination',
-  location_permission: 'Allow "Kelvaro" to access your location',
   lower_price: 'Lowest price',
   lowest_rating: 'Lowest Rating',
   make_rescheduling_request: 'Make a rescheduling request',

@@ -31,6 +31,7 @@ export default {
   onboard_experience_iii: 'Temukan, Booking, Nikmati',
   or2: 'atau',
   prepare_to_explore_experience: 'Siap-siap berpetualang dan coba berbagai experience seru bersama Kelvaro',
+  reactivate_your_account: 'Mau mengaktifkan kembali akunmu?',
   register_desc_success: 'Siap-siap berpetualang dan berbagi pengalaman seru dengan yang lain',
   register_success: 'Pendaftaran berhasil',
   register_your_account: 'Buat Akun Kelvaro',

@@ -100,6 +100,7 @@ export default {
   label_what_to_do: 'Apa yang akan dilakukan',
   less_recommended: 'Kurang direkomendasikan',
   lets_explore_interesting_experience: 'Yuk, jelajahi experience yang seru dan buat pesanan pertamamu',
+  location_permission: 'Izinkan Kelvaro mengakses "Lokasi kamu"',
   media: 'Media',
   midDay: 'Siang',
   monday: 'Senin',

@@ -111,7 +111,6 @@ export default {
   list_strike_price_promo: 'Daftar promo harga coret',
   live_updates_are_way_to_see_current_state:
     'Live update adalah cara untuk melihat kondisi destinasi saat ini',
-  location_permission: 'Izinkan Kelvaro mengakses "Lokasi kamu"',
   lower_price: 'Harga terendah',
   lowest_rating: 'Rating Terendah',
   make_rescheduling_request: 'Ajukan reschedule',

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import type { Reply } from '@/api/reply'
 import { error } from '@/state/error'
 import { inOrder, passes, useFieldTable } from './fields'
+import { useFilledIn } from './filledIn'
 import { useSending } from './useSending'
 
 type Refused = Pick<Reply, 'code' | 'error'>
@@ -19,6 +20,7 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
   const dispatch = useDispatch()
   const { isBusy, sending, unlessBusy } = useSending()
   const [table, ref] = useFieldTable()
+  const fillIn = useFilledIn()
   const [form, setAll] = useState(initial)
   const [messages, setMessages] = useState<{ [key in Key]?: string[] }>({})
   // The next event may come before the last one is drawn.
@@ -27,6 +29,7 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
 
   const setForm = useCallback(<Id extends Key>(id: Id, value: Form[Id]) => {
     if (Object.is(latest.current[id], value)) return
+    fillIn()
     latest.current = { ...latest.current, [id]: value }
     setAll(latest.current)
     setMessages((all) => (all[id] ? { ...all, [id]: undefined } : all))

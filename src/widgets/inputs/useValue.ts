@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
 import { type Amount, wholeNumber } from './amounts'
+import { useFilledIn } from './filledIn'
 
 export interface ValueProps<Value> extends Pick<TextInputProps, 'keyboardType'> {
   /** While it is empty, what was typed last is shown. */
@@ -19,6 +20,7 @@ const isEmpty = (value: Amount) =>
 /** The value of a field that its screen may hold, but need not. */
 export function useValue<Value extends string | number>(props: ValueProps<Value>) {
   const { value, textFormatter = String } = props
+  const fillIn = useFilledIn()
   const [local, setLocal] = useState<Amount>('')
   const [given, setGiven] = useState(value)
   if (!Object.is(value, given)) {
@@ -27,6 +29,7 @@ export function useValue<Value extends string | number>(props: ValueProps<Value>
     if (!isEmpty(given) && isEmpty(value)) setLocal('')
   }
   const change = (typed: string) => {
+    fillIn()
     const plain = props.keyboardType === 'number-pad' ? wholeNumber(typed) : typed
     const next = props.onChangeTextFormatter?.(typed) ?? (plain as Value)
     setLocal(next)

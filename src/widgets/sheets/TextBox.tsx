@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { colors } from '@/theme'
 import { FieldBox } from '../inputs/FieldBox'
+import { useFilledIn } from '../inputs/filledIn'
 import { typed, typing } from '../inputs/typed'
 
 interface Props extends Omit<TextInputProps, 'style'> {
@@ -20,6 +21,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 /** The plain frame in which sheets ask for a text. */
 export function TextBox({ boxStyle, children, ...settings }: Props) {
   const input = useRef<TextInputInstance>(null)
+  const fillIn = useFilledIn()
   return (
     <FieldBox input={input} style={[styles.box, boxStyle]}>
       <TextInput
@@ -27,6 +29,10 @@ export function TextBox({ boxStyle, children, ...settings }: Props) {
         accessibilityLabel={settings.placeholder}
         {...typing(settings.multiline)}
         {...settings}
+        onChangeText={(text) => {
+          fillIn()
+          settings.onChangeText?.(text)
+        }}
         style={styles.text}
       />
       {children}

@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux'
 import { ImgOnboard2, ImgOnboard3, ImgOnboardExperience1 } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
-import { listener } from '@/navigation/push'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
@@ -30,7 +29,6 @@ export default function Onboarding() {
     // First of all, so that it never shows again, whatever becomes of the next screen.
     dispatch(authentication.setFlag())
     service.navigate(name.MOOD, { from: 'experience' })
-    dispatch(listener.resumeListenerPending())
   }
 
   return (

@@ -24,6 +24,25 @@ export default function RegisterStep1({ route }: Props) {
   const referralCode = route.params?.referralCode
   const { field, isBusy, sending, submit, toLogin } = useRegisterStep1(referralCode)
   const { t, tCA } = translator
+  // Who comes by an invitation sees at once that it counts.
+  const invitation = (
+    <>
+      <Typography type="Small-Semibold" containerStyle="mt-3">
+        {t('have_an_invitation_code')}
+      </Typography>
+      <DefaultTextInput
+        {...field('referral_code')}
+        maxLength={30}
+        label={tCA('invitation_code')}
+        textInputProps={{
+          placeholder: tCA('invitation_code_optional'),
+          // The invitation that somebody came by stays.
+          editable: !referralCode,
+          onSubmitEditing: submit,
+        }}
+      />
+    </>
+  )
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
@@ -40,6 +59,7 @@ export default function RegisterStep1({ route }: Props) {
         onPress={toLogin}
       />
       <View style={tw`mt-10 gap-5 pb-6`}>
+        {!!referralCode && invitation}
         <DefaultTextInput
           {...field('name')}
           required
@@ -61,20 +81,7 @@ export default function RegisterStep1({ route }: Props) {
         />
         <PasswordInput {...field('password')} required label={tCA('password')} />
         <PasswordInput {...field('confirm_password')} required label={tCA('confirm_password_register')} />
-        <Typography type="Small-Semibold" containerStyle="mt-3">
-          {t('have_an_invitation_code')}
-        </Typography>
-        <DefaultTextInput
-          {...field('referral_code')}
-          maxLength={30}
-          label={tCA('invitation_code')}
-          textInputProps={{
-            placeholder: tCA('invitation_code_optional'),
-            // The invitation that somebody came by stays.
-            editable: !referralCode,
-            onSubmitEditing: submit,
-          }}
-        />
+        {!referralCode && invitation}
       </View>
     </ContainerScrollViewWrap>
   )

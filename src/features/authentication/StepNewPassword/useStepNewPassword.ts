@@ -29,7 +29,12 @@ export function useStepNewPassword(from: ResetParams['from']) {
             // Only somebody who comes by a link has to say whose password it is.
             username: from === 'deeplink' ? form.username : undefined,
             ...sending,
-            cb: refuse,
+            cb(reply) {
+              const message = reply.error?.message
+              if (!reply.error?.errors?.length || !message) return refuse(reply)
+              const all = { password: message, confirm_password: message }
+              tell(from === 'deeplink' ? { username: message, ...all } : all)
+            },
           }),
         )
       }),

@@ -13,8 +13,8 @@ import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
 
-/** Organizers write links as people say them: "meet.example/batik". */
-const pageOf = (link: string) => (/^[a-z][a-z\d+.-]*:\/\//i.test(link) ? link : `https://${link}`)
+/** Organizers write links as people say them: "meet.example/batik". A link opens a page, never another app's inside. */
+const pageOf = (link: string) => (/^https?:\/\//i.test(link) ? link : `https://${link}`)
 
 /** Leads to the experience, and into the meeting of an online one. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {

@@ -41,6 +41,8 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
   useDidMount(answer.load)
 
   function mayLoad(request: LoadRequest) {
+    // Other schemes open other apps.
+    if (!/^(https?|about):/i.test(request.url)) return false
     const [page, query] = request.url.split('?', 2)
     if (query === undefined || page !== `${AppConfig.API_HOST}/api/merchant/callback`) return true
     if (hasEnded.current) return false

@@ -67,9 +67,8 @@ const FriendRow = ({ name, thumbnail, use_voucher, use_voucher_status }: Invited
       sourceAlt={ImgNoProfilePict}
       style={tw`h-9 w-9 rounded-full`}
     />
-    {/* The pill goes below a name that needs the room. */}
-    <View style={tw`flex-1 flex-row flex-wrap items-center justify-between gap-x-3 gap-y-1`}>
-      <Typography type="Small-Semibold" numberOfLines={2} containerStyle="shrink">
+    <View style={tw`flex-1 items-start gap-1`}>
+      <Typography type="Small-Semibold" numberOfLines={2}>
         {name}
       </Typography>
       <View

@@ -9,6 +9,8 @@ const initial = {
   status: '' as Status,
   statusNew: '' as Status,
   statusRead: '' as Status,
+  /** How many have been read: with the last one the home's dot goes. */
+  countRead: 0,
   listNotification: { notifications: [] as NotificationItem[], nextPage: 0, currentPage: 0 },
 }
 
@@ -60,6 +62,7 @@ const { creators, register } = feature({
       status: 'statusRead',
       timing: { debounce: 500, latest: true },
       send: ({ notification_id }) => ({ notification_id }),
+      keep: (_, { countRead }) => ({ countRead: countRead + 1 }),
     }),
   }),
 })
