@@ -1,7 +1,7 @@
 import type { KeyValueStorage } from './types'
 
 export const storage: KeyValueStorage = {
-  read: async (keys) => Object.fromEntries(keys.map((key) => [key, localStorage.getItem(key) ?? undefined])),
+  read: async (key) => localStorage.getItem(key),
   async write(records) {
     for (const [key, text] of Object.entries(records)) localStorage.setItem(key, text)
   },

@@ -4,7 +4,7 @@ import type { AlertButton, AlertOptions, ImageSourcePropType, StyleProp, ViewSty
 /** What every platform offers: one type for phone, browser and tests. What the user cancels rejects, like a failure. */
 
 export interface KeyValueStorage {
-  read(keys: string[]): Promise<Record<string, string | undefined>>
+  read(key: string): Promise<string | null | undefined>
   write(records: Record<string, string>): Promise<void>
 }
 

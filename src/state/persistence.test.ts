@@ -23,13 +23,22 @@ test('a restart finds the listed fields, but nothing running and no secret', asy
   dispatch({ type: 'SET', booking, home: { banner: false, picture: 'sea' } } as Action)
   await new Promise((done) => setTimeout(done, 80))
 
-  const records = await storage.read(['slice:booking', 'slice:home'])
-  expect(JSON.parse(records['slice:booking']!)).toEqual({ version: 0, state: { list: [7] } })
+  expect(JSON.parse((await storage.read('slice:booking'))!)).toEqual({ version: 0, state: { list: [7] } })
   expect((await start()).getState()).toEqual({
     booking: { ...initial.booking, list: [7] },
     home: { banner: false, picture: '' },
   })
+})
 
-  await storage.write({ 'slice:booking': '{"version":0,"sta' })
-  expect((await start()).getState().booking).toEqual(initial.booking)
+test('a spoiled record costs its own slice only', async () => {
+  const home = { ...initial.home, banner: false }
+  await storage.write({ 'slice:booking': '{"version":0,"sta', 'slice:home': '{"state":{"banner":false}}' })
+  expect((await start()).getState()).toEqual({ booking: initial.booking, home })
+
+  // As Android does with a record beyond its limit.
+  const { read } = storage
+  jest
+    .spyOn(storage, 'read')
+    .mockImplementation((key) => (key === 'slice:booking' ? Promise.reject(new Error('too big')) : read(key)))
+  expect((await start()).getState()).toEqual({ booking: initial.booking, home })
 })

@@ -32,13 +32,13 @@ function isStored(field: string, { whitelist, blacklist }: PersistConfig) {
 const storedFields = (slice: Slice, config: PersistConfig) =>
   Object.entries(slice).filter(([field, value]) => isStored(field, config) && !runningStatus.includes(value))
 
-function read(record: string | undefined, config: PersistConfig): Slice | undefined {
-  if (!record) return
+/** What was stored of a slice. It starts from its initial state if its record, and only its own, cannot be read. */
+async function read(slice: string, config: PersistConfig): Promise<Slice> {
   try {
-    const { state } = JSON.parse(record)
+    const { state } = JSON.parse((await storage.read(recordKey(slice))) ?? '{"state":{}}')
     return Object.fromEntries(Object.entries(state).filter(([field]) => isStored(field, config)))
   } catch {
-    // An unreadable record: the slice starts from its initial state.
+    return {}
   }
 }
 
@@ -57,15 +57,8 @@ export const restorable =
 /** Restores every slice from its own record, then writes each one that changes. Resolves once all are restored. */
 export async function persist(store: Store<any>, configs: Configs) {
   const slices = Object.keys(configs)
-  const records = await storage
-    .read(slices.map(recordKey))
-    .catch(() => ({}) as Record<string, string | undefined>)
-  const payload: State = {}
-  for (const slice of slices) {
-    const fields = read(records[recordKey(slice)], configs[slice]!)
-    if (fields) payload[slice] = fields
-  }
-  store.dispatch({ type: RESTORE, payload } as Action)
+  const restored = await Promise.all(slices.map(async (slice) => [slice, await read(slice, configs[slice]!)]))
+  store.dispatch({ type: RESTORE, payload: Object.fromEntries(restored) } as Action)
 
   let written: State = store.getState()
   let isWaiting = false
