@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
+import { memo } from 'react'
 import { View } from 'react-native'
-import { translator } from '@/i18n'
+import { translator, useLanguage } from '@/i18n'
 import { tw } from '@/theme'
 import { dayNameOf } from '../parts/weekdays'
 import type { BookingSlotSetup } from '../setup/records'
@@ -27,21 +28,7 @@ export function BookingExperiencePanel({ location, dataBooking, setPrice, ...on 
   const { t } = translator
   return (
     <Card title="Booking" onShowInfo={on.onShowInfo}>
-      {listOpenDays.length > 0 && (
-        <View style={tw`mb-2 gap-3`}>
-          {listOpenDays.map(({ id, slot }) =>
-            slot.map(({ day, open_time, close_time, quota, price }, i) => (
-              <BookingSlotCell
-                key={`${id} ${i}`}
-                day={dayNameOf(day)}
-                time={`${clock(open_time)} - ${clock(close_time)} (${timeZoneOf(location)})`}
-                capacity={quota}
-                price={price}
-              />
-            )),
-          )}
-        </View>
-      )}
+      {listOpenDays.length > 0 && <Slots days={listOpenDays} timeZone={timeZoneOf(location)} />}
       <EditorLink
         text={t(listOpenDays.length ? 'edit_booking_slot' : 'add_booking_slot')}
         onPress={on.onPressSlot}
@@ -50,3 +37,28 @@ export function BookingExperiencePanel({ location, dataBooking, setPrice, ...on 
     </Card>
   )
 }
+
+interface SlotsProps {
+  days: BookingSlotSetup['listOpenDays']
+  timeZone: string
+}
+
+/** Still while somebody writes elsewhere in the editor: a letter must not wait for a hundred slots. */
+const Slots = memo(({ days, timeZone }: SlotsProps) => {
+  useLanguage()
+  return (
+    <View style={tw`mb-2 gap-3`}>
+      {days.map(({ id, slot }) =>
+        slot.map(({ day, open_time, close_time, quota, price }, i) => (
+          <BookingSlotCell
+            key={`${id} ${i}`}
+            day={dayNameOf(day)}
+            time={`${clock(open_time)} - ${clock(close_time)} (${timeZone})`}
+            capacity={quota}
+            price={price}
+          />
+        )),
+      )}
+    </View>
+  )
+})

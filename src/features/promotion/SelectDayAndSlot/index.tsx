@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { ScrollView, View } from 'react-native'
 import { IcChevronDown, IcChevronUp } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
@@ -115,7 +116,8 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
   )
 }
 
-function SlotBox({ label, slot }: { label: string; slot: PromoSlot }) {
+/** Still while others are ticked. */
+const SlotBox = memo(({ label, slot }: { label: string; slot: PromoSlot }) => {
   const { t, tCA } = translator
   const { price_adult_format, price_child_format, tier_price = [] } = slot
   const prices = [
@@ -132,7 +134,7 @@ function SlotBox({ label, slot }: { label: string; slot: PromoSlot }) {
       {prices.map(([name, price]) => price && <Line key={name} texts={[name!, price]} />)}
     </View>
   )
-}
+})
 
 const Line = ({ texts: [start, end], isStrong }: { texts: [string, string]; isStrong?: boolean }) => (
   <View style={tw`flex-row flex-wrap justify-between gap-x-3`}>
