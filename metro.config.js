@@ -7,4 +7,11 @@ config.resolver.resolveRequest = (context, source, platform) => {
   return context.resolveRequest(context, source, platform)
 }
 
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (files, options, ...rest) => {
+  const { transform } = await getTransformOptions(files, options, ...rest)
+  // A browser runs each module when it is first used: the store comes without React and the navigation.
+  return { transform: { ...transform, inlineRequires: options.platform === 'web' } }
+}
+
 module.exports = config

@@ -3,8 +3,8 @@ import { name } from '@/navigation/name'
 import { statusbar } from '@/navigation/statusbar'
 import { loadFonts } from '@/platform/fonts'
 import { fontFiles } from '@/theme/fontFiles'
-import { persist, store } from './appStore'
-import { begin, SplashScreen } from './SplashScreen'
+import { begin } from './begin'
+import { SplashScreen } from './SplashScreen'
 
 const fonts = loadFonts(fontFiles)
 
@@ -14,8 +14,7 @@ export function AppRoot() {
   useEffect(() => {
     statusbar(name.SPLASHSCREEN)
     async function start() {
-      await persist
-      await begin(store)
+      await begin()
       const { App } = require('./App') as typeof import('./App')
       await fonts
       setApp(() => App)
