@@ -36,7 +36,9 @@ const { chromium } = await import('playwright-core')
 const { serveApp } = await import('../e2e/serve.ts')
 const { open, openHome } = await import('./bench/phone.mjs')
 const { droppedFrames } = await import('./bench/frames.mjs')
+const { coverAndReturn } = await import('./bench/lists.mjs')
 const { leftBehind } = await import('./bench/memory.mjs')
+const { slowNetwork } = await import('./bench/network.mjs')
 const browser = await chromium.launch({ executablePath: findChromium() })
 
 /** Milliseconds since the page was asked for until a text stands on it. */
@@ -142,7 +144,7 @@ const compare = (name, empty, app, unit, limit) =>
 
 const [emptySize, appSize] = await Promise.all(['empty', 'app'].map(weightAtStart))
 console.log(`\nMedians of ${rounds} rounds, the app beside an empty one\n`)
-compare('first screen with content', median(times.first.empty), median(times.first.app), 'ms', '4.5')
+compare('first screen with content', median(times.first.empty), median(times.first.app), 'ms', '3.1')
 compare('JavaScript loaded at the start', emptySize / 1024, appSize / 1024, 'KB', '4')
 compare(
   'a tap that opens a screen for the first time',
@@ -154,6 +156,17 @@ compare(
 const percent = (part) => `${(part * 100).toFixed(1)}%`
 for await (const { label, share } of droppedFrames(browser, addresses.app))
   line(`frames dropped while scrolling ${label}`, percent(share), '1%')
+const [short, long] = [20, 1000]
+compare(
+  `another screen over ${long} tickets and back, beside ${short}`,
+  median(await coverAndReturn(browser, addresses.app, short)),
+  median(await coverAndReturn(browser, addresses.app, long)),
+  'ms',
+  '1.5',
+)
+const { card, experience } = await slowNetwork(browser, addresses.app)
+line('first card of the home at 400 kbit/s', `${card.toFixed(1)} s`, '15 s')
+line('an experience tapped then', `${experience.toFixed(1)} s`, '30 s')
 line('an action that no logic unit wants', `${(await dispatchCost()).toFixed(2)} µs`, '5 µs')
 await browser.close()
 

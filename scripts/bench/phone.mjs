@@ -1,11 +1,21 @@
 import { storageOf } from '../../e2e/world.ts'
 
-/** Opens the page on a new phone, whose processor is slowed down. */
-export async function open(browser, address, { records = {}, slowness = 2 } = {}) {
+/** Opens the page on a new phone, whose processor is slowed down, and also its line if `kilobits` a second are given. */
+export async function open(browser, address, { records = {}, slowness = 2, kilobits } = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowness })
+  if (kilobits) {
+    const throughput = kilobits * 125
+    await session.send('Network.enable')
+    await session.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 400,
+      downloadThroughput: throughput,
+      uploadThroughput: throughput,
+    })
+  }
   await context.addInitScript((kept) => Object.assign(localStorage, kept), records)
   await page.goto(address, { waitUntil: 'commit' })
   return page
