@@ -12,12 +12,10 @@ import {
   type Offer,
   onSale,
   shareLink,
-  startPrice,
-  tiersOf,
 } from './experiences.ts'
 import { dateText, type Lang, rupiah, say, type Words } from './format.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
-import { discounted } from './promotion/discounts.ts'
+import { cheapest } from './promotion/discounts.ts'
 import { refuse } from './refusal.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
@@ -145,10 +143,10 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
         instagram: merchant.instagram,
       },
       price: {
-        price_from: discounted(offer, startPrice(offer)) || startPrice(offer),
-        reguler_price_adult: price.adult ?? 0,
-        reguler_price_child: price.child ?? 0,
-        min_private_group_price: tiersOf(offer, 'party')[0]?.price ?? 0,
+        price_from: cheapest(offer).toPay,
+        reguler_price_adult: cheapest(offer, { kind: 'individu' }).toPay,
+        reguler_price_child: cheapest(offer, { kind: 'individu', guest: 'child' }).toPay,
+        min_private_group_price: cheapest(offer, { kind: 'private_group' }).toPay,
         min_participant: fewestGuests(offer),
         is_group: Boolean(price.group),
         is_private_group: Boolean(price.party),

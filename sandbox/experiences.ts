@@ -143,16 +143,6 @@ export const tiersOf = ({ price, experience_id }: Offer, kind: 'group' | 'party'
     return { tier_price_id: experience_id * 100 + (kind === 'group' ? 10 : 20) + i, from, to, price: amount }
   })
 
-/** What one guest pays at the cheapest time, or the smallest party where it is only sold to groups. */
-export function startPrice(offer: Offer) {
-  const hasOwnPrices = Object.values(offer.perSlot).some(Boolean)
-  const slots = offer.slots.filter(({ isGone }) => hasOwnPrices && !isGone)
-  const sold = slots.length ? slots.map(({ slot_id }) => atSlot(offer, slot_id)) : [offer]
-  return Math.min(
-    ...sold.flatMap(({ price: { adult, group, party } }) => adult ?? Object.values(group ?? party ?? {})),
-  )
-}
-
 export const fewestGuests = (offer: Offer) =>
   offer.rules?.minimum ??
   (offer.price.adult !== undefined

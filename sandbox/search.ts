@@ -6,10 +6,10 @@ import type {
 import { getDistanceLocation } from '../src/utilities/places.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
-import { cityOf, type Offer, onSale, shareLink, startPrice } from './experiences.ts'
+import { cityOf, type Offer, onSale, shareLink } from './experiences.ts'
 import { pageOf, rupiah } from './format.ts'
 import { findOrganiser } from './organisers.ts'
-import { discounted } from './promotion/discounts.ts'
+import { cheapest } from './promotion/discounts.ts'
 import { textOf } from './refusal.ts'
 import { ratingOf } from './reviews.ts'
 import { isSaved } from './saved.ts'
@@ -24,8 +24,7 @@ function distanceTo({ at }: Offer, { position }: Ask['session']) {
 
 export function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
   const { experience_id, name, type, bussiness_id } = offer
-  const price = startPrice(offer)
-  const discount_price = discounted(offer, price)
+  const { price, discount_price } = cheapest(offer)
   const merchant = findOrganiser(bussiness_id)
   return {
     experience_id,

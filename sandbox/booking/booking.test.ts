@@ -73,7 +73,12 @@ test('each ticket is billed at the price of its card, when some kinds and guests
   const slots = await ask<BookingSlots>('BookingSlotExperience', { ...day, ...party })
   const amount = (text?: string | number) => Number(String(text).replace(/\D/g, ''))
   for (const each of allTickets(slots, true).filter(({ slot }) => !slot.is_sold_out)) {
-    const { data } = chosenTicket(each.slot, { ...day, adult: 1, child: 1 })
+    const { data } = chosenTicket(each.slot, {
+      ...day,
+      date: book_date,
+      adult: each.slot.min_guest,
+      child: 1,
+    })
     const { payment_detail } = await preview(ask, data)
     const card = pricesOf(each)
     const main = amount(card.strikePrice ? card.strikePriceFormat : card.price)

@@ -95,8 +95,30 @@ export const bestDiscount = (offer: Offer, amount: number, ticket: Ticket) =>
     .sort((one, other) => one.price - other.price)[0]
 
 /** The price to pay; 0 when there is no discount. */
-export const discounted = (offer: Offer, amount: number, ticket: Ticket = { kind: startKind(offer) }) =>
+export const discounted = (offer: Offer, amount: number, ticket: Ticket) =>
   bestDiscount(offer, amount, ticket)?.price ?? 0
+
+/**
+ * The ticket of a kind that costs least, at whatever time: what it costs, and what is left of that where there is a
+ * discount. Unless a kind is named, it is that of a guest, or the smallest party where nobody else can come.
+ */
+export function cheapest(offer: Offer, { kind = startKind(offer), guest }: Partial<Ticket> = {}) {
+  const found = offer.slots
+    .filter(({ isGone }) => !isGone)
+    .flatMap(({ slot_id }) => {
+      const { adult, child, group = {}, party = {} } = atSlot(offer, slot_id).price
+      const amounts: Record<TicketKind, (number | undefined)[]> = {
+        individu: [guest === 'child' ? child : adult],
+        group: Object.values(group),
+        private_group: Object.values(party),
+      }
+      return amounts[kind]
+        .filter((price) => price !== undefined)
+        .map((price) => ({ price, discount_price: discounted(offer, price, { kind, guest, slot_id }) }))
+    })
+    .map((each) => ({ ...each, toPay: each.discount_price || each.price }))
+  return found.sort((a, b) => a.toPay - b.toPay)[0] ?? { price: 0, discount_price: 0, toPay: 0 }
+}
 
 /** Each discount counts once for an order, for however many guests. */
 export function countDiscounts(rule_ids: (number | undefined)[], sign: 1 | -1) {

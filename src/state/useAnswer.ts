@@ -6,44 +6,47 @@ import type { Callbacks } from './request'
 
 /**
  * A request whose answer a screen holds itself. The newest accepted one stays as `data`, whatever comes of a later try.
- * It counts as loading from the start, since a screen asks as soon as it is shown.
+ * It counts as loading from the start, since a screen asks as soon as it is shown. Where the screen asks for different
+ * things, `load` takes the question, and `question` is the one that `data` answers.
  */
-export function useAnswer<Data>(
-  ask: (callbacks: Callbacks<Data>) => Action,
+export function useAnswer<Data, Question = void>(
+  ask: (callbacks: Callbacks<Data>, question: Question) => Action,
   take?: (reply: Reply<Data>) => void,
 ) {
   const dispatch = useDispatch()
-  const question = useRef(0)
+  const newest = useRef(0)
+  const asked = useRef<Question>(undefined)
   const [answer, setAnswer] = useState({
     data: undefined as Data | undefined,
+    question: undefined as Question | undefined,
     isLoading: true,
     isLoaded: false,
     hasFailed: false,
   })
 
-  function load() {
-    const mine = ++question.current
-    const isNewest = () => mine === question.current
+  function load(question: Question) {
+    asked.current = question
+    const mine = ++newest.current
+    const isNewest = () => mine === newest.current
     let hasAnswer = false
     const begin = () => {
       if (isNewest()) setAnswer((now) => ({ ...now, isLoading: true, hasFailed: false }))
     }
     begin()
-    dispatch(
-      ask({
-        // The error panel sends the same request again.
-        onStart: begin,
-        cb(reply) {
-          if (!isNewest()) return
-          hasAnswer = isAccepted(reply)
-          if (hasAnswer) setAnswer((now) => ({ ...now, data: reply.data, isLoaded: true }))
-          take?.(reply)
-        },
-        onDone() {
-          if (isNewest()) setAnswer((now) => ({ ...now, isLoading: false, hasFailed: !hasAnswer }))
-        },
-      }),
-    )
+    const callbacks: Callbacks<Data> = {
+      // The error panel sends the same request again.
+      onStart: begin,
+      cb(reply) {
+        if (!isNewest()) return
+        hasAnswer = isAccepted(reply)
+        if (hasAnswer) setAnswer((now) => ({ ...now, data: reply.data, question, isLoaded: true }))
+        take?.(reply)
+      },
+      onDone() {
+        if (isNewest()) setAnswer((now) => ({ ...now, isLoading: false, hasFailed: !hasAnswer }))
+      },
+    }
+    dispatch(ask(callbacks, question))
   }
-  return { ...answer, load, retry: load }
+  return { ...answer, load, retry: () => load(asked.current!) }
 }

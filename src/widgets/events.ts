@@ -15,7 +15,7 @@ type Events = {
   SET_SEARCH_HEADER_VALUE: string
   /** Dates are texts, "YYYY-MM-DD". */
   EXPERIENCE_FILTER_BY_DATE: string
-  EXPERIENCE_DETAIL_SELECT_DATE: string
+  EXPERIENCE_DETAIL_SELECT_DATE: { experienceId: Id | undefined; day: string }
   /** Whether the promo-code field is empty. */
   SET_FOOTER: boolean
   CLEAR_INPUT_TEXT_PROMO: undefined

@@ -41,8 +41,7 @@ export function useCalendarList({ route: { params = {} }, navigation }: Calendar
   const start = useMemo(() => startDate(disabledDays, from === 'filter' ? undefined : selectedFilterDate), [])
   const [date, setDate] = useState(start)
 
-  function answer(event: 'EXPERIENCE_FILTER_BY_DATE' | 'EXPERIENCE_DETAIL_SELECT_DATE') {
-    AppEvent.send(event, date)
+  function answer() {
     dispatch(experience.setSelectedCalendar(date))
     service.goBack()
   }
@@ -50,14 +49,19 @@ export function useCalendarList({ route: { params = {} }, navigation }: Calendar
   const toTickets = (more: Omit<ListBookingParams, 'from'>) =>
     service.push(name.LIST_BOOKING_EXPERIENCE, {
       date,
-      isPrivateGroupParam: 1,
       from: from === 'filter' ? 'detail' : (from ?? 'detail'),
       ...more,
     })
 
   const next = {
-    filter: () => answer('EXPERIENCE_FILTER_BY_DATE'),
-    detail: () => answer('EXPERIENCE_DETAIL_SELECT_DATE'),
+    filter() {
+      AppEvent.send('EXPERIENCE_FILTER_BY_DATE', date)
+      answer()
+    },
+    detail() {
+      AppEvent.send('EXPERIENCE_DETAIL_SELECT_DATE', { experienceId, day: date })
+      answer()
+    },
     reschedule() {
       const { oldBookingId, adult_participant, child_participant } = params
       toTickets({ experience_id: experienceId!, oldBookingId, adult_participant, child_participant })

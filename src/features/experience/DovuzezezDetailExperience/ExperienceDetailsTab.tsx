@@ -15,9 +15,8 @@ import { LabelIconCell } from '@/widgets/cells/LabelIconCell'
 import { useStoredFile } from '@/widgets/images/files'
 import { RefundNote } from '@/widgets/sheets/RefundNote'
 import { Typography } from '@/widgets/text/Typography'
-import type { ExperienceRecord } from '../records'
-import { DetailBookingSection } from './DetailBookingSection'
-import type { DetailBookingProps } from './useDetailBookingSection'
+import type { Experience } from '../records'
+import { type DetailBookingProps, DetailBookingSection } from './DetailBookingSection'
 
 const Line = ({ icon, text }: { icon: ReactNode; text: string }) => (
   <View style={tw`flex-row gap-3`}>
@@ -30,7 +29,7 @@ const Line = ({ icon, text }: { icon: ReactNode; text: string }) => (
 const Bullet = () => <View style={tw`h-1.5 w-1.5 rounded-full bg-blue`} />
 const Check = () => <IcSuccessRounded width={20} height={20} stroke={colors.blue} />
 
-const _renderInfo = (experience: ExperienceRecord) => {
+const _renderInfo = (experience: Experience) => {
   const { city_name = '', state_name = '', duration_format, language = [] } = experience
   return (
     <View style={tw`gap-3`}>
@@ -44,7 +43,7 @@ const _renderInfo = (experience: ExperienceRecord) => {
   )
 }
 
-const _renderDesc = ({ description }: ExperienceRecord) => (
+const _renderDesc = ({ description }: Experience) => (
   <View>
     <LabelIconCell title={translator.t('label_what_to_do')} />
     <Description>{description}</Description>
@@ -59,13 +58,13 @@ const checked = (title: string, entries: string[]) => (
     ))}
   </View>
 )
-const _renderPreparation = ({ tools }: ExperienceRecord) =>
+const _renderPreparation = ({ tools }: Experience) =>
   !!tools?.length && checked(translator.t('label_what_to_prepare'), tools)
 
-const _renderFacility = ({ facilities }: ExperienceRecord) =>
+const _renderFacility = ({ facilities }: Experience) =>
   !!facilities?.length && checked(translator.t('experience_facility'), facilities)
 
-function Organizer({ merchant }: Pick<ExperienceRecord, 'merchant'>) {
+function Organizer({ merchant }: Pick<Experience, 'merchant'>) {
   const { bussiness_id, joined_since, rating } = merchant
   const stored = useStoredFile()
   const { t, tCA } = translator
@@ -98,9 +97,9 @@ function Organizer({ merchant }: Pick<ExperienceRecord, 'merchant'>) {
   )
 }
 
-const _renderMerchant = ({ merchant }: ExperienceRecord) => <Organizer merchant={merchant} />
+const _renderMerchant = ({ merchant }: Experience) => <Organizer merchant={merchant} />
 
-const _renderTnc = (experience: ExperienceRecord) => {
+const _renderTnc = (experience: Experience) => {
   const { requirements = [], cancellation_terms_detail = [], reschedule_policy } = experience
   const { t } = translator
   return (

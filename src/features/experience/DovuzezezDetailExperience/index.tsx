@@ -50,8 +50,7 @@ export default function DovuzezezDetailExperience({
   const inset = useSafeAreaInsets().top
   const covered = corner + inset
   const price = detailExperience?.price
-  // A free ticket has no price of an adult either.
-  const isForParties = !!price?.price_from && !price.reguler_price_adult && !price.is_group
+  const lowest = lowestPrices(price)
   const { t } = translator
 
   const onSelectTab = (tab: number) => {
@@ -100,7 +99,7 @@ export default function DovuzezezDetailExperience({
             <Typography
               type="xSmall-Regular"
               color="black40"
-            >{`/ ${t(isForParties ? 'label_group' : 'label_person')}`}</Typography>
+            >{`/ ${t(lowest.isForParties ? 'label_group' : 'label_person')}`}</Typography>
           </View>
         )}
         <Typography type="xSmall-Regular" color="blue" style="underline">
@@ -151,7 +150,7 @@ export default function DovuzezezDetailExperience({
         </View>
       </ContainerScrollViewWrap>
       <ReplyBoxCell ref={replyBoxRef} />
-      <ShowAllPriceSheet ref={priceSheet} {...lowestPrices(price)} />
+      <ShowAllPriceSheet ref={priceSheet} {...lowest} />
     </>
   )
 }

@@ -2,22 +2,45 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { signIn, startStore } from '@/app/testStore'
+import { experience } from '../actions'
 import { useDovuzezezDetailExperience } from './useDovuzezezDetailExperience'
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: jest.fn(),
+}))
+
 afterEach(() => jest.useRealTimers())
+
+async function open(store: Awaited<ReturnType<typeof startStore>>, experience_id: number) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = await renderHook(() => useDovuzezezDetailExperience(experience_id), { wrapper })
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  return result
+}
+
+test.each([
+  ['a day on which it is free', '2026-07-11', '2026-07-11'],
+  ['a Sunday, on which it is closed', '2026-07-12', '2026-07-01'],
+  ['a day that has passed', '2026-06-27', '2026-07-01'],
+])('who has chosen %s on the home finds the experience at a free day', async (_, chosen, date) => {
+  const store = await startStore({ now: new Date('2026-07-01T09:00') })
+  store.dispatch(experience.setSelectedCalendar(chosen))
+  const result = await open(store, 102)
+  expect(result.current.tickets).toMatchObject({ date, load: { isLoaded: true } })
+})
 
 test.each([
   ['ayu', 105, { isSaved: true, isOwner: false }],
   ['bima', 401, { isSaved: true, isOwner: true }],
 ])('the open detail knows %s after a sign-in', async (username, experience_id, known) => {
   const store = await startStore()
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = await renderHook(() => useDovuzezezDetailExperience(experience_id), { wrapper })
+  const result = await open(store, experience_id)
   const seen = () => ({
     isSaved: result.current.isSaved,
     isOwner: result.current.detailExperience?.is_owner,
   })
-  await act(() => jest.advanceTimersByTimeAsync(200))
   expect(seen()).toEqual({ isSaved: false, isOwner: false })
   await act(() => signIn(store, username))
   await act(() => jest.advanceTimersByTimeAsync(200))

@@ -54,9 +54,17 @@ const ofThatDay = { experience_id: 401, book_date: '2026-07-14', is_private_grou
 
 test('the order is for the ticket that was tapped, on the picked day and for the party as it is', async () => {
   const push = await open({ experience_id: 401, date: '2026-07-02' }, 'ayu')
-  await after(300, () => AppEvent.send('EXPERIENCE_DETAIL_SELECT_DATE', '2026-07-14'))
+  await after(300, () =>
+    AppEvent.send('EXPERIENCE_DETAIL_SELECT_DATE', { experienceId: 401, day: '2026-07-14' }),
+  )
   await press(/^Choose Guest/)
   for (const step of ['Adult +', 'Adult +', 'Child +']) await press(step)
+  await press('Apply')
+  // Three adults and a child are no group of five to eight.
+  await tap(/13:00 - 16:00/, 1)
+  expect(push).not.toHaveBeenCalled()
+  await press(/^Choose Guest/)
+  for (const step of ['Adult +', 'Adult +']) await press(step)
   await press('Apply')
 
   await tap(/13:00 - 16:00/)
@@ -64,7 +72,7 @@ test('the order is for the ticket that was tapped, on the picked day and for the
     data: {
       ...ofThatDay,
       slot_id: 40122,
-      adult_participant: '3',
+      adult_participant: '5',
       child_participant: '1',
       is_group: false,
       tier_price_id: 0,
@@ -79,7 +87,7 @@ test('the order is for the ticket that was tapped, on the picked day and for the
     data: {
       ...ofThatDay,
       slot_id: 40122,
-      adult_participant: 5,
+      adult_participant: '5',
       child_participant: '1',
       is_group: true,
       tier_price_id: 40110,

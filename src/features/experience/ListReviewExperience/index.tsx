@@ -16,7 +16,7 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import type { ExperienceRecord } from '../records'
+import type { Experience } from '../records'
 import type { ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { openReview } from '../reviews/roads'
 import { useListReviewExperience } from './useListReviewExperience'
@@ -32,7 +32,7 @@ const excerpt = 3
 
 interface Props {
   experience_id: number
-  detailExperience?: ExperienceRecord
+  detailExperience?: Experience
   /** The host's box in which the experience's owner answers. */
   replyBoxRef?: RefObject<ReplyBoxHandle | null>
   /** The experience as the business's menu knows it. */
@@ -77,7 +77,7 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
               onPressImage={openReviewImages}
               onPressReport={_onOpenSheet}
               onPressReply={(reviewId, userName) =>
-                replyBoxRef?.current?.show(reviewId, userName, answer.load)
+                replyBoxRef?.current?.show(reviewId, userName, answer.retry)
               }
             />
             {i === excerpt - 1 && (

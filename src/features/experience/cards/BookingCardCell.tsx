@@ -29,6 +29,8 @@ interface Props extends Price {
   /** For the business, which moves a booking: places instead of prices. */
   slotAgenda?: boolean
   isSoldOut?: boolean
+  /** Why this party cannot have it. */
+  obstacle?: string
   isOwner?: boolean
   canReschedule?: boolean
   isLoading?: boolean
@@ -49,51 +51,66 @@ const PriceLine = ({ price, strikePrice, strikePriceFormat, unit }: Price & { un
 
 export function BookingCardCell(props: Props) {
   const { date = dayjs().format('dddd, MMM YY'), time = '', desc = '', price, child } = props
-  const { isGroup, slotAgenda, isSoldOut, isOwner, canReschedule, isLoading, onPress } = props
+  const { isGroup, slotAgenda, isSoldOut, obstacle, isOwner, canReschedule, isLoading, onPress } = props
   const { t } = translator
   const isClosed = isSoldOut || !canReschedule
-  const unit = t(props.isPrivateGroup ? 'label_group' : 'label_person')
-  const toPay = props.strikePrice ? props.strikePriceFormat : price
-  // Tickets of one slot differ in these alone.
-  const offer = [!slotAgenda && !!toPay && `${toPay}/${unit}`, desc].filter(Boolean).join(', ')
+  const unit = isGroup
+    ? t(props.isPrivateGroup ? 'label_group' : 'label_person')
+    : `${t('label_person')} ${t('adult')}`
+  // Several tickets may be for the same time.
+  const spoken = [
+    `${t('choose')} ${date} ${time}`,
+    price && `${props.strikePrice ? props.strikePriceFormat : price}/${unit}`,
+    isGroup && desc,
+  ]
   return (
-    <View style={[tw`rounded-4 border border-outline bg-white p-4`, isClosed && { opacity: 0.3 }]}>
-      <View style={tw`flex-row flex-wrap justify-between gap-x-2`}>
-        <Typography type="Small-Semibold">{date}</Typography>
-        {!slotAgenda && <Typography type="Small-Regular">{time}</Typography>}
-      </View>
-      <View style={tw`mt-3 flex-row items-end gap-3`}>
-        <View style={tw`flex-1 gap-1`}>
-          {!isGroup && !!price && <PriceLine {...props} unit={`${t('label_person')} ${t('adult')}`} />}
-          {!isGroup && child !== undefined && typeof child !== 'string' && (
-            <PriceLine
-              price={props.childPrice}
-              strikePrice={props.childStrikePrice}
-              strikePriceFormat={props.childStrikePriceFormat}
-              unit={`${t('label_person')} ${t('child')}`}
-            />
-          )}
-          {isGroup && !!price && <PriceLine {...props} unit={unit} />}
-          {slotAgenda && <Quiet>{time}</Quiet>}
-          {(isGroup || slotAgenda) && !!desc && <Quiet>{desc}</Quiet>}
+    <View style={tw`rounded-4 border border-outline bg-white p-4`}>
+      <View style={isClosed && { opacity: 0.3 }}>
+        <View style={tw`flex-row flex-wrap justify-between gap-x-2`}>
+          <Typography type="Small-Semibold">{date}</Typography>
+          {!slotAgenda && <Typography type="Small-Regular">{time}</Typography>}
         </View>
-        <TouchableOpacity
-          accessibilityLabel={`${t('choose')} ${date} ${time}, ${offer}`}
-          disabled={isClosed || isOwner || isLoading}
-          hitSlop={4}
-          style={[tw`min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
-          boxProps={{ style: tw`min-h-10 items-center justify-center px-5 py-2` }}
-          onPress={() => onPress?.()}
-        >
-          {isLoading ? (
-            <ActivityIndicator unFull size={16} color={colors.white} />
-          ) : (
-            <Typography type="Small-Semibold" color="white">
-              {t('choose')}
-            </Typography>
-          )}
-        </TouchableOpacity>
+        <View style={tw`mt-3 flex-row items-end gap-3`}>
+          <View style={tw`flex-1 gap-1`}>
+            {!!price && <PriceLine {...props} unit={unit} />}
+            {!isGroup && child !== undefined && typeof child !== 'string' && (
+              <PriceLine
+                price={props.childPrice}
+                strikePrice={props.childStrikePrice}
+                strikePriceFormat={props.childStrikePriceFormat}
+                unit={`${t('label_person')} ${t('child')}`}
+              />
+            )}
+            {slotAgenda && <Quiet>{time}</Quiet>}
+            {(isGroup || slotAgenda) && !!desc && <Quiet>{desc}</Quiet>}
+          </View>
+          <TouchableOpacity
+            accessibilityLabel={spoken.filter(Boolean).join(', ')}
+            disabled={isClosed || !!obstacle || isOwner || isLoading}
+            hitSlop={4}
+            style={[
+              tw`min-w-22 rounded-5 bg-blue`,
+              isOwner && tw`bg-blue40 opacity-50`,
+              !!obstacle && !isClosed && { opacity: 0.3 },
+            ]}
+            boxProps={{ style: tw`min-h-10 items-center justify-center px-5 py-2` }}
+            onPress={() => onPress?.()}
+          >
+            {isLoading ? (
+              <ActivityIndicator unFull size={16} color={colors.white} />
+            ) : (
+              <Typography type="Small-Semibold" color="white">
+                {t('choose')}
+              </Typography>
+            )}
+          </TouchableOpacity>
+        </View>
       </View>
+      {!!obstacle && (
+        <Typography type="xSmall-Semibold" color="black50" containerStyle="mt-2">
+          {obstacle}
+        </Typography>
+      )}
     </View>
   )
 }

@@ -27,9 +27,13 @@ export function ShowAllPriceSheet(props: Props) {
       {!!(adultPrice || childPrice) && (
         <View style={tw`mb-3 gap-3 border-b border-t border-outline py-5`}>
           <Typography type="Body-Semibold">{t('label_individuall_price')}</Typography>
-          {!!adultPrice && <Row label={t('label_adult')} price={adultPrice} />}
+          {!!adultPrice && <Row label={t('label_adult')} price={adultPrice} unit={t('label_person')} />}
           {!!childPrice && (
-            <Row label={`${t('label_child')} (${t('label_child_desc')})`} price={childPrice} />
+            <Row
+              label={`${t('label_child')} (${t('label_child_desc')})`}
+              price={childPrice}
+              unit={t('label_person')}
+            />
           )}
         </View>
       )}
@@ -39,6 +43,7 @@ export function ShowAllPriceSheet(props: Props) {
           <Row
             label={guest > 1 ? `${t('until')} ${translator.count(guest, 'guest')}` : t('label_group')}
             price={groupPrice}
+            unit={t('label_group')}
           />
           <Typography type="xSmall-Regular" color="black40">
             {t('desc_group_price')}
@@ -49,7 +54,7 @@ export function ShowAllPriceSheet(props: Props) {
   )
 }
 
-const Row = ({ label, price }: { label: string; price: number }) => (
+const Row = ({ label, price, unit }: { label: string; price: number; unit: string }) => (
   <View style={tw`flex-row flex-wrap items-baseline justify-between gap-x-3`}>
     <Typography type="Small-Regular" color="black50">
       {label}
@@ -59,6 +64,7 @@ const Row = ({ label, price }: { label: string; price: number }) => (
         {translator.t('start_from')}
       </Typography>
       <Typography type="Small">{` Rp${toIDR(price)}`}</Typography>
+      <Typography type="xSmall-Regular" color="black40">{` / ${unit}`}</Typography>
     </View>
   </View>
 )

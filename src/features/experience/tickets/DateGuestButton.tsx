@@ -38,24 +38,24 @@ function ChoiceBox({ title, label, onPress, children }: Props & { children: Reac
 }
 
 interface DateProps extends Omit<Props, 'label'> {
-  /** "YYYY-MM-DD" */
+  /** "YYYY-MM-DD"; empty while it is not known. */
   date: string
   isLoading: boolean
 }
 
-export const DateButton = ({ date, isLoading, onPress, title }: DateProps) => (
-  <ChoiceBox
-    title={title}
-    label={`${translator.t('label_choose_date')}, ${dayjs(date).format('DD MMM')}`}
-    onPress={() => !isLoading && onPress()}
-  >
-    {isLoading ? (
-      <ActivityIndicator unFull />
-    ) : (
-      <Typography type="Heading3">{dayjs(date).format('DD MMM')}</Typography>
-    )}
-  </ChoiceBox>
-)
+export function DateButton({ date, isLoading, onPress, title }: DateProps) {
+  const day = date && dayjs(date).format('DD MMM')
+  const isWaiting = isLoading || !day
+  return (
+    <ChoiceBox
+      title={title}
+      label={[translator.t('label_choose_date'), day].filter(Boolean).join(', ')}
+      onPress={() => !isWaiting && onPress()}
+    >
+      {isWaiting ? <ActivityIndicator unFull /> : <Typography type="Heading3">{day}</Typography>}
+    </ChoiceBox>
+  )
+}
 
 interface GuestProps extends Omit<Props, 'label'> {
   adult: Count

@@ -1,48 +1,75 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useRef } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
+import type { LoadState } from '@/state/useLoadState'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 import { BookingCardCell } from '../cards/BookingCardCell'
-import type { BookingSlots, ExperienceSlot } from '../records'
-import { type Ticket, unknownSlots } from './tickets'
+import type { ExperienceSlot } from '../records'
+import { type Obstacle, obstacleOf, placesLeft, pricesOf, type Ticket } from './tickets'
+
+type Card = ComponentProps<typeof BookingCardCell>
 
 interface Props {
-  slots: BookingSlots
-  /** Those of the slots that are shown. */
+  of: LoadState
   tickets: Ticket[]
-  cardOf(ticket: Ticket): ComponentProps<typeof BookingCardCell>
+  guests: number
+  /** A business moves its guests: it is about places, neither about prices nor about the size of a party. */
+  isAgenda?: boolean
+  cardOf(ticket: Ticket): Card
   onChoose(slot: ExperienceSlot): void
-  /** These tickets are for another day: they can be neither seen nor bought, and only keep the place. */
-  isWaiting: boolean
-  /** Asks again for slots that did not come. */
-  onRetry(): void
 }
 
-export const TicketList = ({ slots, tickets, cardOf, onChoose, isWaiting, onRetry }: Props) => (
-  <View style={isWaiting && { minHeight: 128 }}>
-    <View aria-hidden={isWaiting} style={[tw`gap-3`, isWaiting && { opacity: 0, pointerEvents: 'none' }]}>
-      {tickets.map((ticket) => (
-        <BookingCardCell key={ticket.key} {...cardOf(ticket)} onPress={() => onChoose(ticket.slot)} />
-      ))}
-      {!tickets.length && slots !== unknownSlots && (
-        <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
-          {translator.t('searchNotFound')}
-        </Typography>
-      )}
-    </View>
-    {!isWaiting && slots === unknownSlots && <LoadFailed onRetry={onRetry} />}
-    {isWaiting && <Placeholder cards={tickets.length || 1} />}
-  </View>
-)
+const sizeOf = ({ slot: { min_guest, max_guest } }: Ticket) =>
+  [...new Set([min_guest, max_guest])].filter(Boolean).join('–')
 
-/** Fills the place that is kept. */
+const reasons: Record<Obstacle, (ticket: Ticket) => string> = {
+  sold_out: () => translator.t('sold_out'),
+  places: (ticket) => `${translator.t('places_left')} ${placesLeft(ticket)}`,
+  size: (ticket) => `${translator.t('only_for_groups_of')} ${sizeOf(ticket)}`,
+}
+
+export function TicketList({ of, tickets, guests, isAgenda, cardOf, onChoose }: Props) {
+  const shown = useRef(1)
+  if (of.isLoaded) shown.current = tickets.length || 1
+
+  function drawTicket(ticket: Ticket) {
+    const found = obstacleOf(ticket, guests)
+    const obstacle = isAgenda && found === 'size' ? undefined : found
+    return (
+      <BookingCardCell
+        key={ticket.key}
+        canReschedule
+        {...(!isAgenda && pricesOf(ticket))}
+        {...cardOf(ticket)}
+        isSoldOut={!!obstacle && obstacle !== 'size'}
+        obstacle={obstacle && reasons[obstacle](ticket)}
+        onPress={() => onChoose(ticket.slot)}
+      />
+    )
+  }
+
+  return (
+    <Loaded of={of} placeholder={<Placeholder cards={shown.current} />}>
+      <View style={tw`gap-3`}>
+        {tickets.map(drawTicket)}
+        {!tickets.length && (
+          <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
+            {translator.t('searchNotFound')}
+          </Typography>
+        )}
+      </View>
+    </Loaded>
+  )
+}
+
+/** Keeps the place of as many tickets as there were on the day before. */
 const Placeholder = ({ cards }: { cards: number }) => (
-  <Shimmer style="absolute inset-0 gap-3">
+  <Shimmer style="gap-3">
     {Array.from({ length: cards }, (_, card) => (
-      <View key={card} style={tw`flex-1 justify-between rounded-4 border border-outline p-4`}>
+      <View key={card} style={tw`h-32 justify-between rounded-4 border border-outline p-4`}>
         <View style={tw`flex-row justify-between`}>
           <Grey style="h-4 w-24 rounded-1" />
           <Grey style="h-4 w-32 rounded-1" />

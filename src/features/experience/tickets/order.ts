@@ -1,5 +1,5 @@
 import { name } from '@/navigation/name'
-import type { ExperiencePrice, ExperienceSlot, OrderRequest } from '../records'
+import type { ExperienceSlot, OrderRequest } from '../records'
 import { anyNumber, type Party } from './tickets'
 
 /** What the order confirmation is opened with: a ticket, and the party that it is for. */
@@ -23,20 +23,20 @@ declare module '@/navigation/name' {
 
 interface Choice extends Party {
   experience_id: number
-  book_date: string
-  price?: Partial<ExperiencePrice>
+  /** "YYYY-MM-DD" */
+  date: string
 }
 
-/** A group is ordered in its smallest size, whatever was chosen. */
+/** The party stays as it was chosen: only tickets that are for its size can be bought. */
 export const chosenTicket = (
   slot: ExperienceSlot,
-  { experience_id, book_date, adult, child, price }: Choice,
+  { experience_id, date, adult, child }: Choice,
 ): ChosenTicket => ({
   data: {
     experience_id,
     slot_id: slot.slot_id,
-    book_date,
-    adult_participant: slot.is_group || slot.is_private_group ? slot.min_guest : adult || 1,
+    book_date: date,
+    adult_participant: adult,
     child_participant: child || 0,
     is_private_group: slot.is_private_group,
     is_group: slot.is_group,
@@ -44,6 +44,6 @@ export const chosenTicket = (
     is_confirmation: 1,
   },
   quota: slot.quota,
-  minimalGuest: slot.min_guest || price?.min_participant || 1,
+  minimalGuest: slot.min_guest || 1,
   maximalGuest: slot.max_guest || anyNumber,
 })

@@ -4,34 +4,40 @@ import {
   allTickets,
   firstTickets,
   guestBounds,
-  hasMore,
-  isFull,
+  hasPrivateChoice,
   lowestPrices,
+  obstacleOf,
   pricesOf,
   stepped,
-  withoutUnsold,
 } from './tickets'
 
-const slot = (fields: Partial<ExperienceSlot> = {}) => ({ slot_id: 1, price: 1, ...fields }) as any
-const prices = { adult_format: 'Rp 350.000', discount_price_adult: 0, child: 275_000 }
-const individu = [slot({ price: prices as any })]
-const privateSlot = slot({ is_private_group: true })
+const slot = (fields: Partial<ExperienceSlot> = {}) =>
+  ({ slot_id: 1, price: 1, quota: 12, total_booked: 0, min_guest: 1, max_guest: 12, ...fields }) as any
 
-test.each<[string, BookingSlots, object | undefined, minimum: unknown, maximum: unknown]>([
-  ['the individual slot', { individu: [slot({ min_guest: 2, max_guest: 12 })] }, undefined, 2, 12],
-  ['the first group', { individu: [], group: [slot({ min_guest: 4, max_guest: 10 })] }, undefined, 4, 10],
+test.each<[string, BookingSlots, object | undefined, minimum: number, maximum: number]>([
+  ['the individual slot', { individu: [slot({ min_guest: 2, max_guest: 9 })] }, undefined, 2, 9],
   [
-    'the next kind where one says 0',
+    'the smallest and the largest group, where one says nothing',
     {
-      individu: [slot({ min_guest: 0, max_guest: 9 })],
-      private_group: [slot({ min_guest: 6, max_guest: 20 })],
+      individu: [],
+      group: [
+        slot({ min_guest: 0, max_guest: 0 }),
+        slot({ min_guest: 4, max_guest: 8 }),
+        slot({ min_guest: 9, max_guest: 16 }),
+      ],
     },
     undefined,
-    6,
-    9,
+    4,
+    16,
   ],
-  ['the experience', {}, { min_participant: 3 }, 3, 99999],
-  ['nobody', {}, undefined, '1', 99999],
+  [
+    'the experience, where a large party was asked for',
+    { private_group: [slot({ min_guest: 5, max_guest: 8 })] },
+    { min_participant: 2 },
+    2,
+    8,
+  ],
+  ['nobody', {}, undefined, 1, 99999],
 ])('guests are bounded by %s', (_, slots, price, minimalGuest, maximalGuest) =>
   expect(guestBounds(slots, price)).toEqual({ minimalGuest, maximalGuest }),
 )
@@ -45,52 +51,55 @@ test.each([
   ['some', 1, '1'],
 ] as const)('%j stepped by %i is %j', (count, step, text) => expect(stepped(count, step)).toBe(text))
 
-const types = (tickets: { type: string }[]) => tickets.map(({ type }) => type).join(' ')
-const all: BookingSlots = { individu, group: [slot(), slot({ price: 0 })], private_group: [privateSlot] }
+test.each<[string, fields: Partial<ExperienceSlot>, guests: number, obstacle: string | undefined]>([
+  ['a place for everybody', { total_booked: 8 }, 4, undefined],
+  ['too few places', { total_booked: 9 }, 4, 'places'],
+  ['too few places for its smallest party', { total_booked: 9, min_guest: 4 }, 4, 'places'],
+  ['no place', { total_booked: 12 }, 1, 'sold_out'],
+  ['places that nobody may have any more', { is_sold_out: true }, 1, 'sold_out'],
+  ['somebody at the time of a private group', { total_booked: 9, is_private_group: true }, 4, 'sold_out'],
+  ['a larger party in mind', { min_guest: 5 }, 4, 'size'],
+  ['a smaller party in mind', { max_guest: 3 }, 4, 'size'],
+  ['no largest party', { max_guest: 0 }, 12, undefined],
+])('a ticket with %s', (_, fields, guests, obstacle) =>
+  expect(obstacleOf({ key: '', type: 'group', slot: slot(fields) }, guests)).toBe(obstacle),
+)
 
-test.each<[string, BookingSlots, isPrivate: boolean, first: string, every: string]>([
-  ['a party of its own', all, true, 'private_group', 'individu group private_group'],
+const full = { is_sold_out: true, total_booked: 12 }
+const individu = [slot({ slot_id: 1, ...full }), slot({ slot_id: 2 }), slot({ slot_id: 3 })]
+const group = [slot({ slot_id: 4, min_guest: 5, max_guest: 8 }), slot({ slot_id: 5, price: 0 })]
+const party = { is_private_group: true }
+const private_group = [
+  slot({ slot_id: 6, ...party, min_guest: 2, max_guest: 4 }),
+  slot({ slot_id: 7, ...party, min_guest: 5, max_guest: 8 }),
+]
+const all: BookingSlots = { individu, group, private_group }
+
+test.each<[string, BookingSlots, guests: number, isPrivate: boolean, first: number[], every: number[]]>([
+  ['a traveller alone', all, 1, false, [2], [1, 2, 3, 4]],
+  ['five friends', all, 5, false, [2, 4], [1, 2, 3, 4]],
+  ['five friends who want to be alone', all, 5, true, [7], [1, 2, 3, 4, 6, 7]],
+  ['a party for which there is none of its own', all, 9, true, [2], [1, 2, 3, 4, 6, 7]],
+  ['people who find everything full', { individu: [individu[0]], group }, 1, false, [1, 4], [1, 4]],
+  ['people who can only come as a party', { private_group }, 2, false, [6], [6, 7]],
+  ['nobody', {}, 2, true, [], []],
+])('tickets for %s', (_, slots, guests, isPrivate, first, every) => {
+  const ids = (tickets: ReturnType<typeof allTickets>) => tickets.map(({ slot }) => slot.slot_id)
+  expect(ids(firstTickets(slots, guests, isPrivate))).toEqual(first)
+  expect(ids(allTickets(slots, isPrivate))).toEqual(every)
+})
+
+test.each<[string, BookingSlots, boolean]>([
+  ['without the list', { individu }, false],
+  ['with an empty list', { individu, private_group: [] }, true],
+  ['all for sale', all, true],
   [
-    'a party of its own that comes too late',
-    { ...all, private_group: [{ ...privateSlot, is_sold_out: true }] },
-    true,
-    'individu group private_group',
-    'individu group private_group',
+    'one without a price',
+    { individu, private_group: [...private_group, slot({ ...party, price: 0 })] },
+    false,
   ],
-  ['an open party', all, false, 'individu group', 'individu group'],
-  [
-    'a party of its own where none is sold',
-    { ...all, private_group: [] },
-    true,
-    'individu group',
-    'individu group',
-  ],
-  ['a group only', { group: [slot()] }, false, 'group', 'group'],
-  ['a tier without a price', { individu, group: [slot({ price: 0 })] }, false, 'individu', 'individu'],
-  ['nothing', {}, true, '', ''],
-])('tickets for %s', (_, slots, isPrivate, first, every) => {
-  expect(types(firstTickets(slots, isPrivate))).toBe(first)
-  expect(types(allTickets(slots, isPrivate))).toBe(every)
-})
-
-test('more than two tickets lead to the others', () => {
-  const three = [slot(), slot(), slot()]
-  expect(hasMore({ individu: three.slice(1) }, false)).toBe(false)
-  expect(hasMore({ individu: three }, false)).toBe(true)
-  expect(hasMore({ private_group: three }, false)).toBe(false)
-  expect(hasMore({ private_group: three }, true)).toBe(true)
-})
-
-test.each<[string, BookingSlots, left: number | undefined, isPrivateGroup: boolean]>([
-  ['without the list', {}, undefined, false],
-  ['with an empty list', { private_group: [] }, 0, true],
-  ['all for sale', { private_group: [privateSlot] }, 1, true],
-  ['one without a price', { private_group: [privateSlot, { ...privateSlot, price: 0 }] }, 1, false],
-])('private tickets, %s', (_, slots, left, isPrivateGroup) => {
-  const [offered, isPrivate] = withoutUnsold(slots)
-  expect(offered.private_group?.length).toBe(left)
-  expect(isPrivate).toBe(isPrivateGroup)
-})
+  ['where nobody else can come', { private_group }, false],
+])('private tickets, %s', (_, slots, isChoice) => expect(hasPrivateChoice(slots)).toBe(isChoice))
 
 test('a ticket is priced by head, by member of a group or by party', () => {
   const byHead = {
@@ -130,59 +139,39 @@ test('a ticket is priced by head, by member of a group or by party', () => {
 })
 
 test.each([
-  [{ reguler_price_adult: 350_000, price_from: 280_000 }, { adultPrice: 350_000 }],
+  // With a discount on all tickets.
+  [
+    { reguler_price_adult: 350_000, price_from: 280_000 },
+    { isForParties: false, adultPrice: 280_000 },
+  ],
   // Those who join a group pay by head.
-  [{ is_group: true, price_from: 140_000 }, { adultPrice: 140_000 }],
   [
-    { min_private_group_price: 1_650_000, price_from: 1_650_000 },
-    { adultPrice: 0, groupPrice: 1_650_000 },
+    { is_group: true, price_from: 140_000 },
+    { isForParties: false, adultPrice: 140_000 },
   ],
-])('of %j the lowest prices are %j', (price, lowest) => expect(lowestPrices(price)).toEqual(lowest))
+  [{}, { isForParties: false, adultPrice: 0 }],
+  [
+    { min_private_group_price: 1_650_000, price_from: 1_500_000 },
+    { isForParties: true, adultPrice: 0, groupPrice: 1_500_000 },
+  ],
+])('of %j the lowest prices are %j', (price, lowest) => expect(lowestPrices(price)).toMatchObject(lowest))
 
-test.each<[string, Partial<ExperienceSlot>, object, boolean]>([
-  ['sold out', { is_sold_out: true }, {}, true],
-  ['with a place for everybody', {}, { adult: '2' }, false],
-  ['with too few places', {}, { adult: '2', child: 1 }, true],
-])('a ticket %s', (_, fields, guests, full) => {
-  const places = slot({ price: prices as any, quota: 10, total_booked: 8, ...fields })
-  const party = { adult: '', child: '', ...guests }
-  const [byHead, group] = allTickets({ individu: [places], group: [places] }, false)
-  expect(isFull(byHead!, party)).toBe(full)
-  // A group is bought in its own size.
-  expect(isFull(group!, party)).toBe(!!fields.is_sold_out)
+test.each<[string, Partial<ExperienceSlot>, kind: object, limits: [number, number]]>([
+  ['by head', { min_guest: 0, max_guest: 0 }, { is_group: false, tier_price_id: 0 }, [1, 99999]],
+  ['of a group', { min_guest: 4, max_guest: 8 }, { is_group: true, tier_price_id: 5 }, [4, 8]],
+])('a ticket %s is ordered for the chosen guests, within its limits', (_, sizes, kind, limits) => {
+  const fields = { slot_id: 7, quota: 20, is_private_group: false, ...kind }
+  const choice = { experience_id: 102, date: '2026-05-10', adult: '5', child: '' }
+  const { data, ...ticket } = chosenTicket(slot({ ...fields, ...sizes }), choice)
+  expect(ticket).toEqual({ quota: 20, minimalGuest: limits[0], maximalGuest: limits[1] })
+  expect(data).toEqual({
+    experience_id: 102,
+    slot_id: 7,
+    book_date: '2026-05-10',
+    adult_participant: '5',
+    child_participant: 0,
+    is_private_group: false,
+    ...kind,
+    is_confirmation: 1,
+  })
 })
-
-const choice = { experience_id: 102, book_date: '2026-05-10', adult: '3', child: '' }
-const kind = { is_group: false, is_private_group: false, tier_price_id: 0 }
-const order = { experience_id: 102, slot_id: 7, book_date: '2026-05-10', is_confirmation: 1, ...kind }
-test.each<[string, Partial<ExperienceSlot>, object, data: object, limits: [number, number]]>([
-  ['the chosen guests', {}, {}, { adult_participant: '3', child_participant: 0 }, [1, 99999]],
-  [
-    'one adult without a choice',
-    { max_guest: 9 },
-    { adult: '', child: '2', price: { min_participant: 2 } },
-    { adult_participant: 1, child_participant: '2' },
-    [2, 9],
-  ],
-  [
-    'the smallest group',
-    { is_group: true, min_guest: 4, max_guest: 8, tier_price_id: 5 },
-    {},
-    { adult_participant: 4, child_participant: 0, is_group: true, tier_price_id: 5 },
-    [4, 8],
-  ],
-  [
-    'the smallest party',
-    { is_private_group: true, min_guest: 6, max_guest: 12, tier_price_id: 9 },
-    { child: '1', price: { min_participant: 2 } },
-    { adult_participant: 6, child_participant: '1', is_private_group: true, tier_price_id: 9 },
-    [6, 12],
-  ],
-])('orders %s, within the limits of the ticket', (_, fields, more, data, [minimalGuest, maximalGuest]) =>
-  expect(chosenTicket(slot({ slot_id: 7, quota: 20, ...kind, ...fields }), { ...choice, ...more })).toEqual({
-    data: { ...order, ...data },
-    quota: 20,
-    minimalGuest,
-    maximalGuest,
-  }),
-)

@@ -14,78 +14,86 @@ export interface Party {
   child: Count
 }
 
-/** In the place of an answer that did not come: it says nothing about the day, not even that it is sold out. */
-export const unknownSlots: BookingSlots = {}
-
 const types = ['individu', 'group', 'private_group'] as const
-
-const firstOf = (slots: BookingSlots, field: 'min_guest' | 'max_guest') =>
-  types.map((type) => slots[type]?.[0]?.[field]).find(Boolean)
 
 /** Where a ticket has no upper limit. */
 export const anyNumber = 99999
 
-/** How many guests may come; where neither the slots nor the experience say it, anybody may. */
-export const guestBounds = (slots: BookingSlots, price?: Partial<ExperiencePrice>) => ({
-  minimalGuest: firstOf(slots, 'min_guest') || price?.min_participant || '1',
-  maximalGuest: firstOf(slots, 'max_guest') || anyNumber,
-})
+/**
+ * How many guests may come: as few as the smallest ticket takes, and as many as the largest. A party that was asked for
+ * hides the tickets that are too small for it, but the experience still knows its smallest one.
+ */
+export function guestBounds(slots: BookingSlots, price?: Partial<ExperiencePrice>) {
+  const all = types.flatMap((type): Slot[] => slots[type] ?? [])
+  const least = [price?.min_participant, ...all.map(({ min_guest }) => min_guest)].filter((size) => !!size)
+  const most = all.map(({ max_guest }) => max_guest).filter(Boolean)
+  return {
+    minimalGuest: least.length ? Math.min(...(least as number[])) : 1,
+    maximalGuest: most.length ? Math.max(...most) : anyNumber,
+  }
+}
+
+export const guestsOf = ({ adult, child }: Party) => Number(adult || 1) + Number(child || 0)
 
 /** What a stepper makes of a count, which may have been typed. */
 export const stepped = (count: Count, step: 1 | -1) =>
   String(Math.max(0, (Number.parseInt(String(count), 10) || 0) + step))
 
-const ticketOf = (type: TicketType, slot: Slot, index = 0): Ticket => ({
-  key: `${type} ${slot.slot_id}_${index}`,
-  type,
-  slot,
-})
-
-/** All tickets of a day. */
-export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
-  types
-    .filter((type) => type !== 'private_group' || isPrivateGroup)
-    .flatMap((type) => (slots[type] ?? []).map((slot, i) => ticketOf(type, slot, i)))
-    .filter(({ type, slot }) => type === 'individu' || slot.price)
-
-/** The first ticket of each kind; a party that wants to be alone sees the others only where its own is sold out. */
-export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean): Ticket[] {
-  const first = types.flatMap((type) => {
-    const slot = slots[type]?.[0]
-    return slot?.price ? [ticketOf(type, slot)] : []
-  })
-  const isOwn = ({ type }: Ticket) => type === 'private_group'
-  if (!isPrivateGroup) return first.filter((ticket) => !isOwn(ticket))
-  const own = first.filter((ticket) => isOwn(ticket) && !ticket.slot.is_sold_out)
-  return own.length ? own : first
-}
-
 /** Whether the experience takes nobody but private groups. */
 export const isForPartiesOnly = ({ individu, group, private_group }: BookingSlots) =>
   !!private_group?.length && !individu?.length && !group?.length
 
-/** Whether there are more tickets than the first ones tell. */
-export const hasMore = ({ individu = [], private_group = [] }: BookingSlots, isPrivateGroup: boolean) =>
-  individu.length > 2 || (isPrivateGroup && private_group.length > 2)
+/** Whether people can choose to be alone there. */
+export const hasPrivateChoice = (slots: BookingSlots) =>
+  !!slots.private_group?.every((slot) => slot.is_private_group && slot.price) && !isForPartiesOnly(slots)
 
-/** Leaves out the private tickets that are not for sale, and tells whether all of them are. */
-export function withoutUnsold(slots: BookingSlots): [slots: BookingSlots, isPrivateGroup: boolean] {
-  const offered = slots.private_group?.filter((slot) => slot.is_private_group && slot.price)
-  if (!offered) return [slots, false]
-  return [{ ...slots, private_group: offered }, offered.length === slots.private_group?.length]
+/** All tickets of a day. Those of private groups are for whoever wants to be alone, or has no other choice. */
+export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
+  types
+    .filter((type) => type !== 'private_group' || isPrivateGroup || isForPartiesOnly(slots))
+    .flatMap((type) =>
+      (slots[type] ?? []).map((slot, i): Ticket => ({ key: `${type} ${slot.slot_id}_${i}`, type, slot })),
+    )
+    .filter(({ type, slot }) => type === 'individu' || slot.price)
+
+/** Why a party cannot have a ticket: it is sold out, has too few places left, or is for parties of another size. */
+export type Obstacle = 'sold_out' | 'places' | 'size'
+
+export const isForGuests = ({ slot }: Ticket, guests: number) =>
+  !(guests < slot.min_guest || guests > (slot.max_guest || anyNumber))
+
+export const placesLeft = ({ slot }: Ticket) => Math.max(0, slot.quota - slot.total_booked)
+
+/** Nothing where it can be bought. The server may have been asked for a smaller party: the places are counted here, too. */
+export function obstacleOf(ticket: Ticket, guests: number): Obstacle | undefined {
+  const { min_guest, is_sold_out, is_private_group } = ticket.slot
+  const left = placesLeft(ticket)
+  const isTooSmall = left < Math.max(guests, min_guest || 1)
+  // A private group needs all places for itself.
+  if (isTooSmall && left && !is_private_group) return 'places'
+  if (isTooSmall || is_sold_out) return 'sold_out'
+  return isForGuests(ticket, guests) ? undefined : 'size'
 }
 
-/** The server is asked for the smallest party: one that buys by head may be larger than what is left. */
-export const isFull = ({ type, slot }: Ticket, { adult, child }: Party) =>
-  slot.is_sold_out ||
-  (type === 'individu' && slot.quota - slot.total_booked < Number(adult || 1) + Number(child || 0))
+/** Whether a party can buy anything at all, alone or with others. */
+export const isFree = (slots: BookingSlots, guests: number) =>
+  allTickets(slots, true).some((ticket) => !obstacleOf(ticket, guests))
 
-/** Groups have their sizes. */
-export const isForGuests = ({ type, slot }: Ticket, guests: number) =>
-  type === 'individu' || !(guests < slot.min_guest || guests > slot.max_guest)
+/**
+ * The first ticket of each kind that the party can buy, and only its own where it wants to be alone. Where there is none,
+ * the first of each kind tell why.
+ */
+export function firstTickets(slots: BookingSlots, guests: number, isPrivateGroup: boolean): Ticket[] {
+  const offered = allTickets(slots, isPrivateGroup).filter(({ slot }) => slot.price)
+  const firstOf = (tickets: Ticket[]) =>
+    types.flatMap((type) => tickets.find((ticket) => ticket.type === type) ?? [])
+  const open = firstOf(offered.filter((ticket) => !obstacleOf(ticket, guests)))
+  const own = open.filter(({ type }) => isPrivateGroup && type === 'private_group')
+  return [own, open].find((tickets) => tickets.length) ?? firstOf(offered)
+}
 
 export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
-  `${open_time} - ${close_time} (${timezone})`
+  `${[open_time, close_time].filter(Boolean).join(' - ')}${timezone ? ` (${timezone})` : ''}`
 
 /** The prices as the slot card takes them: by head, or for the party. */
 export function pricesOf({ type, slot }: Ticket) {
@@ -109,10 +117,19 @@ export function pricesOf({ type, slot }: Ticket) {
   }
 }
 
-/** The lowest prices there are; a group that anybody may join pays by head, too. */
-export const lowestPrices = (price: Partial<ExperiencePrice> = {}) => ({
-  adultPrice: price.reguler_price_adult || (price.is_group ? price.price_from : 0),
-  childPrice: price.reguler_price_child,
-  groupPrice: price.min_private_group_price,
-  guest: price.min_participant,
-})
+/**
+ * The lowest prices there are. The one from which the experience starts, discounts included, is that of a guest, who may
+ * have to join a group, or of a party where nobody else can come.
+ */
+export function lowestPrices(price: Partial<ExperiencePrice> = {}) {
+  const { price_from = 0, reguler_price_adult, reguler_price_child, min_private_group_price } = price
+  // A free ticket has no price of an adult either.
+  const isForParties = !!price_from && !reguler_price_adult && !price.is_group
+  return {
+    isForParties,
+    adultPrice: isForParties ? 0 : price_from,
+    childPrice: reguler_price_child,
+    groupPrice: isForParties ? price_from : min_private_group_price,
+    guest: price.min_participant,
+  }
+}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type Count, stepped } from './tickets'
 
-interface Guests {
+export interface Guests {
   adult: Count
   child: Count
   is_private_group: boolean
@@ -9,21 +9,19 @@ interface Guests {
 
 const digits = (typed: string) => typed.replace(/\D/g, '')
 
-/** The party that the traveller puts together in the guest sheet. `onChange` hears of every change made there. */
-export function useGuests(first: Partial<Guests>, onChange?: (change: Partial<Guests>) => void) {
-  const [guests, setGuests] = useState<Guests>({ adult: '', child: '', is_private_group: false, ...first })
-  const { adult, child, is_private_group } = guests
+/** The party that the traveller puts together in the guest sheet; before that, the smallest one that may come. */
+export function useGuests(first: Partial<Guests>, smallest: number) {
+  const [chosen, setChosen] = useState<Partial<Guests>>(first)
+  const { child = '', is_private_group = false } = chosen
+  const adult = chosen.adult || smallest
 
-  const set = (change: Partial<Guests>) => setGuests((now) => ({ ...now, ...change }))
-  const change = (fields: Partial<Guests>) => {
-    set(fields)
-    onChange?.(fields)
-  }
+  const change = (fields: Partial<Guests>) => setChosen((now) => ({ ...now, ...fields }))
   return {
-    ...guests,
-    set,
+    adult: Number(adult) ? adult : smallest,
+    child,
+    is_private_group,
     sheet: {
-      adult: adult || 1,
+      adult,
       child: child || 0,
       privateGroup: is_private_group,
       onMinAdult: () => change({ adult: stepped(adult, -1) }),

@@ -1,0 +1,93 @@
+import dayjs from 'dayjs'
+import { useEffect, useRef, useState } from 'react'
+import { useRefocus } from '@/navigation/useRefocus'
+import { useAnswer } from '@/state/useAnswer'
+import { useAppEvent } from '@/widgets/events'
+import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { experience } from '../actions'
+import type { BookingSlots, ExperiencePrice, SlotQuery } from '../records'
+import { guestBounds, guestsOf, hasPrivateChoice, isFree } from './tickets'
+import { useDayPicker } from './useDayPicker'
+import { type Guests, useGuests } from './useGuests'
+
+export interface FirstChoice extends Partial<Guests> {
+  /** "YYYY-MM-DD"; empty while it is not known yet. */
+  date: string
+  /** The tickets of that day, where somebody has asked for them already. */
+  slots?: BookingSlots
+}
+
+interface Day {
+  date: string
+  /** The day in its place, as long as nobody knows whether it is free. */
+  otherwise?: string
+}
+
+interface Options {
+  price?: Partial<ExperiencePrice>
+  /** What else the server has to know. */
+  more?: Partial<SlotQuery>
+}
+
+/** The day and the guests that are chosen for an experience, and the tickets there are for them. */
+export function useTickets(experience_id: number, first: FirstChoice, { price, more }: Options = {}) {
+  const [{ date, otherwise }, setDay] = useState<Day>({ date: first.date })
+  const [isOpeningCalendar, pickDay] = useDayPicker(experience_id)
+  const guestSheet = useRef<SheetHandle>(null)
+  const answer = useAnswer<BookingSlots, SlotQuery>((callbacks, data) =>
+    experience.getExpereienceBookingSlot({ data, ...callbacks }),
+  )
+  // Those of another day say nothing about this one.
+  const isAnswered = answer.question?.book_date === date
+  const found = isAnswered ? (answer.data ?? {}) : date === first.date ? first.slots : undefined
+  const slots = otherwise ? undefined : found
+  const bounds = guestBounds(slots ?? {}, price)
+  const { sheet, ...guests } = useGuests(first, bounds.minimalGuest)
+
+  const ask = () =>
+    answer.load({
+      experience_id,
+      book_date: date,
+      adult_participant: guests.adult,
+      child_participant: guests.child || 0,
+      is_private_group: price?.is_private_group || guests.is_private_group ? 1 : 0,
+      all_group: '0',
+      ...more,
+    })
+  useEffect(() => {
+    if (date) ask()
+  }, [date])
+  useEffect(() => {
+    if (otherwise && found) setDay({ date: isFree(found, guestsOf(guests)) ? date : otherwise })
+  }, [otherwise, found])
+  // Others buy, and businesses change what they sell, while the order lies above.
+  useRefocus(() => {
+    if (date && !answer.isLoading) ask()
+  })
+  // The address that opened the screen may hold the id as a text.
+  useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', ({ experienceId, day }) => {
+    if (String(experienceId) === String(experience_id)) setDay({ date: day })
+  })
+
+  return {
+    /** Empty while it is not known. */
+    date: otherwise && !answer.hasFailed ? '' : date,
+    setDay,
+    ...guests,
+    guests: guestsOf(guests),
+    /** Nothing before they are known. */
+    slots,
+    load: { isLoaded: !!slots, isLoading: answer.isLoading, hasFailed: answer.hasFailed, retry: ask },
+    isOpeningCalendar,
+    openCalendar: () => pickDay(date),
+    openGuests: () => guestSheet.current?._onOpen(),
+    guestSheet: {
+      ref: guestSheet,
+      ...sheet,
+      ...bounds,
+      date: dayjs(date || undefined).format('dddd, DD MMMM YYYY'),
+      isShowPrivateGroup: hasPrivateChoice(slots ?? {}),
+      onSave: ask,
+    },
+  }
+}
