@@ -3,6 +3,8 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import 'dayjs/locale/id.js'
 import type { Page } from 'playwright-core'
+import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { placesLeft } from '../sandbox/slots.ts'
 import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
 
@@ -56,6 +58,39 @@ export async function journeys(language: Language) {
     await see(page, t('SCREEN_TITLE_order_confirmation'))
     const [order] = await requests('booking/create', 1)
     assert.deepEqual([order!.body.adult_participant, order!.body.is_confirmation], ['2', 1])
+  })
+
+  test('a day and the guests once chosen hold up to the order, and concern no other experience', async () => {
+    const cooking = findExperience(102)
+    const dayAfter = (days: number) => dayjs().add(days, 'day')
+    const roomFor = (guests: number) => (days: number) =>
+      slotsOn(cooking, dayAfter(days).day()).some(
+        ({ slot_id }) => placesLeft(cooking, slot_id, dayAfter(days).format('YYYY-MM-DD')) >= guests,
+      )
+    const days = Array.from({ length: 28 }, (_, i) => i + 2).find(roomFor(5))!
+    const date = dayAfter(days).format('YYYY-MM-DD')
+    const page = await open({ as: people[language] })
+    await chooseDay(page, days)
+    await openExperience(page, /Balinese Cooking/)
+    const guests = page.getByRole('button', { name: new RegExp(`^${t('label_choose_guest')}`) }).last()
+    await guests.click()
+    for (let i = 0; i < 4; i++) await press(page, `${t('label_adult')} +`)
+    await press(page, t('apply'))
+    await press(page, /^(Select|Pilih) .*(5 to 8|5 sampai 8)/)
+    const [{ body }] = (await requests('booking/create', 1)) as [{ body: any }]
+    assert.deepEqual([body.book_date, body.adult_participant, body.is_group], [date, '5', true])
+
+    await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 104 })
+    await press(page, new RegExp(`^${t('label_choose_date')}, `))
+    await page.getByRole('button', { name: dayIn(days + 7, language) }).click()
+    await press(page, t('go_on'))
+    const next = dayAfter(days + 7).format('YYYY-MM-DD')
+    const asked = async () =>
+      (await requests('experience/slot')).flatMap((each) =>
+        each.body.book_date === next ? each.body.experience_id : [],
+      )
+    for (let i = 0; i < 50 && !(await asked()).length; i++) await page.waitForTimeout(100)
+    assert.deepEqual([...new Set(await asked())], [104])
   })
 
   test('on a day without online experiences the home shows those on the spot', async () => {

@@ -78,12 +78,13 @@ export interface Experience {
   tools: string[]
   facilities: string[]
   files: ExperienceFile[]
-  merchant: {
+  merchant?: {
     bussiness_id: number
     name: string
     thumbnail: string
-    joined_since: { month: string; year: string }
-    rating: number
+    joined_since?: { month: string; year: string }
+    /** 0 before the first one. */
+    rating?: number
     website: string
     phone_number: string
     instagram: string

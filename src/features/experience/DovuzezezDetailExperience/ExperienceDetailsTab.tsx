@@ -30,13 +30,13 @@ const Bullet = () => <View style={tw`h-1.5 w-1.5 rounded-full bg-blue`} />
 const Check = () => <IcSuccessRounded width={20} height={20} stroke={colors.blue} />
 
 const _renderInfo = (experience: Experience) => {
-  const { city_name = '', state_name = '', duration_format, language = [] } = experience
+  const { city_name, state_name, duration_format = '', language = [] } = experience
   return (
     <View style={tw`gap-3`}>
       <Typography type="Heading2" role="heading" containerStyle="mb-1">
         {experience.name}
       </Typography>
-      <Line icon={<IcPinPointExperience />} text={`${city_name}, ${state_name}`} />
+      <Line icon={<IcPinPointExperience />} text={[city_name, state_name].filter(Boolean).join(', ')} />
       <Line icon={<IcTime width={20} height={20} />} text={duration_format} />
       <Line icon={<IcLanguage width={20} height={20} />} text={language.join(',')} />
     </View>
@@ -64,8 +64,8 @@ const _renderPreparation = ({ tools }: Experience) =>
 const _renderFacility = ({ facilities }: Experience) =>
   !!facilities?.length && checked(translator.t('experience_facility'), facilities)
 
-function Organizer({ merchant }: Pick<Experience, 'merchant'>) {
-  const { bussiness_id, joined_since, rating } = merchant
+function Organizer({ merchant }: Required<Pick<Experience, 'merchant'>>) {
+  const { bussiness_id, joined_since: joined, rating } = merchant
   const stored = useStoredFile()
   const { t, tCA } = translator
   const _onPressMerchantDetail = () => service.push(name.MERCHANT_DETAIL, { merchantInfo: { bussiness_id } })
@@ -84,20 +84,27 @@ function Organizer({ merchant }: Pick<Experience, 'merchant'>) {
             </Typography>
             <IcChevronRight width={18} height={18} />
           </View>
-          <Typography type="xSmall-Regular" color="black40">
-            {`${t('joined_since')} ${joined_since?.month} ${joined_since?.year}`}
-          </Typography>
+          {!!joined && (
+            <Typography type="xSmall-Regular" color="black40">
+              {`${t('joined_since')} ${joined.month} ${joined.year}`}
+            </Typography>
+          )}
         </View>
       </TouchableOpacity>
-      <View style={tw`mt-1 flex-row items-center gap-2`}>
-        <IcStars />
-        <Typography type="Small-Regular" color="black50">{`${rating} ${tCA('business_rating')}`}</Typography>
-      </View>
+      {!!rating && (
+        <View style={tw`mt-1 flex-row items-center gap-2`}>
+          <IcStars />
+          <Typography
+            type="Small-Regular"
+            color="black50"
+          >{`${rating} ${tCA('business_rating')}`}</Typography>
+        </View>
+      )}
     </View>
   )
 }
 
-const _renderMerchant = ({ merchant }: Experience) => <Organizer merchant={merchant} />
+const _renderMerchant = ({ merchant }: Experience) => merchant && <Organizer merchant={merchant} />
 
 const _renderTnc = (experience: Experience) => {
   const { requirements = [], cancellation_terms_detail = [], reschedule_policy } = experience

@@ -22,7 +22,7 @@ declare module '@/navigation/name' {
 type Props = ScreenProps<typeof name.LIST_BOOKING_EXPERIENCE>
 
 const ticketCard = ({ slot }: Ticket) => ({
-  date: slot.slot_name,
+  date: slot.slot_name || slot.book_date_format,
   time: timeOf(slot),
   desc: slot.description,
 })

@@ -44,6 +44,8 @@ export function TicketList({ of, tickets, guests, isAgenda, cardOf, onChoose }: 
         canReschedule
         {...(!isAgenda && pricesOf(ticket))}
         {...cardOf(ticket)}
+        // The reason says it better.
+        {...(obstacle === 'size' && { desc: '' })}
         isSoldOut={!!obstacle && obstacle !== 'size'}
         obstacle={obstacle && reasons[obstacle](ticket)}
         onPress={() => onChoose(ticket.slot)}
