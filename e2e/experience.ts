@@ -77,8 +77,8 @@ export async function journeys(language: Language) {
     for (let i = 0; i < 4; i++) await press(page, `${t('label_adult')} +`)
     await press(page, t('apply'))
     await press(page, /^(Select|Pilih) .*(5 to 8|5 sampai 8)/)
-    const [{ body }] = (await requests('booking/create', 1)) as [{ body: any }]
-    assert.deepEqual([body.book_date, body.adult_participant, body.is_group], [date, '5', true])
+    const { book_date, adult_participant, is_group } = (await requests('booking/create', 1))[0]!.body
+    assert.deepEqual([book_date, adult_participant, is_group], [date, '5', true])
 
     await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 104 })
     await press(page, new RegExp(`^${t('label_choose_date')}, `))

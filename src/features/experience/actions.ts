@@ -1,4 +1,4 @@
-import type { MoodRecord, ReportReply, ReviewList, ReviewRecord } from '@/features/contribution/records'
+import type { MoodRecord, ReportReply, ReviewList } from '@/features/contribution/records'
 import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
@@ -16,7 +16,7 @@ import type {
   MerchantSummary,
   SlotQuery,
 } from './records'
-import { addReply, base, disableReport, handlers, type initial } from './slice'
+import { base, handlers, type initial } from './slice'
 
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
@@ -72,26 +72,14 @@ const { creators, register } = feature({
     getDovuzezezExpereienceDetail: request<With<{ experience_id: number; is_booking: 1 }>, ExperienceDetail>({
       type: types.DOVUZEZEZ_EXPERIENCE_DETAIL,
       endpoint: 'DetailExperience',
-      status: 'statusDetail',
       cb: 'both',
       send: sendData,
-      keep: ({ data }) => ({
-        detailExperience: {
-          ...data?.experience,
-          possible_book_date: data?.possible_book_date,
-          is_wishlist: data?.is_wishlist,
-          share_link: data?.share_link,
-        },
-      }),
     }),
-    clearExperienceDetail: setter(types.CLEAR_EXPERIENCE_DETAIL, () => ({ detailExperience: {} })),
     getExpereienceBookingSlot: request<With<SlotQuery>, BookingSlots>({
       type: types.GET_BOOKING_SLOT_EXPERIENCE,
       endpoint: 'BookingSlotExperience',
-      status: 'statusBooking',
       cb: 'both',
       send: sendData,
-      keep: ({ data }) => ({ bookingSlot: data ?? {} }),
     }),
     getExperienceCalendar: request<{ experienceId: number }, ExperienceCalendar>({
       type: types.GET_EXPERIENCE_CALENDAR,
@@ -124,11 +112,9 @@ const { creators, register } = feature({
     getReviewExperience: request<With<{ experience_id: number; page: number; limit: number }>, ReviewList>({
       type: types.GET_REVIEW_EXPERIENCE,
       endpoint: 'ReviewExperience',
-      status: 'statusReview',
       cb: 'both',
       timing,
       send: sendData,
-      keep: ({ data }) => reviewPage(data, []),
     }),
     getReviewExperienceMore: request<
       With<{ experience_id: number; page: number; limit: number }>,
@@ -136,11 +122,9 @@ const { creators, register } = feature({
     >({
       type: types.GET_REVIEW_EXPERIENCE_MORE,
       endpoint: 'ReviewExperience',
-      status: 'statusReview',
       cb: 'both',
       timing: { ...timing, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
       send: sendData,
-      keep: ({ data }, { reviewExperience }) => reviewPage(data, reviewExperience),
     }),
     getReviewExperienceNoMore: setter(types.GET_REVIEW_EXPERIENCE_NO_MORE),
     setReportReview: request<With<{ report_id: number; review_id: number; val?: string }>, ReportReply>({
@@ -151,7 +135,6 @@ const { creators, register } = feature({
       timing,
       send: sendData,
     }),
-    enableReportToggle: setter<{ review_id: number }>(types.ENABLE_REPORT_TOGGLE_EXPERIENCE, disableReport),
 
     // The business's side
     getExperienceListMaster: request<never, typeof initial.experienceListMaster>({
@@ -194,11 +177,9 @@ const { creators, register } = feature({
     replyReview: request<{ review_id: number; review: string; merchantData?: { bussiness_name: string } }>({
       type: types.REPLY_REVIEW,
       endpoint: 'ReplyReview',
-      status: 'statusReview',
       once: true,
       timing: { debounce: 200 },
       send: ({ review_id, review }) => formOf({ review_id, review }),
-      keep: (_, slice, reply) => addReply(slice, reply),
     }),
   }),
   handlers,
@@ -206,16 +187,6 @@ const { creators, register } = feature({
 
 function choose({ booking }: typeof initial, fields: Partial<BookingGuestChoice>) {
   return { booking: { ...booking, ...fields } }
-}
-
-function reviewPage(data: ReviewList | undefined, before: ReviewRecord[]) {
-  const { reviews = [], next_page = 0, total = 0, page = 1 } = data ?? {}
-  return {
-    reviewExperience: [...before, ...reviews],
-    next_page_review: next_page,
-    totalListReview: total,
-    page_review: page,
-  }
 }
 
 export const experience = creators

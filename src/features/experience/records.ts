@@ -105,10 +105,6 @@ export interface ExperienceDetail {
   share_link: string
 }
 
-/** The detail as the app keeps it. */
-export type ExperienceRecord = Experience &
-  Pick<ExperienceDetail, 'possible_book_date' | 'is_wishlist' | 'share_link'>
-
 export interface ExperienceCalendar {
   /** Weekdays without the experience, 0 for Sunday. */
   disabled_days: number[]

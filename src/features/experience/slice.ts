@@ -7,8 +7,6 @@ import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type {
   BookingGuestChoice,
-  BookingSlots,
-  ExperienceRecord,
   ExperienceStatisticData,
   ExperienceStatusChip,
   OwnExperience,
@@ -25,9 +23,6 @@ const noChoice = (): BookingGuestChoice => ({
 export const initial = {
   statusOTP: '' as Status,
   statusCheckOTP: '' as Status,
-  statusDetail: '' as Status,
-  statusBooking: '' as Status,
-  statusReview: '' as Status,
   statusExperience: '' as Status,
   message: '' as unknown,
   /** The form that the business's editor built, for its summary. */
@@ -41,12 +36,6 @@ export const initial = {
   statusExperienceMaster: '' as Status,
   experienceListMaster: [] as OwnExperience[],
   statusGetExperienceDetail: '' as Status,
-  detailExperience: {} as Partial<ExperienceRecord>,
-  bookingSlot: {} as BookingSlots,
-  reviewExperience: [] as ReviewRecord[],
-  next_page_review: 0,
-  page_review: 1,
-  totalListReview: 0,
   booking: noChoice(),
   detailReview: {} as Partial<ReviewRecord>,
   statusDownloadExperienceStatistic: '' as Status,
@@ -67,7 +56,16 @@ export type ExperienceSlice = typeof initial
 export const base = {
   key: 'experience',
   initial,
-  stored: allBut('income', 'totalView', 'performance', 'rating', 'experienceListMaster', 'dataOTP'),
+  stored: allBut(
+    'income',
+    'totalView',
+    'performance',
+    'rating',
+    'experienceListMaster',
+    'dataOTP',
+    // After a restart the home begins with today again.
+    'selectedCalendar',
+  ),
 } as const
 
 declare module '@/state/slices' {
@@ -75,19 +73,6 @@ declare module '@/state/slices' {
     experience: ExperienceSlice
   }
 }
-
-const changeReview = (
-  slice: ExperienceSlice,
-  id: number,
-  change: (review: ReviewRecord) => Partial<ReviewRecord>,
-) => ({
-  reviewExperience: slice.reviewExperience.map((review) =>
-    review.review_id === id ? { ...review, ...change(review) } : review,
-  ),
-})
-
-export const disableReport = (slice: ExperienceSlice, { review_id }: { review_id: number }) =>
-  changeReview(slice, review_id, () => ({ is_enable_report: 0 }))
 
 export interface NewReply {
   review_id: number
@@ -103,9 +88,6 @@ export const withReply = (answered: ReviewRecord, { review, merchantData }: NewR
     ...(answered.reply ?? []),
   ],
 })
-export const addReply = (slice: ExperienceSlice, reply: NewReply) =>
-  changeReview(slice, reply.review_id, (answered) => withReply(answered, reply))
-
 export const handlers: Handlers<ExperienceSlice> = {
   [`${types.GET_DETAIL_REVIEW_EXPERIENCE}_SUCCESS`]: (slice, { payload }) => ({
     ...slice,

@@ -7,13 +7,16 @@ import { ReviewReportCell } from '@/features/contribution/cards/ReviewReportCell
 import { ReportSheet } from '@/features/contribution/sheets/ReportSheet'
 import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
 import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Typography } from '@/widgets/text/Typography'
 import { type ReviewDetailProps, useReviewDetailExperience } from './useReviewDetailExperience'
 
 export default function ReviewDetailExperience(props: ReviewDetailProps) {
   const { isLoading, review } = useReviewDetailExperience(props)
-  const { _onOpenSheet, reportSheet } = useReportSheet()
+  const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
+  // The list that led here may have asked for them in vain.
+  useDidMount(() => reportSheet.data.length || loadReasons())
   const { point_reviews = [], reply = [], files = [] } = review
 
   if (isLoading)

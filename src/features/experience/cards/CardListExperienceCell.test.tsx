@@ -37,7 +37,7 @@ test.each<[ExperienceCellProps, seen: string, heard: string]>([
   ],
   [rated, '4.5 (12) • Ubud', 'Rating 4.5, 12 Reviews, Ubud Start from Rp425.000'],
   [{ totalReview: 3 }, '0 (3) • Ubud', 'Rating 0, 3 Reviews, Ubud Start from Rp425.000'],
-  [{}, 'Ubud', 'Ubud Start from Rp425.000'],
+  [{ distance: 1.9, isLocationSaved: true }, 'Ubud', 'Ubud Start from Rp425.000'],
   [reduced, 'Rp425.000', 'Ubud Start from Rp 380.000 Before the discount Rp425.000'],
   [{ strikePrice: 380000 }, 'Rp425.000', 'Ubud Start from Before the discount Rp425.000'],
 ])('%j', async (props, seen, spoken) => {

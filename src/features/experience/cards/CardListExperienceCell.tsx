@@ -6,7 +6,7 @@ import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import type { PictureValue } from '@/widgets/images/files'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
+import { InfoLine, PriceLines, upwards } from './CardTexts'
 
 export interface ExperienceCellProps {
   id?: number | string
@@ -39,7 +39,7 @@ export interface ExperienceCellProps {
 
 /** An experience in lists of two columns and in rows. */
 export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
-  const { cityName = '', type = 'experience', slideRight, withoutContainerPadding } = props
+  const { type = 'experience', slideRight, withoutContainerPadding } = props
   const [isSaved, pressHeart] = useWishlistFlag('experienceId', props.id, props.wishlist)
   const box = slideRight ? boxes.row : boxes.grid
   return (
@@ -53,7 +53,8 @@ export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
             <InfoLine
               rating={props.rating}
               totalReview={props.totalReview}
-              place={placeOf(props.isLocationSaved ? props.distance : undefined, cityName)}
+              distance={props.isLocationSaved ? props.distance : undefined}
+              cityName={props.cityName}
             />
           </View>
           <PriceLines

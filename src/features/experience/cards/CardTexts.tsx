@@ -11,18 +11,19 @@ export const upwards = { flexDirection: 'column-reverse' } as const
 /** Farther than this the city says more than the distance. */
 const walkable = 10
 
-/** How far away an experience is where that is near, else its city. */
-export const placeOf = (distance: number | string | undefined, cityName: string) =>
-  distance && Number(distance) <= walkable ? `${distance} km` : cityName
-
 interface InfoProps {
   rating?: number
   totalReview?: number
-  place: string
+  /** Kilometres; nothing while the traveller's position is not known. */
+  distance?: number | string
+  cityName?: string
 }
 
-export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
+/** How good it is, and how far away where that is near; of what nobody has rated yet, the city says most. */
+export function InfoLine({ rating = 0, totalReview = 0, distance, cityName = '' }: InfoProps) {
   const isRated = !!(rating || totalReview)
+  const isNear = isRated && !!Number(distance) && Number(distance) <= walkable
+  const place = isNear ? `${distance} km` : cityName
   const { t } = translator
   const spoken = [isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`, place]
   if (!isRated && !place) return null
@@ -34,7 +35,7 @@ export function InfoLine({ rating = 0, totalReview = 0, place }: InfoProps) {
         </View>
       )}
       <Text numberOfLines={1} style={styles.infoText}>
-        {isRated ? `${rating} (${totalReview}) • ${place}` : place}
+        {[isRated && `${rating} (${totalReview})`, place].filter(Boolean).join(' • ')}
       </Text>
     </View>
   )

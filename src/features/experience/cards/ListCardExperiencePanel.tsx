@@ -7,7 +7,7 @@ import { RoundButton } from '@/widgets/buttons/RoundButton'
 import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, placeOf, upwards } from './CardTexts'
+import { InfoLine, PriceLines, upwards } from './CardTexts'
 
 interface Props {
   id?: number
@@ -45,7 +45,8 @@ export function ListCardExperiencePanel(props: Props) {
             <InfoLine
               rating={props.rating}
               totalReview={props.totalReview}
-              place={placeOf(props.distance, props.city ?? '')}
+              distance={props.distance}
+              cityName={props.city}
             />
           </View>
           <PriceLines
