@@ -154,7 +154,8 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   const traveller = await openApp({ as: 'ayu', joins: true })
   await tab(traveller, 'Profile').waitFor()
   const { date } = openDays(401, 5)[0]!
-  await device(traveller, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id: 401, from: 'detail', date })
+  const friends = { experience_id: 401, from: 'detail', date, adult_participant: 5 }
+  await device(traveller, 'go', name.LIST_BOOKING_EXPERIENCE, friends)
   // 19% of 165.000 would be more than the limit, of 145.000 it is less.
   for (const price of ['185.000', '135.000', '117.450']) await see(traveller, `Rp ${price}`)
   await seesNot(traveller, 'Rp 157.250')
