@@ -134,11 +134,8 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
   await requests('generate_otp', 2)
   await typeCode(page, first)
   await see(page, 'The OTP code is not correct')
-  // Pasted over the old one, as it was copied from a message.
-  await page
-    .getByRole('textbox')
-    .first()
-    .fill(` ${codeFor('6281234567801')} `)
+  // The boxes are ready for the right one.
+  await page.keyboard.type(codeFor('6281234567801'))
   await press(page, 'Next')
   await see(page, 'Create your new password')
   await type(page, 'Password', 'Baru#Sekali9')

@@ -152,6 +152,30 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
   await walk()
 })
 
+test('at a desk a row follows the mouse that drags it, and opens nothing', async () => {
+  const page = await openHome({ viewport: { width: 1200, height: 900 } })
+  const area = page.getByRole('button', { name: 'Bandung' })
+  await area.scrollIntoViewIfNeeded()
+  const { x, y } = (await area.boundingBox())!
+  await page.mouse.move(x + 60, y + 40)
+  await page.mouse.down()
+  await page.mouse.move(x - 40, y + 40, { steps: 5 })
+  await page.mouse.up()
+  assert.equal((await area.boundingBox())!.x, x - 100)
+  await see(page, 'Browse Favorite Areas')
+  assert.ok(await area.isVisible())
+})
+
+test('a tap beside a small button counts', async () => {
+  const page = await openHome()
+  await device(page, 'go', 'login')
+  const link = page.getByRole('button', { name: 'Forget Password?' })
+  await link.waitFor()
+  const { x, y } = (await link.boundingBox())!
+  await page.touchscreen.tap(x + 20, y - 10)
+  await see(page, 'Enter phone number')
+})
+
 test('a tap counts although the picture below it changes meanwhile', async () => {
   const page = await openApp({ as: 'ayu', orders: [{ path: 'user/profile', delay: 2000 }] })
   const picture = tab(page, 'Profile').locator('img')

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen, userEvent } from '@testing-library/react-native'
 import { TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import type { Store } from 'redux'
@@ -77,6 +77,18 @@ test('a refusal stands under the fields that it names, the first of them in focu
   expect(screen.queryByText(/Wrong/)).toBeNull()
   await submit()
   expect(send.mock.lastCall?.[0].email).toBe('ayu@mail.com')
+})
+
+test('what is missing stays marked until it is there, in forms that remind of it', async () => {
+  const { result } = await renderHook(() => useForm({ title: '', text: '' }, { remindsOfMissing: true }), {
+    wrapper,
+  })
+  const said = () => [result.current.field('title').errorProps, result.current.field('text').errorProps]
+  await act(() => result.current.tell({ title: 'Required', text: 'Required' }, false))
+  await act(() => result.current.field('title').onFocus())
+  expect(said()).toEqual([['Required'], ['Required']])
+  await act(() => result.current.setForm('title', 'Go early'))
+  expect(said()).toEqual([undefined, ['Required']])
 })
 
 test('a refusal that names no field on the screen goes to the error panel', async () => {

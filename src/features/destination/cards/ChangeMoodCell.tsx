@@ -14,7 +14,7 @@ interface Props {
 export const ChangeMoodCell = ({ onPress }: Props) => (
   <View style={styles.card}>
     <View>
-      <IcCardMood />
+      <IcCardMood {...picture} />
     </View>
     <Typography type="Small-Semibold" maxFontSizeMultiplier={1.15} containerStyle={styles.text}>
       {translator.t('find_recommendation')}
@@ -28,6 +28,9 @@ export const ChangeMoodCell = ({ onPress }: Props) => (
     </TouchableOpacity>
   </View>
 )
+
+/** The words beside it are long. */
+const picture = size.fullWidth < 350 ? { width: 56, height: 42 } : undefined
 
 const styles = StyleSheet.create({
   card: {
