@@ -123,7 +123,7 @@ test('the days before are read and downloaded', async () => {
       .nth(at)
       .click()
     await page.getByTestId('date-field').fill(day.format('YYYY-MM-DD'))
-    await press(page, 'Pilih')
+    await press(page, 'Select')
   }
   // The start reaches back to a month before the end.
   await choose(1, dayjs().startOf('month'))

@@ -49,7 +49,7 @@ async function pickDate(page: Page, field: number, days: number) {
     const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)
     await page.getByTestId('date-field').fill(date)
   }
-  await press(page, 'Pilih')
+  await press(page, 'Select')
 }
 
 /** Orders and pays what is on the screen, and tells what has been billed. */

@@ -282,7 +282,7 @@ test('a business gives one slot a price of its own, and keeps the price of the o
 async function setTime(page: Page, field: RegExp, time: string) {
   await press(page, field)
   await page.getByTestId('time-field').fill(time)
-  await press(page, 'Pilih')
+  await press(page, 'Select')
 }
 
 test('a new experience gets its slots, its price and its terms, is handed in and looked at, and then sold', async () => {

@@ -62,7 +62,7 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await ayu.goto(`${new URL(ayu.url()).origin}/?entity=destination_detail&entity_id=1001`)
   await press(ayu, 'Kelvaro Live Moments')
   await see(ayu, 'According to Bima Pratama, the current state is')
-  await see(ayu, 'Padat')
+  await see(ayu, 'Crowded')
 })
 
 test('a tip with a photo stays written when the server refuses it, and others like it', async () => {

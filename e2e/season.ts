@@ -104,7 +104,7 @@ export async function season(language: Language) {
     await type(host, `${t('max_visitor')} ${weekday} Slot 1`, '8')
     await press(host, new RegExp(`^${weekday} Slot 1 ${t('start2')}`))
     await host.getByTestId('time-field').fill('09:00')
-    await press(host, 'Pilih')
+    await press(host, t('choose'))
     for (const deadline of ['label_limit_option_10', 'label_limit_option_5']) {
       await host
         .getByRole('button', { name: t('select_expired_date') })
@@ -149,7 +149,7 @@ export async function season(language: Language) {
         .first()
         .click()
       if (days) await host.getByTestId('date-field').fill(dayAt(days).toISOString().slice(0, 10))
-      await press(host, 'Pilih')
+      await press(host, t('choose'))
     }
     await press(host, t('select_experience'))
     await choose(host, title)
@@ -196,7 +196,7 @@ export async function season(language: Language) {
       .last()
       .click()
     await host.getByTestId('date-field').fill(date)
-    await press(host, 'Pilih')
+    await press(host, t('choose'))
     await host.getByRole('checkbox', { name: /09:00/ }).click()
     await press(host, next)
     await press(host, t('choose_limit_lime'))

@@ -124,7 +124,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await page.getByRole('radio', { name: 'BCA' }).click()
   await press(page, 'Select')
   await press(page, 'Date')
-  await press(page, 'Pilih')
+  await press(page, 'Select')
   await page.getByRole('switch', { name: 'Promotion Status' }).click()
   await press(page, 'Create Voucher')
   await see(page, 'Voucher Was Created Successfully')
