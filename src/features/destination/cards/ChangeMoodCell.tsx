@@ -30,7 +30,7 @@ export const ChangeMoodCell = ({ onPress }: Props) => (
 )
 
 /** The words beside it are long. */
-const picture = size.fullWidth < 350 ? { width: 56, height: 42 } : undefined
+const picture = size.fullWidth < 350 ? { width: 44, height: 33 } : undefined
 
 const styles = StyleSheet.create({
   card: {
