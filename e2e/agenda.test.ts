@@ -73,7 +73,7 @@ test('guests who are moved to another day see it on their ticket, and are told w
   await see(page, /^Online - /)
   await type(page, 'What are the details for your information', 'The roaster is being repaired')
   await press(page, 'Save')
-  await see(page, 'Submission successfully cancelled')
+  await see(page, 'Rescheduled successfully')
   await press(page, 'Close')
   await see(page, 'Business Agenda')
 

@@ -145,7 +145,7 @@ test('the days before are read and downloaded', async () => {
 
   const earned = shown.find(({ booking_id }) => booking_id)!
   await page.getByText(dayjs(earned.created).format('D MMM YYYY, HH:mm')).click()
-  await see(page, /^Time’s up/i)
+  await see(page, /^Income of/i)
   const booking = (await page.getByText(/^KLV-/).last().textContent())!
   // A push message opens another entry above this one.
   await device(page, 'push.open', { entity: 'detail_balance', entity_id: 1 })

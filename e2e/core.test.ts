@@ -154,7 +154,7 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
 
 test('at a desk a row follows the mouse that drags it, and opens nothing', async () => {
   const page = await openHome({ viewport: { width: 1200, height: 900 } })
-  const area = page.getByRole('button', { name: 'Bandung' })
+  const area = page.getByRole('button', { name: 'Bandung', exact: true })
   await area.scrollIntoViewIfNeeded()
   const { x, y } = (await area.boundingBox())!
   await page.mouse.move(x + 60, y + 40)
@@ -173,7 +173,7 @@ test('a tap beside a small button counts', async () => {
   await link.waitFor()
   const { x, y } = (await link.boundingBox())!
   await page.touchscreen.tap(x + 20, y - 10)
-  await see(page, 'Enter phone number')
+  await see(page, 'Forget your password?')
 })
 
 test('a tap counts although the picture below it changes meanwhile', async () => {
