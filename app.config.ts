@@ -93,6 +93,8 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: otherApps,
     },
   },
+  // Without a key there is no Google map, and Android's crashes the app.
+  extra: { hasGoogleMaps: !!env.GOOGLE_MAPS_KEY },
   plugins: [
     [
       'expo-build-properties',

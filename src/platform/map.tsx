@@ -1,8 +1,18 @@
+import Constants from 'expo-constants'
 import { useEffect, useRef } from 'react'
+import { Platform, View } from 'react-native'
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps'
 import type { PinMapProps } from './types'
 
-export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
+const hasGoogle = !!Constants.expoConfig?.extra?.hasGoogleMaps
+
+/** Built without a key for Google's map, iOS shows Apple's, and Android plain ground: the pin stays at the address. */
+export const PinMap = (props: PinMapProps) =>
+  hasGoogle || Platform.OS === 'ios' ? <LiveMap {...props} /> : <View style={[props.style, ground]} />
+
+const ground = { backgroundColor: '#e8eef0' }
+
+const LiveMap = ({ center, pin, onMove, style }: PinMapProps) => {
   const map = useRef<MapView>(null)
   const { latitude, longitude } = center
   const isFirst = useRef(true)
@@ -14,7 +24,7 @@ export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
   return (
     <MapView
       ref={map}
-      provider={PROVIDER_GOOGLE}
+      provider={hasGoogle ? PROVIDER_GOOGLE : undefined}
       style={style}
       showsUserLocation
       initialRegion={{ ...center, latitudeDelta: 0.0922, longitudeDelta: 0.0421 }}

@@ -14,7 +14,8 @@ const noShadow = shadow('transparent', [0, 0], 0, 0, 0)
 
 export const themeStyles = {
   boxShadow: shadow(colors.overlay20, [0, 4], 0.5, 5, 4),
-  topShadow: shadow('#000', [0, -4], 0.1, 3, 12),
+  // Android's elevation knows light from above only.
+  topShadow: { boxShadow: '0 -4px 6px rgba(0,0,0,0.1)' },
   bottomShadow: shadow(colors.overlay50, [0, 2], 0.2, 3, 5),
   noShadow,
   cardShadow: shadow(colors.overlay10, [2, 2], 0.6, 5, 3),

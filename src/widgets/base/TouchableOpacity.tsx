@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
-import { TouchableOpacity as Fading, View, type ViewProps } from 'react-native'
+import { View, type ViewProps } from 'react-native'
+import { Fading } from './Fading'
 import { hitArea } from './hitArea'
 import { selectedState } from './selectedState'
 

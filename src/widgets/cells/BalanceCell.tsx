@@ -25,7 +25,7 @@ export const BalanceCell = ({ amount, style }: Props) => (
     }}
     onPress={() => service.navigate(name.BALANCE_HISTORY)}
   >
-    <View style={tw`flex-row items-center gap-2`}>
+    <View style={tw`flex-row items-center gap-2 py-2`}>
       <IcDollars />
       <Typography type="Small-Semibold">{translator.tCA('balance')}</Typography>
     </View>

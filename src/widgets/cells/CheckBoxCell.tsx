@@ -12,7 +12,7 @@ interface Props {
 
 export const CheckBoxCell = ({ title, desc, active, onPress }: Props) => (
   <ChoiceRow role="checkbox" active={active} isMarkFirst onPress={onPress}>
-    <View style={tw`ml-3 flex-1`}>
+    <View style={tw`ml-3 shrink grow`}>
       <Typography type="Small-Regular">{title}</Typography>
       {!!desc && (
         <Typography type="xSmall-Regular" color="black40" style="leading-[18px]">

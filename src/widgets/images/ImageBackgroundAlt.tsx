@@ -30,7 +30,7 @@ export function ImageBackgroundAlt({
       <FadingPicture
         source={shown}
         resizeMode={resizeMode}
-        style={[tw`absolute inset-0 h-full w-full`, imageStyle]}
+        style={[tw`absolute inset-0`, imageStyle]}
         onError={() => {
           showNext()
           onError?.()

@@ -50,7 +50,7 @@ export function EnlargedEditor({ title = translator.tCA('order2'), count, text, 
         </View>
         <FieldBox input={input} style={[boxStyle, tw`my-4 h-[300px]`]}>
           {/* The field's own return key leads to the next one, which lies below the sheet. */}
-          <TextInput ref={input} {...text} onSubmitEditing={() => sheet.current?._onClose()} />
+          <TextInput ref={input} {...text} scrollEnabled onSubmitEditing={() => sheet.current?._onClose()} />
         </FieldBox>
         <ButtonNew onPress={() => sheet.current?._onClose()}>{translator.tCA('done')}</ButtonNew>
       </Sheet>

@@ -97,6 +97,8 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     ...returnKey(field, settings),
     // The same for browsers: the return key begins no new line.
     ...(wraps && { blurOnSubmit: true }),
+    // Else iOS scrolls inside the field, and leaves the field itself behind the keyboard.
+    scrollEnabled: false,
     ...settings,
     multiline,
     style: [styles.text, multiline && styles.lines, style],

@@ -18,7 +18,7 @@ export default function StepSuccessReactivate() {
       <Image
         source={ImgSuccessSuit}
         resizeMode="contain"
-        style={tw`w-full max-w-[375px] min-h-[240px] max-h-[480px] flex-1`}
+        style={tw`h-60 max-h-[480px] w-full max-w-[375px] grow`}
         aria-hidden
       />
       <Typography type="Heading2" style="text-center" containerStyle="mt-[22px]" role="heading">

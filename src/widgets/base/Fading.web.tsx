@@ -1,0 +1,1 @@
+export { TouchableOpacity as Fading } from 'react-native'
