@@ -1,4 +1,4 @@
-import { rmSync, statSync } from 'node:fs'
+import { readFileSync, rmSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { dirname, join } from 'node:path'
 import { run } from 'node:test'
@@ -7,8 +7,14 @@ import { findJourneys } from '../scripts/tools.mjs'
 
 rmSync('dist/failed', { recursive: true, force: true })
 
-/** Long ones begin first, so that no core waits for the last. Those in two languages stand in the file beside them. */
-const length = (file: string) => statSync(file.replace(/\.(en|id)\.test/, '')).size
+/**
+ * Long ones begin first, so that no core waits for the last: before all others those that open every screen. Those in
+ * two languages or on two systems stand in the file beside them.
+ */
+function length(file: string) {
+  const text = readFileSync(file.replace(/\.(en|id|android|ios)\.test/, ''), 'utf8')
+  return text.includes('table.ts') ? 1e9 : text.length
+}
 const files = findJourneys(process.argv.slice(2))
   .map((file) => join(import.meta.dirname, file))
   .sort((a, b) => length(b) - length(a))

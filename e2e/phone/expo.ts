@@ -39,7 +39,10 @@ export function installExpo(
 
   const values: Record<string, object> = {
     ExponentConstants: {
-      manifest: JSON.stringify({ name: 'Kelvaro', slug: 'kelvaro', version: '1.0.0', scheme: 'kelvaro' }),
+      manifest: JSON.stringify({
+        ...{ name: 'Kelvaro', slug: 'kelvaro', version: '1.0.0', scheme: 'kelvaro' },
+        extra: { hasGoogleMaps: true },
+      }),
       executionEnvironment: 'bare',
       statusBarHeight: 47,
       sessionId: 'x',

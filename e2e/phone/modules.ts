@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { createAnimated } from './animated.ts'
 import type { Engine } from './engine.ts'
 import type { Platform } from './natives.ts'
 import { createNetwork } from './network.ts'
-import { type createViews, frame, insets, size } from './views.ts'
+import { frame, insets, size } from './size.ts'
+import type { Views } from './views.ts'
 
 /** What lies in the phone and its surroundings; it outlives a restart of the app. */
 export interface Device {
@@ -16,6 +18,8 @@ export interface Device {
   files: Map<string, Buffer>
   /** What the camera or the gallery gives next: paths of `files`. Nothing cancels. */
   pictures: string[]
+  /** What the server has not answered yet. */
+  requests: Map<number, AbortController>
 }
 
 type Done = (...values: any[]) => void
@@ -26,7 +30,7 @@ const types: Record<string, string> = { jpg: 'image/jpeg', webp: 'image/webp', m
 /** React Native's own native half and that of the packages, as far as the app calls it. */
 export function createModules(
   engine: Engine,
-  views: ReturnType<typeof createViews>,
+  views: Views,
   device: Device,
   server: string,
   emit: (event: string, ...values: unknown[]) => void,
@@ -48,27 +52,7 @@ export function createModules(
     },
   }
 
-  /** Animations of the native driver end at once where they lead. */
-  const animated: Record<string, (...args: any[]) => unknown> = {
-    startAnimatingNode(animationId: number, _tag: number, config: any, done?: Done) {
-      if (config.iterations === -1) return
-      const end = () => own({ animationId, finished: true, value: config.toValue ?? 0, offset: 0 })
-      later(() => (done ? done(end()) : emit('onNativeAnimatedModuleAnimationFinished', end())), 50)
-    },
-    getValue: (tag: number, done?: Done) =>
-      later(() => (done ? done(0) : emit('onNativeAnimatedModuleGetValue', own({ tag, value: 0 })))),
-    /** Android gets all that happens in one list: a number for what to do, followed by what it needs. */
-    queueAndExecuteBatchedOperations(list: any[]) {
-      const needs = [2, 2, 1, 1, 1, 2, 2, 3, 1, 2, 2, 1, 1, 2, 2, 1, 1, 3, 3, 1, 1]
-      for (let at = 0; at < list.length; ) {
-        const operation = list[at]
-        const args = list.slice(at + 1, at + 1 + needs[operation - 1]!)
-        at += args.length + 1
-        if (operation === 3) animated.getValue!(...args)
-        if (operation === 8) animated.startAnimatingNode!(...args)
-      }
-    },
-  }
+  const animated = createAnimated(engine, views, emit)
 
   function nextPicture() {
     const path = device.pictures.shift()

@@ -15,7 +15,6 @@ export function createNetwork(
   emit: (event: string, ...values: unknown[]) => void,
 ) {
   const blobs = new Map<string, Buffer>()
-  const running = new Map<number, AbortController>()
   let ids = 1000
 
   /** A file of the phone that does not exist can't be sent, as on a real one. */
@@ -40,7 +39,7 @@ export function createNetwork(
     answerType: string,
   ) {
     const aborter = new AbortController()
-    running.set(id, aborter)
+    device.requests.set(id, aborter)
     try {
       const reply = await fetch(new URL(url, server), {
         method,
@@ -60,6 +59,8 @@ export function createNetwork(
       emit('didCompleteNetworkResponse', own([id, null, false]))
     } catch (error) {
       if (!aborter.signal.aborted) emit('didCompleteNetworkResponse', own([id, String(error), false]))
+    } finally {
+      device.requests.delete(id)
     }
   }
 
@@ -91,7 +92,7 @@ export function createNetwork(
         void (device.platform === 'ios'
           ? onIos(...(args as [any, any]))
           : onAndroid(...(args as Parameters<typeof onAndroid>))),
-      abortRequest: (id: number) => running.get(id)?.abort(),
+      abortRequest: (id: number) => device.requests.get(id)?.abort(),
     },
     BlobModule: {
       getConstants: () =>

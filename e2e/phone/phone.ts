@@ -19,20 +19,28 @@
  * ('OneSignal.addTag', 'ReactNativeBlobUtil.actionViewIntent' …), `phone.device.files` holds the downloaded files.
  *
  * A native function that must answer something gets its line in `modules.ts`, or in `expo.ts` for Expo's packages; all
- * others exist already and answer nothing. Not covered: layout (every view is as large as the screen) and drawing.
+ * others exist already and answer nothing.
+ *
+ * Every view lies where the layout engine of phones puts it: `phone.press` scrolls to what it names, touches it in its
+ * middle, and fails where something else lies above it. With SHOTS=folder each road leaves a picture of its
+ * end; SIZE=360x640 and LETTERS=1.3 make another phone. Not covered: the gestures of the gesture handler, and
+ * what the systems draw themselves, like maps and pickers.
  */
 import assert from 'node:assert/strict'
-import { readFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { after, test } from 'node:test'
 import vm from 'node:vm'
 import { resetWorld } from '../../sandbox/world.ts'
+import { name } from '../../src/navigation/name.ts'
 import { serveApp } from '../serve.ts'
 import { memoryOf, type Start } from '../world.ts'
 import { createEngine } from './engine.ts'
 import { installExpo } from './expo.ts'
+import { faultsOf } from './faults.ts'
 import { createModules, type Device } from './modules.ts'
 import { bundlePath, nativeWords, type Platform } from './natives.ts'
+import { bring, middleOf, obstacleOf, touchedAt } from './touch.ts'
 import { createViews, type View } from './views.ts'
 import { createWorklets } from './worklets.ts'
 
@@ -46,9 +54,14 @@ const cached = <T>(make: (platform: Platform) => T) => {
   const made: Partial<Record<Platform, T>> = {}
   return (platform: Platform) => (made[platform] ??= make(platform))
 }
-const bundleOf = cached(
-  (platform) => new vm.Script(readFileSync(bundlePath(platform), 'utf8'), { filename: `${platform}.js` }),
-)
+const codeOf = cached((platform) => readFileSync(bundlePath(platform), 'utf8'))
+const bundleOf = cached((platform) => new vm.Script(codeOf(platform), { filename: `${platform}.js` }))
+/** The numbers of the app's own modules, each found by something that only it says. */
+const insideOf = cached((platform) => {
+  const code = codeOf(platform)
+  const numberOf = (words: string) => Number(code.slice(code.indexOf(words)).match(/\},(\d+),\[/)![1])
+  return { navigation: numberOf('getActiveRouteName:'), store: numberOf('.createAppStore)()') }
+})
 const wordsOf = cached(nativeWords)
 
 const versionOf = (name: string) =>
@@ -76,7 +89,7 @@ function startApp(device: Device, errors: string[]) {
   const emit = (event: string, ...values: unknown[]) =>
     void guard(event, () => callable.get('RCTDeviceEventEmitter')!().emit!(event, ...values))
 
-  const views = createViews(engine)
+  const views = createViews(engine, platform)
   const worklets = createWorklets(engine, views, {
     worklets: versionOf('react-native-worklets'),
     reanimated: versionOf('react-native-reanimated'),
@@ -108,7 +121,7 @@ function startApp(device: Device, errors: string[]) {
         return own({ remove: null })
       }
       calls.push([name, ...args])
-      const result = known ? known(...args) : answer(null)
+      const result = known ? guard(name, () => known(...args)) : answer(null)
       return result instanceof Promise ? scope.Promise.resolve(result) : result
     }
   }
@@ -165,6 +178,8 @@ function startApp(device: Device, errors: string[]) {
     emit: (event: string, value: object) => emit(event, own(value)),
     tell: (name: string, event: object) => listeners.get(name)!(own(event)),
     views,
+    /** What a module of the app offers. */
+    inside: (module: keyof ReturnType<typeof insideOf>) => scope.__r(insideOf(platform)[module]),
     later,
     end() {
       engine.end()
@@ -179,7 +194,7 @@ const isSame = (said = '', text: string | RegExp) =>
   typeof text === 'string' ? said.toLowerCase() === text.toLowerCase() : text.test(said)
 
 /** A phone in somebody's hand. */
-function createPhone(platform: Platform, start: Start) {
+export function createPhone(platform: Platform, start: Start) {
   const { slices, secrets } = memoryOf(start)
   const device: Device = {
     platform,
@@ -187,6 +202,7 @@ function createPhone(platform: Platform, start: Start) {
     storage: new Map(Object.entries(slices)),
     secrets: new Map(Object.entries(secrets)),
     files: new Map(),
+    requests: new Map(),
     pictures: [],
   }
   const errors: string[] = []
@@ -215,22 +231,73 @@ function createPhone(platform: Platform, start: Start) {
     (each.view === 'RCTText' && isSame(running.views.textOf(each), text)) ||
     (/TextInput/.test(each.view) && isSame(each.props.text, text))
 
+  /** As a person waits: until everything has come and nothing moves any more. */
+  async function settled() {
+    for (let last: unknown, same = 0; same < 7; await rest(40)) {
+      const now = running.views.layout()
+      same = now === last && !device.requests.size ? same + 1 : 0
+      last = now
+    }
+  }
+
   return {
     device,
     errors,
     until,
+    settled,
+    /** Opens a screen by its route, from the home. */
+    async go(route: string, params?: object) {
+      const { service } = running.inside('navigation')
+      service.navigate(name.HOME)
+      service.navigate(route, params)
+      await settled()
+    },
+    async dispatch(action: object) {
+      running.inside('store').store.dispatch(action)
+      await settled()
+    },
+    /** What nobody wants to see here, given that it stays. */
+    async faults() {
+      let found = faultsOf(running.views)
+      for (const end = Date.now() + 2000; found.length && Date.now() < end; await rest(100))
+        found = faultsOf(running.views)
+      return found
+    },
+    /** With SHOTS=folder there is a picture of the screen in it. */
+    async shoot(title: string) {
+      const folder = process.env.SHOTS
+      if (!folder) return
+      const { draw } = await import('./draw.ts')
+      mkdirSync(folder, { recursive: true })
+      const file = `${platform}-${title.replace(/\W+/g, '-')}.png`
+      writeFileSync(join(folder, file), await draw(running.views, device, app.address))
+    },
     get calls() {
       return running.calls
     },
     see: (text: string | RegExp) => find(`"${text}"`, named(text)),
-    /** A real touch, which goes through React Native's own responders. */
+    /** What a finger would touch in the middle of it, through React Native's own responders. */
     async press(text: string | RegExp) {
       // The app takes a faster second one for a double tap.
       await rest(Math.max(0, pressed + 600 - Date.now()))
-      const target = await find(`"${text}" to press`, named(text))
+      const { views } = running
+      let obstacle: string | undefined
+      const found = await until(`"${text}" to press`, () =>
+        views.shown().findLast((view) => {
+          if (!named(text)(view)) return false
+          bring(views, view)
+          obstacle = obstacleOf(views, view)
+          return !obstacle
+        }),
+      ).catch((error) => {
+        throw new Error(obstacle ? `"${text}" ${obstacle}` : error.message)
+      })
+      const { x, y } = middleOf(views, found)
+      const target = touchedAt(views, x, y)!
+      const { left, top } = views.frameOf(target)
       const touch = {
         ...{ identifier: 0, target: target.tag, timestamp: performance.now(), force: 1 },
-        ...{ pageX: 5, pageY: 5, locationX: 5, locationY: 5 },
+        ...{ pageX: x, pageY: y, locationX: x - left, locationY: y - top },
       }
       const event = { ...touch, changedTouches: [touch], targetTouches: [touch] }
       running.views.send(target, 'topTouchStart', { ...event, touches: [touch] })
@@ -293,13 +360,14 @@ function createPhone(platform: Platform, start: Start) {
 export type Phone = ReturnType<typeof createPhone>
 
 /** One road through the app on both systems, each on a new phone with a fresh world behind it. */
-export function road(name: string, start: Start, walk: (phone: Phone) => Promise<void>) {
+export function road(title: string, start: Start, walk: (phone: Phone) => Promise<void>) {
   for (const platform of ['android', 'ios'] as const)
-    test(`${platform}: ${name}`, { timeout: 120_000 }, async () => {
+    test(`${platform}: ${title}`, { timeout: 120_000 }, async () => {
       resetWorld()
       const phone = createPhone(platform, start)
       try {
         await walk(phone)
+        await phone.shoot(title)
       } finally {
         phone.end()
       }

@@ -1,8 +1,7 @@
 import type { Engine } from './engine.ts'
-
-export const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
-export const insets = { top: 47, right: 0, bottom: 34, left: 0 }
-export const frame = { x: 0, y: 0, width: size.width, height: size.height }
+import { type Covered, contentOf, type Frame, isList, type Layout, layOut, type Point } from './layout.ts'
+import type { Platform } from './natives.ts'
+import { frame, insets } from './size.ts'
 
 export interface View {
   tag: number
@@ -13,13 +12,22 @@ export interface View {
   children: View[]
 }
 
+const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, still: { left: 0, top: 0 } }
+
 /** The native side of what React draws: keeps the views, tells them where they lie, and delivers events to them. */
-export function createViews({ scope, guard, own, later }: Engine) {
+export function createViews({ scope, guard, own, later }: Engine, platform: Platform) {
   const root = 11
-  const roots = new Map<number, { children: View[]; timer?: NodeJS.Timeout }>()
+  let tree: View[] = []
+  let isTelling = false
   const byTag = new Map<number, View>()
-  const laidOut = new Set<number>()
+  const parents = new Map<number, View>()
   let dispatch: (handle: unknown, type: string, event: unknown) => void
+
+  const scrolled = new Map<number, Point>()
+  const covered = new Map<number, Covered>()
+  let arranged: Layout | undefined
+  const layout = () => (arranged ??= layOut(tree, platform, scrolled, covered))
+  const frameOf = (view?: { tag: number }) => (view && layout().frames.get(view.tag)) ?? nowhere
 
   const node = (tag: number, view: string, props: View['props'], handle: unknown, children: View[]): View => {
     // Reanimated knows the objects of native code by their having whatever it asks for.
@@ -30,65 +38,102 @@ export function createViews({ scope, guard, own, later }: Engine) {
   const merged = (before: View['props'], changes: View['props']) =>
     Object.fromEntries(Object.entries({ ...before, ...changes }).filter(([, value]) => value !== null))
 
-  const send = (view: View, type: string, event: object = {}) =>
+  const listeners = new Set<(view: View, type: string, event: object) => void>()
+  function send(view: View, type: string, event: object = {}) {
+    for (const listener of listeners) listener(view, type, event)
     guard(`event ${type}`, () => dispatch(view.handle, type, own(event)))
+  }
 
-  /** Every view is as large as the screen: this phone draws nothing. */
-  function appeared(each: View) {
-    const { width, height } = frame
-    if (each.props.onLayout) send(each, 'topLayout', { layout: frame, target: each.tag })
-    if (/ScrollView$/.test(each.view) && each.props.onContentSizeChange)
-      send(each, 'topContentSizeChange', { contentSize: { width, height } })
-    if (each.view === 'RNCSafeAreaProvider') send(each, 'topInsetsChange', { insets, frame })
-    if (/ModalHostView$/.test(each.view)) send(each, 'topShow')
-    if (/^RCTImageView$|ExpoImage/.test(each.view)) {
-      const url = [each.props.source].flat()[0]?.uri ?? ''
-      send(each, 'topLoad', { source: { width: 100, height: 100, url }, cacheType: 'none' })
+  /** What has been told of each view: its place, and the picture that it shows. */
+  const told = new Map<number, { place?: string; url?: string }>()
+  function tell(view: View) {
+    const { x, y, width, height } = frameOf(view)
+    const inner = isList(view) ? frameOf(contentOf(view)) : nowhere
+    const contentSize = { width: inner.width, height: inner.height }
+    const place = [x, y, width, height, inner.width, inner.height].join()
+    const url = /^RCTImageView$|ExpoImage/.test(view.view) ? [view.props.source].flat()[0]?.uri : undefined
+    const before = told.get(view.tag)
+    told.set(view.tag, { place, url })
+    if (!before && view.view === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame })
+    if (!before && /ModalHostView$/.test(view.view)) send(view, 'topShow')
+    if (url && before?.url !== url)
+      send(view, 'topLoad', { source: { width: 100, height: 100, url }, cacheType: 'none' })
+    if (before?.place !== place) {
+      if (isList(view)) send(view, 'topContentSizeChange', { contentSize })
+      if (view.props.onLayout) send(view, 'topLayout', { layout: { x, y, width, height }, target: view.tag })
     }
+    view.children.forEach(tell)
   }
-  function layOut(each: View) {
-    const isNew = !laidOut.has(each.tag)
-    laidOut.add(each.tag)
-    if (isNew) appeared(each)
-    each.children.forEach(layOut)
+  function changed() {
+    arranged = undefined
+    if (isTelling) return
+    isTelling = true
+    later(() => {
+      isTelling = false
+      tree.forEach(tell)
+    }, 1)
   }
 
+  const pathOf = (view: View): View[] => {
+    const parent = parents.get(view.tag)
+    return parent ? [...pathOf(parent), view] : [view]
+  }
   /** The numbers of the DOM: 2 before, 4 after, with 8 or 16 where one holds the other. */
   function order(a: View, b: View) {
-    const way = ({ tag }: View) => {
-      const steps = [tag]
-      for (let at = parentOf(tag); at; at = parentOf(at.tag)) steps.unshift(at.tag)
-      return steps
-    }
-    const [one, other] = [way(a), way(b)]
-    const split = one.findIndex((tag, index) => tag !== other[index])
+    const [one, other] = [pathOf(a), pathOf(b)]
+    const split = one.findIndex(({ tag }, index) => tag !== other[index]?.tag)
     if (split < 0) return one.length === other.length ? 0 : 20
     if (split === other.length) return 10
-    const siblings = (parentOf(one[split]!)?.children ?? []).map(({ tag }) => tag)
-    return siblings.indexOf(one[split]!) < siblings.indexOf(other[split]!) ? 4 : 2
+    const siblings = (parents.get(one[split]!.tag)?.children ?? []).map(({ tag }) => tag)
+    return siblings.indexOf(one[split]!.tag) < siblings.indexOf(other[split]!.tag) ? 4 : 2
   }
-  function* all(list: View[]): Generator<View> {
-    for (const each of list) {
-      yield each
-      yield* all(each.children)
-    }
-  }
-  const parentOf = (tag: number) =>
-    [...roots.values()]
-      .flatMap(({ children }) => [...all(children)])
-      .find(({ children }) => children.some((child) => child.tag === tag))
 
-  const { x, y, width, height } = frame
-  const measure = (_: View, done: (...box: number[]) => void) =>
-    void later(() => done(x, y, width, height, x, y))
-  const measureInWindow = (_: View, done: (...box: number[]) => void) =>
-    void later(() => done(x, y, width, height))
-  const measureLayout = (_: View, _relative: View, _fail: unknown, done: (...box: number[]) => void) =>
-    measure(_, done)
-  const getBoundingClientRect = () => scope.Array.of(x, y, width, height)
-  const setNativeProps = ({ tag }: View, props: View['props']) => {
-    const current = byTag.get(tag)
-    if (current) current.props = merged(current.props, props)
+  const measure = (view: View, done: (...box: number[]) => void) => {
+    const { x, y, width, height, left, top } = frameOf(view)
+    done(x, y, width, height, left, top)
+  }
+  const measureInWindow = (view: View, done: (...box: number[]) => void) => {
+    const { width, height, left, top } = frameOf(view)
+    done(left, top, width, height)
+  }
+  /** As React Native does it: without what has been scrolled or moved. */
+  const measureLayout = (view: View, relative: View, _fail: unknown, done: (...box: number[]) => void) => {
+    const [{ still, width, height }, { still: from }] = [frameOf(view), frameOf(relative)]
+    done(still.left - from.left, still.top - from.top, width, height)
+  }
+  const getBoundingClientRect = (view: View) => {
+    const { left, top, width, height } = frameOf(view)
+    return scope.Array.of(left, top, width, height)
+  }
+  const setNativeProps = ({ tag }: { tag: number }, props: View['props']) => {
+    const view = byTag.get(tag)
+    if (!view) return
+    view.props = merged(view.props, props)
+    changed()
+  }
+
+  function scrollBy({ tag }: View, right: number, down: number) {
+    const { x, y } = scrolled.get(tag) ?? { x: 0, y: 0 }
+    scrollTo({ tag }, x + right, y + down)
+  }
+  function scrollTo({ tag }: { tag: number }, x: number, y: number) {
+    const view = byTag.get(tag)!
+    const [{ width, height }, inner] = [frameOf(view), frameOf(contentOf(view))]
+    const contentOffset = {
+      x: Math.max(0, Math.min(x, inner.width - width)),
+      y: Math.max(0, Math.min(y, inner.height - height)),
+    }
+    scrolled.set(tag, contentOffset)
+    changed()
+    const event = {
+      contentOffset,
+      contentSize: { width: inner.width, height: inner.height },
+      layoutMeasurement: { width, height },
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+      velocity: { x: 0, y: 0 },
+      zoomScale: 1,
+    }
+    for (const type of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag']) send(view, type, event)
   }
 
   scope.nativeFabricUIManager = {
@@ -107,14 +152,16 @@ export function createViews({ scope, guard, own, later }: Engine) {
       return parent
     },
     appendChildToSet: (set: View[], child: View) => void set.push(child),
-    completeRoot(tag: number, children: View[]) {
-      const drawn = roots.get(tag) ?? { children }
-      roots.set(tag, drawn)
-      drawn.children = children
-      drawn.timer ??= setTimeout(() => {
-        drawn.timer = undefined
-        drawn.children.forEach(layOut)
-      }, 1)
+    completeRoot(_tag: number, children: View[]) {
+      tree = children
+      parents.clear()
+      const keep = (view: View, parent?: View) => {
+        byTag.set(view.tag, view)
+        if (parent) parents.set(view.tag, parent)
+        for (const child of view.children) keep(child, view)
+      }
+      for (const view of tree) keep(view)
+      changed()
     },
     registerEventHandler: (handler: typeof dispatch) => {
       dispatch = handler
@@ -127,7 +174,9 @@ export function createViews({ scope, guard, own, later }: Engine) {
     configureNextLayoutAnimation: (_: unknown, done?: () => void) => void later(() => done?.()),
     sendAccessibilityEvent() {},
     findShadowNodeByTag_DEPRECATED: (tag: number) => byTag.get(tag),
-    dispatchCommand() {},
+    dispatchCommand(view: View, command: string, args: number[]) {
+      if (command === 'scrollTo') scrollTo(view, args[0]!, args[1]!)
+    },
     findNodeAtPoint: (_: unknown, _x: number, _y: number, done: (found: null) => void) => done(null),
     compareDocumentPosition: order,
     setIsJSResponder() {},
@@ -141,6 +190,7 @@ export function createViews({ scope, guard, own, later }: Engine) {
   const textOf = ({ view, props, children }: View): string =>
     view === 'RCTRawText' ? props.text : children.map(textOf).join('')
 
+  const sizeOf = ({ width, height }: Frame) => scope.Array.of(width, height)
   /** React Native's newer way to the same views. */
   const dom = {
     measure,
@@ -148,24 +198,27 @@ export function createViews({ scope, guard, own, later }: Engine) {
     measureLayout,
     getBoundingClientRect,
     setNativeProps,
-    getParentNode: ({ tag }: View) => parentOf(tag)?.handle ?? null,
+    getParentNode: ({ tag }: View) => parents.get(tag)?.handle ?? null,
     getChildNodes: ({ tag }: View) =>
       scope.Array.from(byTag.get(tag)?.children ?? [], ({ handle }: View) => handle),
     isConnected: () => true,
-    getScrollPosition: () => scope.Array.of(0, 0),
-    getScrollSize: () => scope.Array.of(width, height),
-    getInnerSize: () => scope.Array.of(width, height),
+    getScrollPosition: ({ tag }: View) => {
+      const { x, y } = scrolled.get(tag) ?? { x: 0, y: 0 }
+      return scope.Array.of(x, y)
+    },
+    getScrollSize: (view: View) => sizeOf(frameOf(contentOf(view) ?? view)),
+    getInnerSize: (view: View) => sizeOf(frameOf(view)),
     getTagName: ({ view }: View) => `RN:${view}`,
     linkRootNode: () => null,
     compareDocumentPosition: order,
     getTextContent: ({ tag }: View) => textOf(byTag.get(tag)!),
-    getOffset: () => scope.Array.of(null, y, x),
+    getOffset: (view: View) => scope.Array.of(null, frameOf(view).y, frameOf(view).x),
     getBorderWidth: () => scope.Array.of(0, 0, 0, 0),
   }
 
   function* shown(list: View[]): Generator<View> {
     for (const each of list) {
-      if (each.props.display === 'none' || each.props.opacity === 0) continue
+      if (isHidden(each)) continue
       yield each
       if (each.view !== 'RCTText') yield* shown(each.children)
     }
@@ -176,7 +229,20 @@ export function createViews({ scope, guard, own, later }: Engine) {
     textOf,
     send,
     setNativeProps,
+    scrollBy,
+    frameOf,
+    pathOf,
+    layout,
+    tree: () => tree,
+    /** Hears of every event before React does. */
+    listen: (listener: (view: View, type: string, event: object) => void) => void listeners.add(listener),
     /** What is not hidden, from back to front. */
-    shown: () => [...shown(roots.get(root)?.children ?? [])],
+    shown: () => [...shown(tree)],
   }
 }
+
+export type Views = ReturnType<typeof createViews>
+
+/** Also the tabs that are not chosen. */
+export const isHidden = ({ props }: View) =>
+  props.display === 'none' || props.opacity === 0 || props.activityState === 0

@@ -1,6 +1,6 @@
 import vm from 'node:vm'
 import type { Engine } from './engine.ts'
-import type { createViews, View } from './views.ts'
+import type { View, Views } from './views.ts'
 
 type Side = any
 type Worklet = (...args: any[]) => any
@@ -19,7 +19,7 @@ class Wrapped {
  */
 export function createWorklets(
   { scope, guard, later }: Engine,
-  views: Pick<ReturnType<typeof createViews>, 'setNativeProps'>,
+  views: Views,
   versions: Record<'worklets' | 'reanimated', string>,
 ) {
   const context = vm.createContext(Object.create(null))
@@ -174,7 +174,10 @@ export function createWorklets(
         if (shadowNodeWrapper) views.setNativeProps(shadowNodeWrapper, updates)
     },
     _dispatchCommand() {},
-    _measure: () => ({ x: 0, y: 0, width: 390, height: 844, pageX: 0, pageY: 0 }),
+    _measure(view: View) {
+      const { x, y, width, height, left, top } = views.frameOf(view)
+      return { x, y, width, height, pageX: left, pageY: top }
+    },
     _getAnimationTimestamp: () => performance.now(),
     _maybeFlushUIUpdatesQueue() {},
     _notifyAboutProgress() {},
