@@ -101,7 +101,9 @@ export function installExpo(
 
   const isAsync = ({ text }: ExpoModule, member: string) =>
     !member.endsWith('Sync') &&
-    new RegExp(`AsyncFunction(<[^>]*>)?\\(\\s*"${member}"|(suspend fun|func) ${member}\\(`).test(text)
+    new RegExp(
+      `AsyncFunction(<[^>]*>)?\\(\\s*"${member}"|suspend fun ${member}\\(|func ${member}\\([^)]*\\) async`,
+    ).test(text)
 
   /** Values may be absent, and are not always named in the sources; an absent function can only be meant to be called. */
   const isCalled = ({ text }: ExpoModule, member: string) =>

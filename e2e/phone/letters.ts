@@ -1,15 +1,15 @@
 /** Sets letters as phones do: how wide a text is, and where its lines end. */
 import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
+import { join } from 'node:path'
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas'
 import { fonts } from '../../src/theme/fonts.ts'
 import { size } from './size.ts'
 import type { View } from './views.ts'
 
-const { resolve } = createRequire(import.meta.url)
-const files = readFileSync(new URL('../../src/theme/fontFiles.ts', import.meta.url), 'utf8')
-for (const [, key, file] of files.matchAll(/\[fonts\.(\w+)\]: require\('(.+)'\)/g))
-  GlobalFonts.registerFromPath(resolve(file!), fonts[key as keyof typeof fonts])
+const src = join(import.meta.dirname, '../../src')
+const files = readFileSync(join(src, 'theme/fontFiles.ts'), 'utf8')
+for (const [, key, file] of files.matchAll(/\[fonts\.(\w+)\]: require\('@(.+)'\)/g))
+  GlobalFonts.registerFromPath(join(src, file!), fonts[key as keyof typeof fonts])
 
 export interface Run {
   text: string

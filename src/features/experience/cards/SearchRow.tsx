@@ -40,7 +40,14 @@ export const SearchRow = ({ icon, onSearch, label, children, onPress }: Props) =
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, pointerEvents: 'box-none' },
   field: { flex: 1, borderRadius: 24, backgroundColor: colors.white, ...themeStyles.boxShadow },
-  inField: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 14 },
+  inField: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+  },
   text: { flex: 1 },
   hint: { fontSize: 13 },
   button: {
