@@ -1,4 +1,5 @@
 import { contentOf, isList, isText } from './layout.ts'
+import type { Line } from './letters.ts'
 import { size } from './size.ts'
 import { middleOf, obstacleOf } from './touch.ts'
 import { isHidden, type View, type Views } from './views.ts'
@@ -18,13 +19,21 @@ export function faultsOf(views: Views): string[] {
   const faults = new Set<string>()
   const { texts } = views.layout()
 
+  /** Inside a word, where it is not cut with dots at its end. */
+  const isTorn = (lines: Line[], most = 0) =>
+    lines.slice(0, most ? most - 1 : undefined).some((line) => line.isTorn)
   function lookAtText(view: View, isWide: boolean) {
     const text = views.textOf(view).trim()
     const { left, width, height } = views.frameOf(view)
     if (!text) return
     const { lines } = texts.get(view.tag)!
+    for (const { inner } of lines.flatMap(({ runs }) => runs)) {
+      const raised = inner && views.textOf(inner.view)
+      // Phones stand a view inside a text on its line, with room below its letters; browsers align the letters.
+      if (raised) faults.add(`"${raised}" stands higher than the text around it`)
+    }
     if (width < 1 || height < 1) faults.add(`"${text}" has no room`)
-    else if (lines.some(({ isTorn }) => isTorn)) faults.add(`"${text}" is torn inside a word`)
+    else if (isTorn(lines, view.props.numberOfLines)) faults.add(`"${text}" is torn inside a word`)
     else if (!isWide && left >= 0 && left < size.width && left + width > size.width + 1)
       faults.add(`"${text}" leaves the screen`)
   }

@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
-  counted: { flexDirection: 'row', alignItems: 'flex-end' },
+  // Beside the name, or below one that needs the whole width.
+  counted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
   label: {
     flexShrink: 1,

@@ -22,7 +22,7 @@ export const IconTile = ({ name, icon, source, sourceAlt, onPress }: Props) => (
     <View style={[styles.square, tw`bg-blue10`]}>
       {icon ?? <ImageAlt source={source} sourceAlt={sourceAlt} resizeMode="contain" style={tw`h-6 w-6`} />}
     </View>
-    <Text numberOfLines={2} style={styles.name}>
+    <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.name}>
       {name}
     </Text>
   </TouchableOpacity>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   name: {
     marginTop: 8,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     fontFamily: fonts.poppinsRegular,
     fontSize: 12,
     lineHeight: 16,

@@ -45,7 +45,7 @@ export const CountCard = ({ isCounted, total, name, alt, width, onPress }: Count
   <TouchableOpacity
     accessibilityLabel={name ? undefined : alt}
     style={[tw`min-h-20 grow rounded-3 border border-outline bg-white`, { flexBasis: width }]}
-    boxProps={{ style: tw`flex-1 items-center justify-center px-2 py-3` }}
+    boxProps={{ style: tw`flex-1 items-center justify-center px-1 py-3` }}
     onPress={onPress}
   >
     {isCounted ? (
