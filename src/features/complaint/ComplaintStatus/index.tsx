@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { IcSensors } from '@/asset/icons/places'
 import { IcInfo } from '@/asset/icons/states'
 import {
@@ -92,9 +92,7 @@ const Ordered = ({ image, name, type, language, duration_format }: Complaint['ex
       <View style={tw`flex-row items-center gap-1`}>
         <IcSensors width={16} height={16} />
         <Typography type="xSmall-Regular" color="black50" containerStyle="shrink">
-          <Typography type="xSmall-Semibold" color="blue50">
-            {translator.tCA(type)}
-          </Typography>
+          <Text style={tw`font-poppinsSemibold text-blue50`}>{translator.tCA(type)}</Text>
           {` - ${language.join(', ')}`}
         </Typography>
       </View>

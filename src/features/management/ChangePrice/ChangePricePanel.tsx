@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { IcEditPencil, IcPlusCircle } from '@/asset/icons/actions'
 import { IcGroup, IcGroupExclusive, IcPerson } from '@/asset/icons/people'
 import { IcInfo } from '@/asset/icons/states'
@@ -79,7 +79,7 @@ export function ChangePricePanel({ type, label, desc, tiers = [], isSlot, onEdit
             <IcInfo width={16} height={16} />
             <Typography type="xSmall-Regular" containerStyle="shrink">
               {`${t('note_price_per_slot')} `}
-              <Typography type="xSmall-Semibold">{t('active').toLowerCase()}</Typography>
+              <Text style={tw`font-poppinsSemibold`}>{t('active').toLowerCase()}</Text>
             </Typography>
           </View>
           <View style={tw`flex-row justify-between gap-0.5`}>
