@@ -31,8 +31,12 @@ async function turnPage(page: Page) {
 async function comeBack(page: Page) {
   const place = () =>
     page.evaluate(() => document.elementFromPoint(195, 420)?.closest('[role=button]')?.textContent)
-  await page.waitForTimeout(500)
-  const before = await place()
+  // The list may still be coming to rest.
+  let before: Awaited<ReturnType<typeof place>>
+  do {
+    before = await place()
+    await page.waitForTimeout(200)
+  } while (!before || before !== (await place()))
   assert.ok(before)
   await page.mouse.click(195, 420)
   await press(page, t('goto_route'))

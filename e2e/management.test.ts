@@ -126,11 +126,12 @@ test('prices are agreed to before they are saved, and sent with the draft', asyn
   await type(page, 'min 1', '5')
   await type(page, 'max 1', '5')
   await see(page, /number of guests does not match/)
-  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
-  await press(page, 'I agree')
-  await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
   await type(page, 'max 1', '8')
   await type(page, 'Price Ticket 1', '150000')
+  // All that is missing now is the agreement.
+  await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
+  await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
+  await press(page, 'I agree')
   await press(page, 'Save')
 
   await press(page, 'Edit Price')

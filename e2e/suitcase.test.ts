@@ -19,7 +19,8 @@ async function packSuitcase(page: Page) {
   await device(page, 'go', 'mood', { from: 'destination' })
   await page.getByRole('radio').nth(2).press('Enter')
   await press(page, 'Next')
-  for (let number = 1, total = 9; number <= total; number++) {
+  let total = 9
+  for (let number = 1; number <= total; number++) {
     const counter = page.getByText(new RegExp(`^${number}/[1-9]`))
     total = Number((await counter.textContent())!.split('/')[1])
     await page
@@ -28,7 +29,9 @@ async function packSuitcase(page: Page) {
       .click()
   }
   const [saved] = await requests('suitcase/save/category', 1)
-  return saved!.body.selected_categories as { question_id: number; category_id: number }[]
+  const answers = saved!.body.selected_categories as { question_id: number; category_id: number }[]
+  assert.equal(answers.length, total)
+  return answers
 }
 
 async function closeGuide(page: Page) {

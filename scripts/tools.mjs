@@ -6,8 +6,15 @@ import { delimiter, join } from 'node:path'
 export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..')
 const installed = join(root, 'node_modules', '.installed')
 
-/** The project's own Node comes first on the path of everything that is started here. */
-const env = { ...process.env, PATH: join(root, 'node_modules', '.bin') + delimiter + process.env.PATH }
+/**
+ * The project's own Node comes first on the path of everything that is started here. Its clock is that of Bali, so that
+ * a time shown in the machine's zone instead of the experience's is noticed anywhere.
+ */
+const env = {
+  ...process.env,
+  TZ: 'Asia/Makassar',
+  PATH: join(root, 'node_modules', '.bin') + delimiter + process.env.PATH,
+}
 
 /** Installs the packages unless they are those of the lock file already. */
 export function install() {

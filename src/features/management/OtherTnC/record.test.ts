@@ -40,6 +40,15 @@ test.each<[string, TermsSetup, id: string, name: string, active: string]>([
   })
 })
 
+test('without rescheduling neither a limit nor a fee is handed on', () => {
+  const terms = openedTerms(limited('12 hours'))
+  expect(handedTerms(terms)).toMatchObject({ max_reschedule_time: '12 hours', reschedule_fee: '5000' })
+  expect(handedTerms({ ...terms, reschedule_policy: 0 })).toMatchObject({
+    max_reschedule_time: 0,
+    reschedule_fee: 0,
+  })
+})
+
 test('there are always two refunds', () => {
   expect(openedTerms(stored).cancellation_terms).toEqual([
     { limit: '2 days', percent: '100' },

@@ -1,4 +1,5 @@
 import { type Caller, caller } from '@sandbox/caller'
+import { experiences } from '@sandbox/experiences'
 import { server } from '@sandbox/server'
 import { resetWorld, wait } from '@sandbox/world'
 import { type EditorState, emptyEditor, experienceRecord, openedExperience } from './editor'
@@ -145,11 +146,14 @@ test.each([...[401, 404, 406, 407, 409].map((id) => [id, 'In Progress'] as const
     resetWorld()
     const ask = await caller('bima')
     const { experience } = await detail(ask, experienceId)
+    const before = experiences.list.length
     await confirm(ask)
     const record = experienceRecord(openedExperience(experience), { experienceId }, status)
     await ask('EditExperience', await experienceForm(record))
     const after = (await detail(ask, experienceId)).experience
     expect(inTexts(after)).toEqual(inTexts({ ...experience, status }))
+    // It was not saved as a new one beside it.
+    expect(experiences.list).toHaveLength(before)
   },
 )
 
