@@ -135,7 +135,7 @@ test('a new phone number of the business takes a code at the old one and at the 
 test('a bank account leaves the list when it is deleted', async () => {
   const page = await openBusiness(name.BANK_ACCOUNT_SETTING)
   await press(page, /Bank BJB/)
-  await press(page, 'Delete Account')
+  await press(page, 'Delete bank account')
   await see(page, 'Bank Account Deleted Successfully')
   await press(page, 'Back')
   await seesNot(page, '1300014587721')

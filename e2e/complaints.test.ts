@@ -15,7 +15,7 @@ async function complain(page: Page, text: string) {
   await openProfile(page)
   await press(page, /^Order Complaint/i)
   await page.getByRole('button', { name: /^0 ?Complaint filed/ }).waitFor()
-  await press(page, 'Create a New Complain')
+  await press(page, 'Create a New Complaint')
   await press(page, 'Choose experience')
   await page.getByRole('radio').first().click()
   await type(page, 'Tell Kelvaro what made you uncomfortable', text)

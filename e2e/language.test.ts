@@ -47,7 +47,7 @@ test('the texts of a language are fetched again when they could not be loaded at
 
 test('after a restart and a sign-out nobody is introduced again, and everybody reads their own language', async () => {
   const page = await openApp({ ...indonesian, isUsed: false })
-  for (let i = 0; i < 3; i++) await press(page, 'Lanjut')
+  for (let i = 0; i < 3; i++) await press(page, 'Lanjutkan')
   await press(page, 'Lewati')
   await press(page, 'Tolak')
   await closeBanner(page)

@@ -82,7 +82,7 @@ export async function season(language: Language) {
     await press(host, t('create_new_experience'))
     await host.getByRole('radio', { name: new RegExp(`^${t('label_on_the_spot')}`) }).click()
     await press(host, next)
-    await press(host, 'Other')
+    await press(host, t('other'))
     await type(host, t('national_park_night_tour'), 'Layang-layang')
     await press(host, next)
 

@@ -23,15 +23,16 @@ test('an answer without errors has no message', () => {
   expect(getErrorMessage(undefined, 'email')).toBeUndefined()
 })
 
+const unknown = 'Something went wrong. Please try again.'
 test.each([
   [failure, messages],
   [JSON.stringify(failure), messages],
   ['Cannot access location', ['Cannot access location']],
-  ['404', 'something wrong'],
-  ['null', 'something wrong'],
-  ['', 'something wrong'],
-  [undefined, 'something wrong'],
-  [{ payload: { errors: [{ code: 'name' }] } }, 'something wrong'],
+  ['404', unknown],
+  ['null', unknown],
+  ['', unknown],
+  [undefined, unknown],
+  [{ payload: { errors: [{ code: 'name' }] } }, unknown],
 ])('%p says %p', (source, said) => {
   expect(getMessageError(source)).toEqual(said)
   expect(getMessageError(source, '\n')).toBe([said].flat().join('\n'))
@@ -42,7 +43,7 @@ test('the alert closes by a tap outside it unless it asks something', () => {
   showMessageError('Cannot access location')
   showMessageError(failure, buttons)
   expect(testDevice.calls).toEqual([
-    ['alert', 'Sorry ...', 'Cannot access location', [{ text: 'Closed' }], { cancelable: true }],
+    ['alert', 'Sorry ...', 'Cannot access location', [{ text: 'Close' }], { cancelable: true }],
     ['alert', 'Sorry ...', messages.join(', '), buttons, { cancelable: false }],
   ])
 })

@@ -98,7 +98,7 @@ test('the code hands in the experience that it was asked for, not one that was w
   await settled(() => void store.dispatch(ask))
   const code = store.getState().experience.dataOTP.otp_code!
   await settled(() => void fireEvent.changeText(screen.getByLabelText(/ 1\/4$/), code))
-  await settled(() => void fireEvent.press(screen.getByText('Lanjut')))
+  await settled(() => void fireEvent.press(screen.getByText('Lanjutkan')))
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.OTP_EXPERIENCE; i++) await settled()
   expect(await asked('experience/edit')).toHaveLength(1)
   expect((await load(store)).name).toBe(data.name)
