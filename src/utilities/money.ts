@@ -1,5 +1,8 @@
 type Amount = number | string | null | undefined
 
+/** No more digits than a number holds exactly. */
+const most = 15
+
 /** Puts "." between the thousands of a text of digits. */
 export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.')
 
@@ -17,5 +20,21 @@ export const toIDR = (amount: Amount, withCurrency = false) =>
 /** A text is read with "." as its decimal mark: take the grouping out of a typed one first. */
 export const toPriceFormat = (amount: Amount) => formatWhole(amount, (text) => `-${text}`)
 
-/** The digits of an amount that was typed or formatted with its thousands grouped. */
-export const digitsOf = (amount: Amount) => String(amount ?? '').replace(/[.,]/g, '')
+/**
+ * The digits of an amount or a count as people type, paste or format it: 150000 for "Rp 150.000,00". Nothing comes of a
+ * text that is no such number, "-5000" or "3 - 4": its box keeps what it had.
+ *
+ * "1.50" is what remains of "1.500" when its last digit is taken away, and no price with two decimals.
+ */
+export function readAmount(text: string) {
+  const digits = text
+    .trim()
+    .replace(/^(rp|idr)\.?\s*/i, '')
+    .replace(/,(\d{0,2}|-)$/, '')
+    .replace(/(,\d{3}|\d{4})\.\d{0,2}$/, '$1')
+    .replace(/[.,]|\s(?=\d{3}(\D|$))/g, '')
+  return /^\d*$/.test(digits) ? digits.replace(/^0+(?=\d)/, '').slice(0, most) : undefined
+}
+
+/** The same for an amount that is known. */
+export const digitsOf = (amount: Amount) => readAmount(String(amount ?? '')) ?? ''

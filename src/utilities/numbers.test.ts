@@ -1,4 +1,4 @@
-import { toIDR, toPriceFormat } from './money'
+import { readAmount, toIDR, toPriceFormat } from './money'
 import { formatGr, formatNumber, formatThousand, formatToGr, getNewHeight, normalizeGr } from './numbers'
 
 test.each([
@@ -15,6 +15,28 @@ test.each([
   expect(toIDR(amount)).toBe(rupiah)
   expect(toIDR(amount, true)).toBe(`Rp ${rupiah}`)
   expect(toPriceFormat(amount)).toBe(price)
+})
+
+test.each([
+  ['', ''],
+  ['05', '5'],
+  ['150.000', '150000'],
+  // "150.000" without its last digit.
+  ['150.00', '15000'],
+  ['1150.000', '1150000'],
+  ['Rp 150.000', '150000'],
+  ['IDR150,000.00', '150000'],
+  ['150.000,00', '150000'],
+  ['Rp. 150.000,-', '150000'],
+  ['150000.00', '150000'],
+  [' 1 150 000 ', '1150000'],
+  ['-5000', undefined],
+  ['3 - 4.000', undefined],
+  ['3 4', undefined],
+  ['150rb', undefined],
+  ['1,5 juta', undefined],
+])('the amount typed as %j is %j', (typed, digits) => {
+  expect(readAmount(typed)).toBe(digits)
 })
 
 test.each([

@@ -70,6 +70,14 @@ test.each([
   expect(shown()).toBe(text)
 })
 
+test('a field keeps its price when something else is pasted', async () => {
+  await render(<InputPriceNew {...common} />)
+  await type('5000')
+  report.mockClear()
+  await type('-7.000')
+  expect([report.mock.calls, shown()]).toEqual([[], '5.000'])
+})
+
 test.each([0, '', 'NaN', undefined])('a price of %j leaves the room to the placeholder', async (value) => {
   const { rerender } = await render(<InputPriceNew {...common} value={value} placeholder="Max. Discount" />)
   expect(shown()).toBe('')
@@ -78,7 +86,7 @@ test.each([0, '', 'NaN', undefined])('a price of %j leaves the room to the place
 })
 
 test.each([
-  ['05', '05', '5'],
+  ['05', '5', '5'],
   ['100', '100', '100'],
   ['150', '15', '15'],
   ['1500', '100', '100'],

@@ -1,9 +1,12 @@
-import { toPriceFormat } from '@/utilities/money'
+import { readAmount, toPriceFormat } from '@/utilities/money'
 
 export type Amount = string | number | null | undefined
 
-/** Digits alone count, and no more of them than a number holds exactly; not a number when there is none. */
-export const wholeNumber = (text: string) => Number.parseInt(text.replace(/\D/g, '').slice(0, 15), 10)
+/** What was typed as a number: none when the field has been emptied, and nothing at all when it stands for no number. */
+export function wholeNumber(typed: string) {
+  const digits = readAmount(typed)
+  return digits === undefined ? undefined : Number.parseInt(digits, 10)
+}
 
 /** A price of nothing leaves the room to the placeholder. */
 export const priceText = (value: Amount, placeholder?: string) =>
@@ -13,8 +16,8 @@ export const percentageText = (value: Amount) => String(Number.parseInt(String(v
 
 /** A digit that would lead past 100 is refused. */
 export function clampPercentage(typed: string) {
-  const digits = typed.replace(/\D/g, '')
+  const digits = readAmount(typed)
   const percentage = Number(digits)
-  if (percentage <= 100) return digits
+  if (digits === undefined || percentage <= 100) return digits
   return percentage >= 1000 ? '100' : String(percentage).slice(0, 2)
 }

@@ -11,7 +11,8 @@ export interface ValueProps<Value> extends Pick<TextInputProps, 'keyboardType'> 
   /** The same report for `setForm` of `useForm`. */
   onChangeUseForm?(id: string, value: Value): void
   textFormatter?(value: Amount): string
-  onChangeTextFormatter?(typed: string): Value
+  /** Makes nothing of what the field refuses: it keeps what it had. */
+  onChangeTextFormatter?(typed: string): Value | undefined
 }
 
 const isEmpty = (value: Amount) =>
@@ -30,8 +31,9 @@ export function useValue<Value extends string | number>(props: ValueProps<Value>
   }
   const change = (typed: string) => {
     fillIn()
-    const plain = props.keyboardType === 'number-pad' ? wholeNumber(typed) : typed
-    const next = props.onChangeTextFormatter?.(typed) ?? (plain as Value)
+    const plain = props.keyboardType === 'number-pad' ? wholeNumber : String
+    const next = (props.onChangeTextFormatter ?? plain)(typed) as Value | undefined
+    if (next === undefined) return
     setLocal(next)
     props.onChangeText?.(next)
     props.onChangeUseForm?.(props.id ?? '', next)

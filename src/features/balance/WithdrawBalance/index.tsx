@@ -3,7 +3,7 @@ import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
-import { groupThousands, toIDR } from '@/utilities/money'
+import { groupThousands, readAmount, toIDR } from '@/utilities/money'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
@@ -19,7 +19,7 @@ declare module '@/navigation/name' {
 }
 
 /** Eight at most, so that the amount stays below a hundred million. */
-const digitsOf = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 8)
+const amountOf = (typed: string) => readAmount(typed)?.replace(/^0/, '').slice(0, 8)
 
 export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHDRAW_BALANCE>) {
   const { bankAccount } = route.params
@@ -50,7 +50,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
         value={screen.amount}
         onChangeText={screen.type}
         textFormatter={(digits) => groupThousands(String(digits ?? ''))}
-        onChangeTextFormatter={digitsOf}
+        onChangeTextFormatter={amountOf}
         leftIcon={() => (
           <Typography type="Small-Regular" color="black40" containerStyle="mr-3">
             {t('rupiah')}

@@ -33,8 +33,8 @@ export function usePartySheet({ preview, first, minimalGuest, onSave }: Setting)
   const change = (field: keyof Party, count: Count) => setChanged({ ...changed, [field]: count })
   const take = (field: keyof Party) => () => isExceedMinimalLimit || change(field, stepped(party[field], -1))
   const add = (field: keyof Party) => () => isExceedLimit || change(field, stepped(party[field], 1))
-  const type = (field: keyof Party) => (text: string) =>
-    isExceedLimit || isExceedMinimalLimit || change(field, text.replace(/\D/g, ''))
+  const type = (field: keyof Party) => (count: string) =>
+    isExceedLimit || isExceedMinimalLimit || change(field, count)
 
   return {
     ...limits,

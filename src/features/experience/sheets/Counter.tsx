@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { colors, fonts, tw } from '@/theme'
+import { readAmount } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -13,7 +14,8 @@ interface Props {
   canAdd: boolean
   onTakeAway?(): void
   onAdd?(): void
-  onType?(text: string): void
+  /** With its digits. */
+  onType?(count: string): void
 }
 
 export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Props) {
@@ -43,8 +45,10 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
         style={styles.count}
         onBlur={() => setCleared(false)}
         onChangeText={(text) => {
-          setCleared(!text)
-          on.onType?.(text)
+          const count = readAmount(text)
+          if (count === undefined) return
+          setCleared(!count)
+          on.onType?.(count)
         }}
       />
       <Step isPlus label={`${label} +`} disabled={!canAdd} onPress={step(on.onAdd)} />

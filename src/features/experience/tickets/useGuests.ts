@@ -7,8 +7,6 @@ export interface Guests {
   is_private_group: boolean
 }
 
-const digits = (typed: string) => typed.replace(/\D/g, '')
-
 /** The party that the traveller puts together in the guest sheet; before that, the smallest one that may come. */
 export function useGuests(first: Partial<Guests>, smallest: number) {
   const [chosen, setChosen] = useState<Partial<Guests>>(first)
@@ -26,10 +24,10 @@ export function useGuests(first: Partial<Guests>, smallest: number) {
       privateGroup: is_private_group,
       onMinAdult: () => change({ adult: stepped(adult, -1) }),
       onMaxAdult: () => change({ adult: stepped(adult, 1) }),
-      onChangeAdult: (typed: string) => change({ adult: digits(typed) }),
+      onChangeAdult: (adult: string) => change({ adult }),
       onMinChild: () => change({ child: stepped(child, -1) }),
       onMaxChild: () => change({ child: stepped(child, 1) }),
-      onChangeChild: (typed: string) => change({ child: digits(typed) }),
+      onChangeChild: (child: string) => change({ child }),
       onChangeGroup: () => change({ is_private_group: !is_private_group }),
     },
   }

@@ -77,6 +77,8 @@ test('all days are set at once, but only when there are some', async () => {
   await press('Rabu')
   await type('Maks. Tamu Slot 1', '3')
   await type('Maks. Tamu Slot 2', '7')
+  // No more than 999 fit in: it is not cut to 100.
+  await type('Maks. Tamu Slot 2', '1.000')
   await pressText('Simpan')
   const { listOpenDays } = cb.mock.calls[0]![0]
   expect(listOpenDays.map(({ id, slot }) => [id, ...slot.map(({ quota }) => quota)])).toEqual([

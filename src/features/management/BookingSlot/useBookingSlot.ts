@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { digitsOf, toPriceFormat } from '@/utilities/money'
+import { toPriceFormat } from '@/utilities/money'
 import { useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
@@ -89,7 +89,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         changeDay(withSlot(day, i, hours))
         setError(errorOf(hours))
       },
-      setQuota: (i, text) => changeDay(withSlot(day, i, { quota: toPriceFormat(digitsOf(text)) })),
+      setQuota: (i, text) => changeDay(withSlot(day, i, { quota: toPriceFormat(text) })),
       add: () => changeDay(withNewSlot(day, newHours())),
       remove: (i) => changeDay(withoutSlot(day, i)),
     }
@@ -110,7 +110,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         changeRow(i, hours)
         setErrorAllDays(errorOf(hours))
       },
-      setQuota: (i, text) => changeRow(i, { quota: text.replace(/\D/g, '') }),
+      setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
         const next = [...rows, { ...newHours(), quota: '' }]
         setAllDays(next)

@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
+import { readAmount } from '@/utilities/money'
 import { Button } from '@/widgets/buttons/Button'
 import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -70,8 +71,8 @@ function Limits(props: Omit<Props, 'ref' | 'label'> & { close(): void }) {
           keyboardType="number-pad"
           boxStyle={tw`mt-2 items-center`}
           onChangeText={(text) => {
-            const digits = text.replace(/\D/g, '')
-            setTyped(Number(digits) > mostDays ? String(mostDays) : digits)
+            const digits = readAmount(text)
+            if (digits !== undefined) setTyped(Number(digits) > mostDays ? String(mostDays) : digits)
           }}
         >
           <Typography type="Small-Regular" color="black40" containerStyle="ml-2">

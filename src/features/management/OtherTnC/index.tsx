@@ -11,6 +11,7 @@ import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
 import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { SwitchNew } from '@/widgets/choices/SwitchNew'
+import { clampPercentage } from '@/widgets/inputs/amounts'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
@@ -132,7 +133,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
                   isPercent
                   style="rounded-3 px-3"
                   value={partial.percent}
-                  onChangeText={(percent) => more.changePartial({ percent: percent.slice(0, 3) })}
+                  onChangeText={(percent) => more.changePartial({ percent: clampPercentage(percent) })}
                 />
               </Tier>
             </View>
@@ -174,7 +175,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
                 style="rounded-3 px-4"
                 disabled={!hasFee}
                 value={Number(reschedule_fee) ? groupThousands(digitsOf(reschedule_fee)) : ''}
-                onChangeText={(fee) => change({ reschedule_fee: fee.replace(/\D/g, '') })}
+                onChangeText={(reschedule_fee) => change({ reschedule_fee })}
               />
             </View>
           )}

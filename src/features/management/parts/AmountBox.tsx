@@ -1,12 +1,14 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react-native'
 import { colors, tw } from '@/theme'
+import { readAmount } from '@/utilities/money'
 import { FieldBox } from '@/widgets/inputs/FieldBox'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   value: string
-  onChangeText?(text: string): void
+  /** With the digits of what was typed. */
+  onChangeText?(digits: string): void
   /** For screen readers. */
   label: string
   /** Stands above the amount. */
@@ -16,6 +18,7 @@ interface Props {
   isPercent?: boolean
   /** Stands before the amount. */
   icon?: ReactNode
+  /** Digits at most. */
   maxLength?: number
   isWrong?: boolean
   disabled?: boolean
@@ -36,7 +39,12 @@ export function AmountBox({
 }: Props) {
   const input = useRef<TextInputInstance>(null)
   const [hasFocus, setFocus] = useState(false)
-  const { value, onChangeText, placeholder = '0', maxLength } = text
+  const { value, onChangeText, placeholder = '0', maxLength = Number.POSITIVE_INFINITY } = text
+  const type = (text: string) => {
+    const digits = readAmount(text)
+    // Cut off, a longer number would be another one.
+    if (digits !== undefined && digits.length <= maxLength) onChangeText?.(digits)
+  }
   const unit = isRupiah ? 'Rp' : isPercent ? '%' : ''
   return (
     <FieldBox
@@ -67,10 +75,9 @@ export function AmountBox({
           keyboardType="number-pad"
           editable={!disabled}
           value={value}
-          maxLength={maxLength}
           placeholder={placeholder}
           placeholderTextColor={colors.black40}
-          onChangeText={onChangeText}
+          onChangeText={type}
           onFocus={() => setFocus(true)}
           onBlur={() => setFocus(false)}
           style={[

@@ -6,7 +6,7 @@ export const boxText = (amount: Amount | null | undefined) =>
   digitsOf(amount) && toPriceFormat(digitsOf(amount))
 
 /** A price while it is typed: an emptied box stands for a free ticket. */
-export const typedPrice = (text: string) => toPriceFormat(digitsOf(text))
+export const typedPrice = (digits: string) => toPriceFormat(digits)
 
 /** A row of a group's price as it is typed. */
 export type TierRow = Record<'from' | 'to' | 'price', string>
