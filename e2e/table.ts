@@ -160,7 +160,7 @@ export const table: [route: Route, params?: object, as?: string, before?: object
   ['MODAL_REFERRAL_VOUCHER_REGIS'],
   ['DOVUZEZEZ_DETAIL_EXPERIENCE', { experience_id: 101 }],
   ['CALENDAR_LIST', { from: 'home' }],
-  ['LIST_BOOKING_EXPERIENCE', { experience_id: 101 }],
+  ['LIST_BOOKING_EXPERIENCE', { experience_id: 101, from: 'detail' }],
   ['EXPERIENCE_HOME_SEARCH', { popular: 1 }],
   ['SEARCH_EXPERIENCE_FILTER', { param: {} }],
   ['ALL_CATEGORIES'],

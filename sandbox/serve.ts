@@ -18,8 +18,10 @@ export const listen = (fetch: (request: Request) => Response | Promise<Response>
         address: `http://localhost:${info.port}`,
         close() {
           running.close()
-          ;(running as Server).closeAllConnections()
+          running.closeAllConnections()
         },
       }),
-    )
+    ) as Server
+    // Only clients end a quiet connection: on a busy machine one could send on it just as the server does.
+    running.keepAliveTimeout = 0
   })

@@ -35,7 +35,7 @@ export const PictureTile = ({ label, total, ...props }: Props) => {
           >
             {label}
           </Text>
-          {!!count && <Text style={[styles.label, styles.count]}>{count}</Text>}
+          {!!count && <Text style={[styles.label, styles.count]}>{count.trim()}</Text>}
         </View>
       </ImageBackgroundAlt>
       {selected && <View style={styles.frame} />}
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
   // Beside the name, or below one that needs the whole width.
-  counted: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
+  counted: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, alignItems: 'flex-end' },
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
   label: {
     flexShrink: 1,
