@@ -79,6 +79,61 @@ test('who goes back while the money is sent is told that it has left', async () 
   await see(page, rupiah(before - 25_000))
 })
 
+test('a withdrawal whose answer is lost has left once, and its owner is told so', async () => {
+  const page = await openApp({ as: 'bima' })
+  const before = bima().total_balance
+  await openHistory(page)
+  const loseAnswers = () =>
+    page.route('**/balance/withdraw', async (route) => {
+      await route.fetch()
+      await route.abort()
+    })
+  await loseAnswers()
+  await askForMoney(page, '20000')
+  await press(page, 'Next')
+  await see(page, 'Connection Failed')
+  await press(page, 'Close')
+  await page.unrouteAll({ behavior: 'wait' })
+  // On the same screen, where the code has served.
+  await press(page, 'Next')
+  await see(page, 'Withdrawal In Process')
+  assert.equal(bima().total_balance, before - 25_000)
+
+  await press(page, 'Close')
+  await loseAnswers()
+  await askForMoney(page, '30000')
+  await press(page, 'Next')
+  await see(page, 'Connection Failed')
+  await page.unrouteAll({ behavior: 'wait' })
+  // After a restart, before another one is begun.
+  await page.reload()
+  await openHistory(page)
+  await press(page, 'Withdraw Balance')
+  await press(page, /Bima Pratama/)
+  await type(page, 'Enter Nominal', '30000')
+  await press(page, 'Continue')
+  await see(page, 'Withdrawal In Process')
+  assert.equal(bima().total_balance, before - 60_000)
+})
+
+test('nobody withdraws before the fee is known, nor more than it leaves', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openHistory(page)
+  await order({ path: 'config', code: 400, message: 'Not now' })
+  await press(page, 'Withdraw Balance')
+  await press(page, /Bima Pratama/)
+  await see(page, 'Not now')
+  await press(page, 'Close')
+  await type(page, 'Enter Nominal', String(bima().total_balance))
+  await press(page, 'Continue')
+  await see(page, /^Please check the total/)
+  await press(page, 'OK')
+  await see(page, 'Rp 5.000')
+  await see(page, rupiah(bima().total_balance + 5000))
+  await press(page, 'Continue')
+  await see(page, /^Your balance is low/)
+})
+
 test('a bank that does not take the money is told of, and nothing has left', async () => {
   const page = await openApp({ as: 'bima' })
   const before = bima().total_balance

@@ -86,22 +86,40 @@ test('the balance pays alone, after a code', async () => {
   assert.equal(balance(), before - 155_000)
 })
 
-test('a price that has risen meanwhile is seen once its order is refused', async () => {
+test('a price that rises while somebody orders is seen before it is paid', async () => {
   const page = await openApp({ as: 'ayu', path: experience(104) })
+  const before = balance()
   await chooseTicket(page)
   await press(page, 'Select payment method')
   await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
   await see(page, 'Rp 0')
   await press(page, 'Select payment method')
   await see(page, 'Kelvaro Balance')
-  findExperience(104).price = { adult: 600_000 }
+  await press(page, 'Order now')
+  await page.getByLabel(/1\/4/).waitFor()
+  findExperience(104).price = { adult: 300_000 }
+  await confirmByCode(page, '6281234567801')
+  await see(page, 'The price has changed. Your order costs Rp 305.000 now.')
+  await press(page, 'Ok')
+  await see(page, 'Rp 300.000')
+  assert.deepEqual([ordered(), balance()], [[], before])
   await press(page, 'Order now')
   await confirmByCode(page, '6281234567801')
-  await see(page, /^Your balance is not enough/)
-  await press(page, 'Close')
-  await see(page, 'Rp 605.000')
+  await see(page, 'Payment Successful')
+  assert.equal(balance(), before - 305_000)
+})
+
+test('nobody is asked for a code for an order that the balance cannot pay', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  findExperience(104).price = { adult: 600_000 }
+  await chooseTicket(page)
+  await press(page, 'Select payment method')
+  await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
   await see(page, 'Rp 205.000')
-  assert.deepEqual(ordered(), [])
+  await page.goBack()
+  await press(page, 'Order now')
+  await see(page, /^Your balance is not enough/)
+  assert.deepEqual(await requests('otp/generate'), [])
 })
 
 test('an order waits until its price is the one that will be paid', async () => {
@@ -191,6 +209,38 @@ test('an order whose answer is lost is placed once, however often it is tried', 
     ordered().map(({ status }) => status),
     ['complete_payment'],
   )
+})
+
+test('who tries again after a lost answer is told that the order was placed, also after a restart', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(104) })
+  const before = balance()
+  await chooseTicket(page)
+  await press(page, 'Select payment method')
+  await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
+  await see(page, 'Rp 0')
+  await press(page, 'Select payment method')
+  await see(page, 'Kelvaro Balance')
+  await press(page, 'Order now')
+  await page.route('**/booking/create', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await confirmByCode(page, '6281234567801')
+  await see(page, 'Connection Failed')
+  await page.unrouteAll({ behavior: 'wait' })
+  await page.goto(new URL(experience(104), page.url()).href)
+  await chooseTicket(page)
+  await see(page, 'Payment Successful')
+  assert.deepEqual([ordered().length, balance()], [1, before - 155_000])
+
+  // The next order is a new one.
+  await page.goto(new URL(experience(104), page.url()).href)
+  await chooseTicket(page)
+  await chooseMethod(page, 'Credit Card', 'Credit Card')
+  await press(page, 'Order now')
+  await pay(page, 'Pay now')
+  await see(page, 'Payment Successful')
+  assert.equal(ordered().length, 2)
 })
 
 test('who leaves the payment page finds the order waiting, and can go on', async () => {

@@ -4,7 +4,7 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
-import { bookings } from '../sandbox/booking/bookings.ts'
+import { bookings, confirm } from '../sandbox/booking/bookings.ts'
 import { chooseTicket, device, openApp, order, press, requests, see, tab, type } from './app.ts'
 
 const bookingOf = (id: number) => bookings().find((each) => each.booking_id === id)!
@@ -40,6 +40,25 @@ test('a ticket is moved to another day', async () => {
   )
   await page.getByRole('button', { name: /^2 Reschedule/ }).click()
   await see(page, 'The New Day Waits For Confirmation')
+})
+
+test('a voucher pays for moving a ticket, and does not become money', async () => {
+  const page = await openApp({ as: 'ayu' })
+  const balance = findAccount('ayu')!.total_balance
+  await openTickets(page)
+  await press(page, 'Request reschedule')
+  await press(page, dayjs().add(9, 'day').format('dddd, D MMMM YYYY'))
+  await press(page, 'Next')
+  await chooseTicket(page)
+  await press(page, 'Use promo code/voucher')
+  await press(page, /^LIBURAN/)
+  await press(page, 'Use promo')
+  await see(page, '-Rp 30.000')
+  // There is nothing left to pay, and so no way to choose.
+  await press(page, 'Pay and Request Reschedule')
+  await see(page, 'Payment Successful')
+  confirm(bookings().find((each) => each.old_booking_id === 7001)!)
+  assert.deepEqual([bookingOf(7001).status, findAccount('ayu')!.total_balance], ['moved', balance])
 })
 
 test('a cancelled ticket is paid back, a refused cancellation changes nothing', async () => {

@@ -35,6 +35,7 @@ import { pendingSlice } from '@/state/pending'
 import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
 import type { SliceName } from '@/state/slices'
+import { unsettledSlice } from '@/state/unsettled'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
 const all = [
@@ -69,6 +70,7 @@ const all = [
   bookingSlice,
   complaintSlice,
   accountBalanceSlice,
+  unsettledSlice,
   myTicketSlice,
   helpCenterSlice,
   voucherSlice,

@@ -265,6 +265,8 @@ export interface WebViewProps {
   renderLoading?(): ReactElement
   /** Runs in the page when it has loaded. */
   injectedJavaScript?: string
+  /** The page could not be loaded. */
+  onError?(): void
   onMessage?(event: { nativeEvent: { data: string } }): void
   onNavigationStateChange?(event: { url: string; loading: boolean }): void
   /** `isTopFrame` is false for what a page shows inside itself. */

@@ -38,6 +38,8 @@ export const WebView = (props: WebViewProps) => {
     reported.current = undefined
     setLoading(true)
     if (uri) visit(uri)
+    // A frame says nothing of an address that cannot be reached.
+    if (uri && latest.current.onError) fetch(uri, { mode: 'no-cors' }).catch(() => latest.current.onError?.())
     const onMessage = ({ source: sender, origin, data }: MessageEvent) => {
       const isOurs = sender === frame.current?.contentWindow
       if (!isOurs || (uri && origin !== new URL(uri, location.href).origin)) return

@@ -54,9 +54,10 @@ export interface EffectTools extends Tools {
   fail(reply: Refusal): void
 }
 
-/** How a refusal is reported when that is not the ordinary way: without another try, or by an action of its own. */
+/** How a refusal is reported when that is not the ordinary way: without another try, to nobody, or by an action of its own. */
 interface Report {
   noRetry?: boolean
+  isSilent?: boolean
   type?: ActionType
 }
 
@@ -114,8 +115,8 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
     async work(action, { dispatch, ...tools }) {
       const payload: Callbacks = action.payload ?? {}
       const tell = (type: string, fields: object) => dispatch({ type, ...fields } as Action)
-      const fail = (result: Refusal, { type = failure, noRetry }: Report = {}) =>
-        tell(type, { payload: { result, originAction: action, noRetry } })
+      const fail = (result: Refusal, { type = failure, ...report }: Report = {}) =>
+        tell(type, { payload: { result, originAction: action, ...report } })
 
       // A request that is sent again after a renewal of the session began long ago.
       const isNew = !begun.has(action)

@@ -6,6 +6,7 @@ import { reset, service } from '@/navigation/service'
 import { onceInFront } from '@/navigation/useWhenInFront'
 import { system } from '@/platform/system'
 import { types } from '@/state/types'
+import { isOutcome, unsettled } from '@/state/unsettled'
 import { accountBalance, registerBalance } from './actions'
 
 /** Who has gone back while the money is sent is told as well, before withdrawing it again. */
@@ -19,6 +20,7 @@ const onTheWay: (string | undefined)[] = [
 export const accountBalanceSlice = registerBalance({
   withdrawBalance: {
     done(_reply, { payload: { withdrawPayload } }, { dispatch, isInFront }) {
+      dispatch(unsettled.settle({ payment: 'withdrawal' }))
       const { withdrawal_fee } = withdrawPayload
       // No way back leads to the code that has been used.
       const thank = () =>
@@ -30,12 +32,21 @@ export const accountBalanceSlice = registerBalance({
       dispatch(dashboardBusiness.getDashboardData())
       dispatch(profile.getProfile())
     },
-    refused(reply, { payload }, { isInFront }) {
-      // Who has gone on reads it on the error panel.
-      if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return
+    refused(reply, { payload }, { dispatch, isInFront }) {
+      if (!isOutcome(reply)) return
+      dispatch(unsettled.settle({ payment: 'withdrawal' }))
+      // Who has gone on reads it on the error panel. The same withdrawal can only be refused again.
+      if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return { noRetry: true }
       const { withdrawPayload, bankAccount } = payload
       service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
       return { type: types.WITHDRAW_BALANCE_IRIS_FAIL }
+    },
+  },
+  getBalanceDetail: {
+    refused(reply, { payload: { onUnknown } }) {
+      if (!onUnknown || !isOutcome(reply)) return
+      onUnknown()
+      return { isSilent: true }
     },
   },
   downloadBalanceHistory: {

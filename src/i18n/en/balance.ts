@@ -1,6 +1,7 @@
 export default {
   add_new_bank_account: 'Add new account',
   amount: 'Amount',
+  check_the_total_with_its_fee: 'Please check the total, with the transaction fee as it is now',
   click_here_to_select_bank: 'Click here to select bank',
   destination_account: 'Destination account',
   destination_bank_account: 'Destination Account',

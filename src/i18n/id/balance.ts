@@ -3,6 +3,7 @@ import type en from '../en/balance'
 export default {
   add_new_bank_account: 'Tambah rekening baru',
   amount: 'Jumlah',
+  check_the_total_with_its_fee: 'Cek dulu totalnya dengan biaya transaksi yang berlaku sekarang, ya',
   click_here_to_select_bank: 'Klik di sini untuk pilih bank',
   destination_account: 'Rekening tujuan',
   destination_bank_account: 'Rekening Tujuan',

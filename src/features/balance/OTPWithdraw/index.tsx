@@ -1,11 +1,15 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useRef } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { unwrapped } from '@/api/reply'
 import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { requestIdFor, unsettled, unsettledId } from '@/state/unsettled'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
+import type { Sending } from '@/widgets/inputs/useSending'
 import { accountBalance } from '../actions'
 import type { WithdrawPayload } from '../records'
 
@@ -21,7 +25,23 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
   const dispatch = useDispatch()
   const phone_number = useSelector(selectors.profilePhone)
   const { otp_code: sentCode } = useSelector(selectors.dataOTPWithdraw)
+  const { getState } = useStore<RootState>()
+  const hasSent = useRef(false)
   const { t } = translator
+
+  function withdraw(sending: Partial<Sending>) {
+    const request_id = requestIdFor(getState(), 'withdrawal')
+    hasSent.current = true
+    dispatch(unsettled.send({ payment: 'withdrawal', request_id }))
+    dispatch(
+      accountBalance.withdrawBalance({
+        withdrawPayload: { ...withdrawPayload, request_id },
+        bankAccount,
+        ...sending,
+      }),
+    )
+  }
+
   return (
     <CodeScreen
       title={t('otp_sent')}
@@ -36,18 +56,18 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
           }),
         )
       }
-      check={(otp_code, { cb, ...answer }) =>
+      check={(otp_code, { cb, ...sending }) => {
+        // Its answer was lost: the money may have left, and the code with it.
+        if (hasSent.current && unsettledId(getState(), 'withdrawal')) return withdraw(sending)
         dispatch(
           accountBalance.verifyOTP({
             data: { phone_number, otp_code, action: 'withdraw' },
-            ...answer,
+            ...sending,
             cb: (reply) => cb(unwrapped(reply)),
           }),
         )
-      }
-      onAccepted={(sending) =>
-        dispatch(accountBalance.withdrawBalance({ withdrawPayload, bankAccount, ...sending }))
-      }
+      }}
+      onAccepted={withdraw}
     />
   )
 }

@@ -62,7 +62,8 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
         title={tCA('withdrawal_detail')}
         lines={[
           [t('amount'), toIDR(screen.amount, true)],
-          [tCA('transaction_fee'), toIDR(screen.fee, true)],
+          // Nobody knows it yet: that is not nothing.
+          [tCA('transaction_fee'), screen.fee === undefined ? '-' : toIDR(screen.fee, true)],
           ...(screen.total ? [[tCA('total'), toIDR(screen.total, true)] as [string, string]] : []),
         ]}
       />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
@@ -9,6 +9,8 @@ import { service } from '@/navigation/service'
 import { alert } from '@/platform/alert'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { unsettled, unsettledId } from '@/state/unsettled'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
@@ -18,6 +20,7 @@ const least = 10_000
 
 export function useWithdrawBalance(bankAccount: BankAccount) {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const { isFocused } = useNavigation()
   const asPhoneOwner = usePhoneOwner('withdraw')
   const isWithdrawing = useSelector(selectors.isLoadingWithdrawBalance)
@@ -30,23 +33,27 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
   latestFee.current = fee
   const { t } = translator
 
-  useDidMount(() =>
+  const totalWith = (fee: number | string | undefined) => Number(amount) + Number(fee) || undefined
+  const askFee = (take: (fee: number | string | undefined) => void, callbacks = {}) =>
     dispatch(
       main.getConfig({
         key: 'withdrawal_fee',
-        cb: ({ data }) => setFee(data as number | string | undefined),
+        ...callbacks,
+        cb: ({ data }) => take(data as number | string | undefined),
       }),
-    ),
-  )
+    )
+  useDidMount(() => askFee(setFee))
   useEffect(() => {
     if (!isCounting) return
     const pause = setTimeout(() => {
-      const sum = Number(amount) + Number(latestFee.current)
-      setTotal(amount && sum ? sum : undefined)
+      setTotal(amount ? totalWith(latestFee.current) : undefined)
       setCounting(false)
     }, 1000)
     return () => clearTimeout(pause)
   }, [amount, isCounting])
+
+  /** What is sent is what the screen has shown. */
+  const withdrawPayload = { account_id: bankAccount.account_id, amount, withdrawal_fee: fee }
 
   function askForCode(phone_number: string) {
     dispatch(
@@ -54,29 +61,61 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
         data: { phone_number, is_live: isLive(), action: 'withdraw' },
         ...sending,
         cb() {
-          if (!isFocused()) return
-          const { account_id } = bankAccount
-          const withdrawPayload = { account_id, amount, withdrawal_fee: fee }
-          service.navigate(name.OTP_WITHDRAW, { withdrawPayload, bankAccount })
+          if (isFocused()) service.navigate(name.OTP_WITHDRAW, { withdrawPayload, bankAccount })
         },
       }),
     )
   }
 
+  /** Whoever has not heard what became of a withdrawal hears that first: it may have left. */
+  function findOut(goOn: () => void) {
+    const request_id = unsettledId(getState(), 'withdrawal')
+    if (!request_id) return goOn()
+    dispatch(
+      accountBalance.getBalanceDetail({
+        request_id,
+        onUnknown: goOn,
+        ...sending,
+        cb({ data }) {
+          if (data?.status === 'Success')
+            // Sent once more it takes nothing, and brings the answer that was lost.
+            return void dispatch(
+              accountBalance.withdrawBalance({
+                withdrawPayload: { ...withdrawPayload, request_id },
+                bankAccount,
+                ...sending,
+              }),
+            )
+          dispatch(unsettled.settle({ payment: 'withdrawal' }))
+          goOn()
+        },
+      }),
+    )
+  }
+
+  const checkBalance = (phone: string) =>
+    dispatch(
+      accountBalance.getTotalBalance({
+        ...sending,
+        cb({ data }) {
+          if (!isFocused()) return
+          if (totalWith(fee)! > Number(data?.total_balance ?? 0))
+            alert(t('oops'), t('your_balance_is_low'), [{ text: 'OK' }])
+          else askForCode(phone)
+        },
+      }),
+    )
+
   const next = () =>
     asPhoneOwner((phone) =>
       unlessBusy(() =>
-        dispatch(
-          accountBalance.getTotalBalance({
-            ...sending,
-            cb({ data }) {
-              if (!isFocused()) return
-              if (Number(amount) > Number(data?.total_balance ?? 0))
-                alert(t('oops'), t('your_balance_is_low'), [{ text: 'OK' }])
-              else askForCode(phone)
-            },
-          }),
-        ),
+        askFee((now) => {
+          if (!isFocused()) return
+          if (now !== undefined && Number(now) === Number(fee)) return findOut(() => checkBalance(phone))
+          setFee(now)
+          setTotal(totalWith(now))
+          alert(t('oops'), t('check_the_total_with_its_fee'), [{ text: 'OK' }])
+        }, sending),
       ),
     )
 

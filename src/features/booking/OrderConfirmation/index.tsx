@@ -48,7 +48,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
         />
         <OrderDetailPreviewCell
           customerData={order.customer}
-          errorEmail={screen.errorEmail}
+          email={screen.email}
           cbTextInputValue={screen.setEmail}
           date={slotOf(order)}
           adultVisitor={adult_participant}
@@ -65,7 +65,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
           withInfo
           onPressInfo={() => feeSheet.current?._onOpen()}
         />
-        <PaymentMethodCell {...{ payload, oldBookingId, isReschedule }} />
+        <PaymentMethodCell {...{ payload, oldBookingId, isReschedule, takeBack: screen.takeBack }} />
         <PromoRow
           voucher={screen.selectedVoucher}
           payload={{

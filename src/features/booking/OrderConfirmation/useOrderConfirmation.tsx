@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { IcInfo } from '@/asset/icons/states'
 import { authentication } from '@/features/authentication/actions'
@@ -8,9 +8,12 @@ import { translator } from '@/i18n'
 import { useRefocus } from '@/navigation/useRefocus'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
+import { requestIdFor, unsettled, unsettledId } from '@/state/unsettled'
 import { useLoadState } from '@/state/useLoadState'
 import { colors } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
+import type { Field } from '@/widgets/inputs/fields'
 import { Toast } from '@/widgets/overlays/Toast'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
@@ -19,17 +22,15 @@ import type { BookingConfirmation, OrderBody, PreviewRequest } from '../records'
 import { voucher } from '../voucher/actions'
 import { usePartySheet } from './usePartySheet'
 
-/** Names an order before the server has given it a number. */
-const newRequestId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
-
 const isSameCode = (one?: string | null, other?: string | null) =>
   (one || '').toUpperCase() === (other || '').toUpperCase()
 
-/** The order whose price the store holds or waits for: a link may have opened another one above the first. */
-let priced = ''
+/** The screen whose order the store holds: a link may have opened another one above the first. */
+let inStore: object | undefined
 
 export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }: ChosenTicket) {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const isReschedule = from === 'reschedule'
   const move = isReschedule
     ? ({ reschedule: '1', old_booking_id: oldBookingId } as const)
@@ -40,10 +41,24 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const isUseBalance = useSelector(selectors.isUseBalance)
   const selectedVoucher = useSelector(selectors.selectedVoucher)
 
-  const [request_id] = useState(newRequestId)
+  const [me] = useState({})
+  const isMine = inStore === me
   // Before the first answer the store holds the price of an earlier order.
   const [isPriced, setPriced] = useState(false)
-  const preview = isPriced && priced === request_id ? (stored as BookingConfirmation) : undefined
+  const preview = isPriced && isMine ? (stored as BookingConfirmation) : undefined
+
+  /** What has been chosen for this order, also while the store holds another one. */
+  const chosen = useRef({
+    guests: { adult_participant: data.adult_participant, child_participant: data.child_participant },
+    method,
+    isUseBalance,
+    voucher: selectedVoucher,
+  })
+  if (isMine) {
+    const { adult_participant, child_participant } = preview?.booking_detail ?? chosen.current.guests
+    const guests = { adult_participant, child_participant }
+    chosen.current = { guests, method, isUseBalance, voucher: selectedVoucher }
+  }
 
   const { coupon_code, discount_format } = preview?.payment_detail ?? {}
   const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, coupon_code)
@@ -63,18 +78,74 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
         cb: () => setPriced(true),
       }),
     )
-  function begin() {
-    priced = request_id
+  /** The price of all that has been chosen. */
+  function askPriceAgain({ guests, method, isUseBalance, voucher } = chosen.current) {
+    askPrice({
+      ...guests,
+      coupon_code: voucher?.coupon_code,
+      payment_code: paymentCodeOf(method, isUseBalance),
+      use_balance_amount: isUseBalance ? 1 : 0,
+    })
+  }
+  const take = () => {
+    inStore = me
     setPriced(false)
     dispatch(booking.clear())
-    dispatch(voucher.setSelectedVoucher(null))
-    askPrice({ coupon_code: undefined })
   }
-  useDidMount(begin)
+  /** Back from another order: this one is as it was left. */
+  function takeBack() {
+    if (inStore === me) return
+    const left = chosen.current
+    const { code, group, kelvaroBalance, ...looks } = left.method
+    const paymentSelected = { ...looks, payment_code: code ?? '', group: group ?? '' }
+    take()
+    dispatch(booking.setPaymentMethod({ paymentSelected, useBalance: !!kelvaroBalance }))
+    dispatch(booking.toggleUseBalance({ isUseBalance: left.isUseBalance }))
+    dispatch(voucher.setSelectedVoucher(left.voucher))
+    askPriceAgain(left)
+  }
   const load = useLoadState(
     ({ booking }) => booking.statusGetBookingConfirmation,
-    () => askPrice(),
+    () => askPriceAgain(),
   )
+
+  const bookingId = useRef<number>(undefined)
+  const askResult = () =>
+    dispatch(
+      booking.getBookingResult({
+        booking_id: bookingId.current,
+        cb: (reply) => showResult(reply.data, isReschedule),
+      }),
+    )
+
+  /** Whoever has not heard what became of an order hears that first: it may have been placed. */
+  function findOut(goOn: () => void) {
+    const request_id = unsettledId(getState(), 'order')
+    if (!request_id) return goOn()
+    dispatch(
+      booking.getBookingResult({
+        request_id,
+        onUnknown: goOn,
+        cb({ data }) {
+          dispatch(unsettled.settle({ payment: 'order' }))
+          if (data?.booking_status === 'cancel') goOn()
+          else showResult(data, isReschedule)
+        },
+      }),
+    )
+  }
+
+  useDidMount(() => {
+    take()
+    dispatch(voucher.setSelectedVoucher(null))
+    askPrice({ coupon_code: undefined })
+    findOut(() => {})
+  })
+  useRefocus(() => {
+    // Back from the payment page, by whatever way.
+    if (bookingId.current) askResult()
+    else takeBack()
+  })
 
   const party = usePartySheet({
     preview,
@@ -87,39 +158,20 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     },
   })
 
+  const emailField = useRef<Field>(null)
   const [email, setEmail] = useState({ text: '', isInvalid: false })
-  const bookingId = useRef<number>(undefined)
 
-  const askResult = () =>
-    dispatch(
-      booking.getBookingResult({
-        booking_id: bookingId.current,
-        cb: (reply) => showResult(reply.data, isReschedule),
-      }),
-    )
-  useRefocus(() => {
-    // Back from the payment page, by whatever way.
-    if (bookingId.current) askResult()
-    else if (priced !== request_id) begin()
-  })
-
-  const askPriceAgain = () =>
-    askPrice({
-      adult_participant: preview!.booking_detail.adult_participant,
-      child_participant: preview!.booking_detail.child_participant,
-      payment_code: paymentCodeOf(method, isUseBalance),
-      use_balance_amount: isUseBalance ? 1 : 0,
-    })
-
-  function place({ experience, booking_detail: chosen, customer }: BookingConfirmation) {
+  function place({ experience, booking_detail, customer, payment_detail }: BookingConfirmation) {
+    const request_id = requestIdFor(getState(), 'order')
+    const { grand_total, balance_amount, grand_total_invoice } = payment_detail
     const body: OrderBody = {
       experience_id: experience.experience_id,
       slot_id: data.slot_id,
-      book_date: chosen.book_date,
-      adult_participant: chosen.adult_participant,
-      child_participant: chosen.child_participant,
-      is_private_group: chosen.is_private_group,
-      is_group: chosen.is_group,
+      book_date: booking_detail.book_date,
+      adult_participant: booking_detail.adult_participant,
+      child_participant: booking_detail.child_participant,
+      is_private_group: booking_detail.is_private_group,
+      is_group: booking_detail.is_group,
       tier_price_id: data.tier_price_id,
       is_create: 1,
       payment_code: paymentCodeOf(method, isUseBalance),
@@ -128,13 +180,15 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       reschedule: move.reschedule,
       old_booking_id: oldBookingId ?? null,
       request_id,
+      ...{ grand_total, balance_amount, grand_total_invoice },
       ...(!customer.email && { email: email.text }),
     }
+    dispatch(unsettled.send({ payment: 'order', request_id }))
     dispatch(
       booking.createBooking({
         body,
         isReschedule,
-        refresh: () => void (priced === request_id && askPriceAgain()),
+        refresh: () => void (inStore === me && askPriceAgain()),
         cb: (reply) => {
           bookingId.current = reply.data?.booking_id
         },
@@ -147,33 +201,40 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     // It is ordered already, only its outcome did not arrive.
     if (bookingId.current) return void askResult()
     const { customer, payment_detail } = preview
-    // Balance or voucher have changed and their price is not there: nobody shall pay another amount than the one shown.
-    const isOtherBalance = load.hasFailed && isUseBalance !== !!payment_detail.balance_amount
-    if (isOtherBalance || isOtherVoucher) return askPriceAgain()
     const { t, tCA } = translator
+    const { balance_amount, grand_total_invoice } = payment_detail
+    const isOtherBalance = isUseBalance ? !balance_amount && !!grand_total_invoice : !!balance_amount
+    // The price of what is chosen now is not there: nobody shall pay another amount than the one shown.
+    if (load.hasFailed || isOtherVoucher || isOtherBalance) return askPriceAgain()
+    if (grand_total_invoice && !method.code)
+      return alert(t('oops'), t('choose_method_for_the_rest'), [{ text: 'OK' }])
     if (!customer.email && (!email.text || email.isInvalid)) {
       setEmail({ ...email, isInvalid: true })
-      return alert(t('oops'), t('make_sure_email_correct'), [{ text: 'OK' }])
+      return alert(t('oops'), t('make_sure_email_correct'), [
+        { text: 'OK', onPress: () => emailField.current?.textInputSetFocus?.() },
+      ])
     }
-    if (!isUseBalance) return place(preview)
-    dispatch(
-      authentication.getOTP({
-        is_live: isLive(),
-        phone_number: customer.phone_number.split('+').at(-1)!,
-        from: 'create_booking',
-        callback: () => place(preview),
-        // Only a refusal comes back here.
-        cb: () =>
-          Toast.show({
-            type: 'default',
-            props: {
-              type: 'error',
-              text: tCA('oops_error_try_again'),
-              icon: <IcInfo width={20} height={20} fill={colors.white} />,
-            },
-          }),
-      }),
-    )
+    findOut(() => {
+      if (!balance_amount) return place(preview)
+      dispatch(
+        authentication.getOTP({
+          is_live: isLive(),
+          phone_number: customer.phone_number.split('+').at(-1)!,
+          from: 'create_booking',
+          callback: () => place(preview),
+          // Only a refusal comes back here.
+          cb: () =>
+            Toast.show({
+              type: 'default',
+              props: {
+                type: 'error',
+                text: tCA('oops_error_try_again'),
+                icon: <IcInfo width={20} height={20} fill={colors.white} />,
+              },
+            }),
+        }),
+      )
+    })
   }
 
   return {
@@ -183,12 +244,13 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     isReschedule,
     selectedVoucher,
     pricedVoucher,
-    errorEmail: email.isInvalid,
+    email: { ...email, ref: emailField },
     setEmail: (text: string, isInvalid: boolean) => setEmail({ text, isInvalid }),
-    canOrder: !!preview && (!!method.code || isUseBalance),
+    canOrder: !!preview && (!!method.code || isUseBalance || !preview.payment_detail.grand_total_invoice),
     isLoadingOTP: useSelector(selectors.isLoadingOTP),
     paymentCode: paymentCodeOf(method, isUseBalance),
     isUseBalance,
+    takeBack,
     order,
   }
 }

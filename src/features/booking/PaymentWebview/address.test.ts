@@ -15,12 +15,13 @@ test.each([
   ['https://api.kelvaro.example/api/midtrans/finish?transaction_status=settlement', 'finished'],
   ['https://pay.gateway.example/?back=https://kelvaro.example/api/midtrans/finish', undefined],
   ['https://evilkelvaro.example/api/midtrans/finish', undefined],
-])('%s says: %s', (url, meaning) => expect(meaningOf(url)).toBe(meaning))
+  ['https://3ds.bank.example/check?transaction_status=pending', undefined],
+])('%s says: %s', (url, meaning) => expect(meaningOf(url, page)).toBe(meaning))
 
 test.each([
   ['https://pay.gateway.example/other', true],
   ['https://kelvaro.example/api/midtrans/finish', true],
-  ['https://gateway.example.phishing.example/', false],
-  ['https://pay.gateway.example@phishing.example/', false],
+  ['https://3ds.bank.example/confirm', true],
+  ['http://3ds.bank.example/confirm', false],
   ['javascript:alert(1)', false],
 ])('%s may load: %s', (url, may) => expect(mayLoad(url, page)).toBe(may))

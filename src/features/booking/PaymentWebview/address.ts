@@ -16,10 +16,10 @@ function isOurs(host: string) {
   return !!domain && (host === domain || host.endsWith(`.${domain}`))
 }
 
-/** The payment page may lead to others of its service, and back to the product. */
+/** A payment leads over the pages of banks and wallets, whose addresses nobody knows before. */
 export function mayLoad(url: string, page: string) {
   const { host } = partsOf(url)
-  return url === 'about:blank' || host === partsOf(page).host || isOurs(host)
+  return url === 'about:blank' || /^https:\/\//i.test(url) || host === partsOf(page).host || isOurs(host)
 }
 
 /** Values stay as they are written. */
@@ -28,9 +28,13 @@ const parameters = (url: string) =>
 
 const outcomes: unknown[] = ['settlement', 'pending', 'failed']
 
-/** What an address of the payment page says: it is done with the traveller, the payment has an outcome, or nothing. */
-export function meaningOf(url: string): 'finished' | 'outcome' | undefined {
+/**
+ * What an address says: the payment page is done with the traveller, the payment has an outcome, or nothing. Only that
+ * page and the product can say so: a bank's address may carry the same words.
+ */
+export function meaningOf(url: string, page: string): 'finished' | 'outcome' | undefined {
   const { host, path } = partsOf(url)
   if (isOurs(host) && path.startsWith(finishPath)) return 'finished'
+  if (host !== partsOf(page).host && !isOurs(host)) return
   return outcomes.includes(parameters(url).transaction_status) ? 'outcome' : undefined
 }

@@ -1,34 +1,37 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { ImgPendingPayment1 } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
+import { useReturn } from '@/navigation/useRefocus'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { PaymentCountdown } from '../cells/PaymentCountdown'
 import { isTransfer, TransferInstructions } from '../cells/TransferInstructions'
 import { booking } from '../order/actions'
-import { showResult } from '../order/result'
-import { ResultScreen } from '../results/ResultScreen'
+import { isOpen, showResult } from '../order/result'
+import type { BookingResult } from '../records'
+import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 /** An order that is still to be paid: until when, and how. */
 export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {
   const { isFromBookingPayment, isReschedule } = route.params ?? {}
   const dispatch = useDispatch()
-  const result = useSelector(selectors.bookingResult)
   // Another order that is begun above this screen empties the slice.
-  const [booking_id] = useState(result.booking_id)
+  const [result, setResult] = useState<Partial<BookingResult>>(useOutcome())
+  const { booking_id, payment_link } = result
   const payment_method = result.payment_detail?.payment_method
   const { t, tCA } = translator
 
-  useDidMount(() => dispatch(booking.getBookingResult({ booking_id })))
-  useRefocus(() => {
-    if (booking_id) dispatch(booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data) }))
+  const ask = (take: (now: Partial<BookingResult>) => void) =>
+    dispatch(booking.getBookingResult({ booking_id, cb: ({ data }) => data && take(data) }))
+  useDidMount(() => ask(setResult))
+  // It may have been paid in the bank's own app.
+  useReturn(() => {
+    if (booking_id) ask((now) => (isOpen(now) ? setResult(now) : showResult(now, isReschedule)))
   })
 
   return (
@@ -45,7 +48,13 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
         ) : (
           <ButtonNew
             mode="ghost"
-            onPress={() => service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment' })}
+            onPress={() =>
+              service.push(name.PAYMENT_WEBVIEW, {
+                from: 'continue_payment',
+                isReschedule,
+                data: { booking_id: booking_id!, payment_link },
+              })
+            }
           >
             {t('continue_payment')}
           </ButtonNew>

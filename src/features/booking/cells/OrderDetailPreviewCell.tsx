@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import type { Ref } from 'react'
 import { View } from 'react-native'
 import { IcInfo } from '@/asset/icons/states'
 import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import type { Field } from '@/widgets/inputs/fields'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
 import { guestsText } from '../guests'
@@ -13,10 +14,9 @@ export const emailRule = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,})+$/
 
 interface Props {
   customerData?: { name?: string; email?: string; phone_number?: string }
-  /** Hears of every change of the e-mail field, and whether that text is wrong. */
+  /** What has been typed into the e-mail field, and whether it is wrong. */
+  email?: { text: string; isInvalid: boolean; ref?: Ref<Field> }
   cbTextInputValue?(text: string, isInvalid: boolean): void
-  /** Whether the field begins with its mark. */
-  errorEmail?: boolean
   date?: string
   adultVisitor?: number
   childVisitor?: number
@@ -72,9 +72,7 @@ const Row = ({ label, children }: { label: string; children?: string }) => (
   </View>
 )
 
-function EmailEntry({ errorEmail = false, cbTextInputValue }: Props) {
-  const [text, setText] = useState('')
-  const [isInvalid, setInvalid] = useState(errorEmail)
+function EmailEntry({ email = { text: '', isInvalid: false }, cbTextInputValue }: Props) {
   const { t, tCA } = translator
   return (
     <View>
@@ -82,18 +80,14 @@ function EmailEntry({ errorEmail = false, cbTextInputValue }: Props) {
         {`${tCA('email')} :`}
       </Typography>
       <InputTextNew
-        value={text}
+        ref={email.ref}
+        value={email.text}
         inputMode="email"
         autoCapitalize="none"
         accessibilityLabel={tCA('email')}
         placeholder={t('enter_your_email')}
-        errorProps={isInvalid ? [t('emailnotvalid')] : []}
-        onChangeText={(typed) => {
-          const isWrong = !emailRule.test(typed)
-          setText(typed)
-          setInvalid(isWrong)
-          cbTextInputValue?.(typed, isWrong)
-        }}
+        errorProps={email.isInvalid ? [t('emailnotvalid')] : []}
+        onChangeText={(typed) => cbTextInputValue?.(typed, !emailRule.test(typed))}
       />
     </View>
   )

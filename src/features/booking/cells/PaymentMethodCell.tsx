@@ -16,6 +16,8 @@ export interface PaymentMethodParams {
   payload: OrderRequest
   oldBookingId?: number
   isReschedule: boolean
+  /** Another order may have taken the place of this one in the store. */
+  takeBack(): void
 }
 
 declare module '@/navigation/name' {
@@ -29,8 +31,8 @@ export function PaymentMethodCell(params: PaymentMethodParams) {
   const method = useSelector(selectors.selectedPaymentMethod)
   const isUseBalance = useSelector(selectors.isUseBalance)
   const { t, tCA } = translator
-  const isChosen = !!method.code || (!!method.kelvaroBalance && isUseBalance)
-  const names = [method.code ? method.name : [], method.kelvaroBalance ? t('kelvaro_balance') : []].flat()
+  const isChosen = !!method.code || isUseBalance
+  const names = [method.code ? method.name : [], isUseBalance ? t('kelvaro_balance') : []].flat()
   return (
     <View style={tw`border-b border-outline py-5`}>
       <Typography type="Body-Semibold" role="heading" containerStyle="mb-2">

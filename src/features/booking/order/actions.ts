@@ -103,15 +103,20 @@ const { creators, register } = feature({
       send: ({ body }) => body,
       keep: ({ data }) => ({ createBookingLink: data ?? {} }),
     }),
-    /** Of the order that was created last, unless another one is named. */
-    getBookingResult: request<{ booking_id?: number }, BookingResult>({
+    /**
+     * Of the order that was created last, unless another one is named: by its number, or by the id with which it was
+     * sent. Where the server knows nothing of that id, it was never placed.
+     */
+    getBookingResult: request<
+      { booking_id?: number; request_id?: string; onUnknown?(): void },
+      BookingResult
+    >({
       type: types.GET_BOOKING_RESULT,
       endpoint: 'GetBookingResult',
       status: 'statusGetBookingResult',
       timing: { latest: true },
-      send: ({ booking_id }, { booking }) => ({
-        booking_id: booking_id ?? booking.createBookingLink.booking_id,
-      }),
+      send: ({ booking_id, request_id }, { booking }) =>
+        request_id ? { request_id } : { booking_id: booking_id ?? booking.createBookingLink.booking_id },
       keep: ({ data }) => ({ bookingResult: data ?? {} }),
     }),
     confirmPasswordBooking: request<{ password: string }>({

@@ -2,6 +2,7 @@ import { firstError } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
+import { isOutcome, unsettled } from '@/state/unsettled'
 import { issuedTickets, myTicket } from '../ticket/actions'
 import { type BookingDecision, booking, registerBooking } from './actions'
 import { showResult } from './result'
@@ -25,17 +26,13 @@ function decided({ booking_id, status, experience_id }: BookingDecision, from: s
     : booking.refundBookingToggle({ booking_id })
 }
 
-function refused(_: unknown, { payload }: { payload: { refresh?(): void } }) {
-  payload.refresh?.()
-  return undefined
-}
-
 /** The organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
 
 export const bookingSlice = registerBooking({
   createBooking: {
     done({ data }, { payload: { isReschedule } }, { dispatch, isInFront }) {
+      dispatch(unsettled.settle({ payment: 'order' }))
       // Who has left meanwhile finds the order among the tickets.
       if (!isInFront()) return
       if (data?.message === nothingToPay)
@@ -47,7 +44,20 @@ export const bookingSlice = registerBooking({
         )
       else service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
     },
-    refused,
+    refused(reply, { payload }, { dispatch }) {
+      if (!isOutcome(reply)) return
+      dispatch(unsettled.settle({ payment: 'order' }))
+      payload.refresh?.()
+      // The same order can only be refused again.
+      return { noRetry: true }
+    },
+  },
+  getBookingResult: {
+    refused(reply, { payload: { onUnknown } }) {
+      if (!onUnknown || !isOutcome(reply)) return
+      onUnknown()
+      return { isSilent: true }
+    },
   },
   manageBooking: {
     done(reply, { payload: { filter, from, cb } }, { dispatch }) {
@@ -71,6 +81,6 @@ export const bookingSlice = registerBooking({
       dispatch(booking.complaintBookingToggle({ booking_id: bookingId }))
       dispatch(reloadDashboard)
     },
-    refused,
+    refused: (_, { payload }) => void payload.refresh?.(),
   },
 })

@@ -14,13 +14,14 @@ declare module '@/navigation/name' {
 /** A quick organizer may have confirmed a paid booking before its traveller is back. */
 const paid: unknown[] = ['complete_payment', 'confirmed', 'completed']
 const open: unknown[] = ['pending_payment', 'new']
+export const isOpen = ({ booking_status }: Partial<BookingResult>) => open.includes(booking_status)
 
 /** Leaves the road of the order: back leads to the tickets from here. */
-export function showResult({ booking_status }: Partial<BookingResult> = {}, isReschedule?: boolean) {
+export function showResult(result: Partial<BookingResult> = {}, isReschedule?: boolean) {
   const tickets = [name.MYTICKET_DASHBOARD] as const
-  if (paid.includes(booking_status))
+  if (paid.includes(result.booking_status))
     service.dispatch(reset([...tickets], [name.SUCCESS_PAYMENT, { isReschedule }]))
-  else if (open.includes(booking_status))
+  else if (isOpen(result))
     service.dispatch(
       reset([...tickets], [name.WAITING_PAYMENT, { isFromBookingPayment: true, isReschedule }]),
     )
