@@ -43,7 +43,7 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await press(bima, 'Send Live Update')
   await see(bima, 'Come back in a minute')
   await press(bima, 'OK')
-  await press(bima, 'Send Live Update')
+  await press(bima, 'Try Again')
   await see(bima, 'Live Update Sent')
   await press(bima, 'Go to Homepage')
   await tab(bima, 'Destination').waitFor()
@@ -96,7 +96,7 @@ test('a tip with a photo stays written when the server refuses it, and others li
   assert.equal((await requests('like_unlike')).length, 1)
 })
 
-test('who looks elsewhere while a tip is sent is thanked on coming back', async () => {
+test('who looks elsewhere while a tip is sent is thanked there, and comes back to the place', async () => {
   const page = await openPlace('ayu', 1003)
   await press(page, 'Add Tips')
   await type(page, 'What is the title for your tip?', 'Low tide')
@@ -105,10 +105,11 @@ test('who looks elsewhere while a tip is sent is thanked on coming back', async 
   await press(page, 'Add Tips')
   await requests('insider_tips/create', 1)
   await device(page, 'go', 'profile_contribution')
-  await see(page, /^Insider Tips \(/)
-  await page.waitForTimeout(2500)
-  await page.goBack()
   await see(page, 'Tips Added Successfully')
+  await see(page, /^Insider Tips \(/)
+  await page.goBack()
+  await see(page, 'Kelvaro Live Moments')
+  assert.equal(await page.getByText('What is the title for your tip?').count(), 0)
 })
 
 /** The first step, up to an address that is chosen. */
@@ -159,11 +160,17 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   await press(page, 'Save')
   await press(page, 'Save Opening Hour')
   await see(page, 'Monday - Friday')
-  await order({ path: 'place/add', code: 400, message: 'Come back in a minute' })
+  await order({ path: 'place/add', code: 400, message: 'Come back in a minute', delay: 2000 })
   await press(page, 'Next')
+  await requests('place/add', 1)
+  // It is still on its way for whoever goes a step back and on again.
+  await page.goBack()
+  await press(page, 'Next')
+  await page.getByRole('button', { name: 'Next', disabled: true }).waitFor()
   await see(page, 'Come back in a minute')
   await press(page, 'Try Again')
   await press(page, 'View added places')
+  assert.equal((await requests('place/add')).length, 2)
   await page.getByRole('heading', { name: 'Teras Kelapa' }).waitFor()
   assert.ok(point.lat && point.lng)
   await page.goBack()

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
-import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { recordFilm, sizeOf } from './film.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
@@ -17,6 +17,15 @@ async function openReviews(as?: string) {
   const page = await openApp({ as, path: `/destination?entity=destination_detail&entity_id=${place}` })
   await tab(page, 'Reviews').click()
   return page
+}
+
+async function addMedia(page: Page) {
+  await press(page, 'Add Media')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    press(page, 'Choose from your gallery collection'),
+  ])
+  return chooser
 }
 
 async function rate(page: Page, stars: number[]) {
@@ -33,11 +42,7 @@ test('a review with a photo and a video is written, refused once, sent once and 
   const before = reviews().length
   await see(page, `${before} Reviews`)
   await press(page, 'Add Review')
-  await press(page, 'Add Media')
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    press(page, 'Choose from your gallery collection'),
-  ])
+  const chooser = await addMedia(page)
   await chooser.setFiles([join(files, 'places/bali-beach.webp'), join(files, 'reviews/film.mp4')])
   await see(page, '2 /10 Photos')
   await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
@@ -59,7 +64,8 @@ test('a review with a photo and a video is written, refused once, sent once and 
   await press(page, 'Submit a Review')
   await see(page, 'The files were lost')
   await press(page, 'Close')
-  await press(page, 'Submit a Review')
+  await see(page, 'Your review is published, without its photos and videos.')
+  await press(page, 'Try Again')
   await see(page, 'Review Successfully Submitted')
   assert.equal((await requests('review/create')).length, 2)
   await press(page, 'Close')
@@ -72,49 +78,57 @@ test('a review with a photo and a video is written, refused once, sent once and 
   assert.deepEqual(kinds, ['image', 'video'])
 })
 
-test('a review is about its own place and sent once, also after a look elsewhere and a step back', async () => {
+test('reviews that are begun for two places stay apart, also when the files of the first one get lost', async () => {
+  const write = async () => {
+    const chooser = await addMedia(page)
+    await chooser.setFiles(join(files, 'places/bali-beach.webp'))
+    await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
+    await press(page, 'Next')
+    await see(page, 'Leave a full review')
+    await rate(page, [5, 4, 3, 4, 4])
+  }
   const page = await openReviews('eka')
   await press(page, 'Add Review')
-  await press(page, 'Add Media')
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    press(page, 'Choose from your gallery collection'),
-  ])
-  await chooser.setFiles(join(files, 'places/bali-beach.webp'))
-  await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
-  await press(page, 'Next')
-  await see(page, 'Leave a full review')
-  await rate(page, [5, 4, 3, 4, 4])
-
-  await device(page, 'go', 'detail_suit', { place_id: 1003 })
-  await see(page, 'Pura Ulun Danu Beratan')
-  await page.goBack()
+  await write()
+  await order({ path: 'review/create', delay: 12_000 })
   await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
   await press(page, 'Submit a Review')
-  await see(page, 'The files were lost')
-  await press(page, 'Close')
-
+  await requests('review/create', 1)
   await page.goBack()
   await press(page, 'Next')
+  await page.getByRole('button', { name: 'Submit a Review', disabled: true }).waitFor()
+  await page.goBack()
+  await seesNot(page, 'Submit a Review')
+  await page.goBack()
+  await seesNot(page, 'Share your photo here')
+
+  await device(page, 'go', 'detail_suit', { place_id: 1003 })
+  await tab(page, 'Reviews').last().click()
+  await press(page, 'Add Review')
+  await see(page, 'The files were lost')
+  await press(page, 'Close')
+  await write()
   await press(page, 'Submit a Review')
   await see(page, 'Review Successfully Submitted')
-  const sent = await requests('review/create')
-  assert.deepEqual(
-    sent.map(({ body }) => Number(body.place_id)),
-    [place],
-  )
-  assert.deepEqual(reviews()[0]!.ratings, [5, 4, 3, 4, 4])
+  await press(page, 'Close')
+  const sent = (await requests('review/create')).map(({ body }) => body.place_id)
+  assert.deepEqual(sent.map(Number), [place, 1003])
+  assert.deepEqual(reviews()[0]!.files, [])
+
+  await page.goBack()
+  await press(page, 'Add Review')
+  await see(page, 'Your review is published, without its photos and videos.')
+  await press(page, 'Try Again')
+  await see(page, 'Review Successfully Submitted')
+  assert.equal((await requests('review/create')).length, 2)
+  assert.deepEqual([reviews()[0]!.files.length, reviews()[0]!.ratings], [1, [5, 4, 3, 4, 4]])
 })
 
 test('a film is made smaller while the bar moves, can be given up, and is sent later without the review', async () => {
   const page = await openReviews('eka')
   const film = await recordFilm(page)
   await press(page, 'Add Review')
-  await press(page, 'Add Media')
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    press(page, 'Choose from your gallery collection'),
-  ])
+  const chooser = await addMedia(page)
   const broken = { name: 'broken.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('nothing') }
   const plan = { name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
   await chooser.setFiles([broken, film, plan])
@@ -139,7 +153,7 @@ test('a film is made smaller while the bar moves, can be given up, and is sent l
   await bar.waitFor({ state: 'hidden' })
   assert.equal((await requests('review/upload')).length, 0)
 
-  await press(page, 'Submit a Review')
+  await press(page, 'Try Again')
   await see(page, 'Review Successfully Submitted')
   assert.equal((await requests('review/create')).length, 1)
   const whileMadeSmaller = [...parts].filter((part) => part > 0 && part < 50)

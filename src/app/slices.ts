@@ -8,6 +8,7 @@ import { businessAccountSlice } from '@/features/business/account/actions'
 import { dashboardBusinessSlice } from '@/features/business/dashboard/logic'
 import { complaintSlice } from '@/features/complaint/actions'
 import { detailDestinationSlice } from '@/features/contribution/destination/logic'
+import { draftsSlice } from '@/features/contribution/drafts/actions'
 import { liveMomentSlice } from '@/features/contribution/livemoment/actions'
 import { myContributionSlice } from '@/features/contribution/mycontribution/actions'
 import { myPhotoSlice } from '@/features/contribution/myphoto/actions'
@@ -54,6 +55,7 @@ const all = [
   myPhotoSlice,
   myContributionSlice,
   writereviewSlice,
+  draftsSlice,
   suitSlice,
   wishlistSlice,
   detailDestinationSlice,

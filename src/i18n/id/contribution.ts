@@ -60,6 +60,7 @@ export default {
     'Jawaban soal fasilitas yang sudah kamu isi tidak akan tersimpan kalau kamu melewati halaman ini',
   label_skip_popup: 'Kamu yakin akan melewati halaman ini?',
   label_until: 'Hingga',
+  leave_without_media: 'Biarkan tanpa foto dan video',
   live_moment_still_up_to_date: 'Live Momennya masih baru',
   live_moment_still_up_to_date_descriptions:
     'Coba minta Live Momen lagi nanti. Untuk sekarang, kamu bisa lihat Live Momen terakhir untuk tahu kondisi destinasi',

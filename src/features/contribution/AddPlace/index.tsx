@@ -13,12 +13,13 @@ import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
+import { Closed } from '../drafts/Closed'
 import { Suggestions } from './Suggestions'
 import { useAddPlace } from './useAddPlace'
 
 /** A place that is missing: what it is and where. */
 export default function AddPlace() {
-  const { form, setForm, field, category, address, canGoOn, isBusy, ...on } = useAddPlace()
+  const { form, setForm, field, category, address, canGoOn, isBusy, isClosed, ...on } = useAddPlace()
   const { t, tCA } = translator
   return (
     <FormScreen button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on.onNext }}>
@@ -28,86 +29,88 @@ export default function AddPlace() {
       <Typography type="Small-Regular" color="black40" style="leading-5" containerStyle="mb-6 mt-2">
         {t('desc_add_place')}
       </Typography>
-      <View style={tw`gap-6`}>
-        <DefaultTextInput
-          {...field('place_name')}
-          required
-          label={tCA('name')}
-          textInputProps={{ placeholder: t('label_name_place'), autoCapitalize: 'none' }}
-        />
-        <FormRow {...field('subCategory')} label={tCA('title_category')}>
-          <TouchableOpacity
-            boxProps={{
-              style: tw`min-h-12 flex-row items-center gap-3 rounded-6 border border-black20 px-4`,
-            }}
-            onPress={on.onCategory}
-          >
-            <IcPlaceCategory />
-            <Typography type="Small-Regular" color={category ? 'black60' : 'gray5'} containerStyle="flex-1">
-              {category?.category_name ?? t('label_category')}
-            </Typography>
-            <IcChevronRight />
-          </TouchableOpacity>
-          {form.subCategory.length > 0 && (
-            <View style={tw`mt-3 flex-row flex-wrap gap-2`}>
-              {form.subCategory.map((chosen) => (
-                <BubbleFilterCell
-                  key={chosen.category_id}
-                  title={chosen.category_name}
-                  onPress={() =>
-                    setForm(
-                      'subCategory',
-                      form.subCategory.filter((each) => each !== chosen),
-                    )
-                  }
-                />
-              ))}
-            </View>
-          )}
-        </FormRow>
-        <View>
+      <Closed when={isClosed}>
+        <View style={tw`gap-6`}>
           <DefaultTextInput
-            {...field('address')}
-            onChangeUseForm={(_, text) => address.onType(text)}
-            label={t('address')}
-            iconLeftProps={{ source: <IcPinPoint />, style: tw`mr-2` }}
-            textInputProps={{
-              placeholder: t('label_address'),
-              returnKeyType: 'search',
-              onSubmitEditing: ({ nativeEvent }) => address.onSearch(nativeEvent.text),
-            }}
+            {...field('place_name')}
+            required
+            label={tCA('name')}
+            textInputProps={{ placeholder: t('label_name_place'), autoCapitalize: 'none' }}
           />
-          <Suggestions addresses={address.suggestions} onPress={address.onChoose} />
+          <FormRow {...field('subCategory')} label={tCA('title_category')}>
+            <TouchableOpacity
+              boxProps={{
+                style: tw`min-h-12 flex-row items-center gap-3 rounded-6 border border-black20 px-4`,
+              }}
+              onPress={on.onCategory}
+            >
+              <IcPlaceCategory />
+              <Typography type="Small-Regular" color={category ? 'black60' : 'gray5'} containerStyle="flex-1">
+                {category?.category_name ?? t('label_category')}
+              </Typography>
+              <IcChevronRight />
+            </TouchableOpacity>
+            {form.subCategory.length > 0 && (
+              <View style={tw`mt-3 flex-row flex-wrap gap-2`}>
+                {form.subCategory.map((chosen) => (
+                  <BubbleFilterCell
+                    key={chosen.category_id}
+                    title={chosen.category_name}
+                    onPress={() =>
+                      setForm(
+                        'subCategory',
+                        form.subCategory.filter((each) => each !== chosen),
+                      )
+                    }
+                  />
+                ))}
+              </View>
+            )}
+          </FormRow>
+          <View>
+            <DefaultTextInput
+              {...field('address')}
+              onChangeUseForm={(_, text) => address.onType(text)}
+              label={t('address')}
+              iconLeftProps={{ source: <IcPinPoint />, style: tw`mr-2` }}
+              textInputProps={{
+                placeholder: t('label_address'),
+                returnKeyType: 'search',
+                onSubmitEditing: ({ nativeEvent }) => address.onSearch(nativeEvent.text),
+              }}
+            />
+            <Suggestions addresses={address.suggestions} onPress={address.onChoose} />
+          </View>
+          {address.isChosen && (
+            <>
+              <View style={tw`items-center justify-center overflow-hidden rounded-4`}>
+                <Image source={ImgMapsPin} style={tw`h-36 w-full`} />
+                <ButtonNew full={false} containerStyle="absolute" style="px-2 py-2.5" onPress={on.onPinPoint}>
+                  {t('label_change_pin')}
+                </ButtonNew>
+              </View>
+              <View>
+                <LabelPlaceCell title={t('label_address_detail')} optional />
+                <InputTextNew<string>
+                  {...field('address_detail')}
+                  placeholder={t('label_address_detail_desc')}
+                  multiline
+                  minHeight={96}
+                />
+              </View>
+            </>
+          )}
+          <InputTextNew<string>
+            {...field('desc_address')}
+            label={t('title_desc_address')}
+            placeholder={t('label_detail_place')}
+            maxLength={150}
+            multiline
+            minHeight={120}
+            withMaximize
+          />
         </View>
-        {address.isChosen && (
-          <>
-            <View style={tw`items-center justify-center overflow-hidden rounded-4`}>
-              <Image source={ImgMapsPin} style={tw`h-36 w-full`} />
-              <ButtonNew full={false} containerStyle="absolute" style="px-2 py-2.5" onPress={on.onPinPoint}>
-                {t('label_change_pin')}
-              </ButtonNew>
-            </View>
-            <View>
-              <LabelPlaceCell title={t('label_address_detail')} optional />
-              <InputTextNew<string>
-                {...field('address_detail')}
-                placeholder={t('label_address_detail_desc')}
-                multiline
-                minHeight={96}
-              />
-            </View>
-          </>
-        )}
-        <InputTextNew<string>
-          {...field('desc_address')}
-          label={t('title_desc_address')}
-          placeholder={t('label_detail_place')}
-          maxLength={150}
-          multiline
-          minHeight={120}
-          withMaximize
-        />
-      </View>
+      </Closed>
     </FormScreen>
   )
 }

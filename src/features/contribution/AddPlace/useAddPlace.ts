@@ -34,7 +34,7 @@ export function useAddPlace() {
   })
   const { isChosen, fullAddress } = address
 
-  useStep(1)
+  const { isBusy: isClosed } = useStep(1)
   useDidMount(() => dispatch(place.clearDataPlace()))
 
   const onNext = () =>
@@ -59,7 +59,7 @@ export function useAddPlace() {
     })
 
   return {
-    ...{ form, setForm, field, isBusy, category, address, onNext },
+    ...{ form, setForm, field, isBusy, isClosed, category, address, onNext },
     canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
     onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {

@@ -54,7 +54,7 @@ export default function AllReview({ route }: ScreenProps<typeof name.ALL_REVIEW>
         ListFooterComponent={
           items.length > 0 && (
             <FormFooter>
-              <AddReviewButton />
+              <AddReviewButton {...route.params} />
             </FormFooter>
           )
         }

@@ -1,23 +1,19 @@
-import { ImgSuccessTips } from '@/asset/images'
 import { translator } from '@/i18n'
-import { service } from '@/navigation/service'
+import type { name, ScreenProps } from '@/navigation/name'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput } from '@/widgets/media/MediaInput'
-import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Closed } from '../drafts/Closed'
 import { useCreateTips } from './useCreateTips'
 
 /** Advice for others who want to go there. */
-export default function CreateTips() {
-  const { form, setForm, field, isBusy, progress, _onSubmit, successSheet } = useCreateTips()
+export default function CreateTips({ route }: ScreenProps<typeof name.CREATE_TIPS>) {
+  const { form, setForm, field, isBusy, progress, onSubmit } = useCreateTips(route)
   const { t, tCA } = translator
   return (
-    <>
-      <FormScreen
-        button={{ text: tCA('add_tips'), isLoading: isBusy, onPress: _onSubmit }}
-        progress={isBusy && progress}
-      >
+    <FormScreen button={{ text: tCA('add_tips'), isLoading: isBusy, onPress: onSubmit }} progress={progress}>
+      <Closed when={isBusy}>
         <InputTextNew<string>
           {...field('title')}
           label={t('what_title_for_tips')}
@@ -43,16 +39,7 @@ export default function CreateTips() {
           textRight={`${form.medias.length}/10 ${t('photos')}`}
         />
         <MediaInput withVideo inOrder media={form.medias} onChange={(medias) => setForm('medias', medias)} />
-      </FormScreen>
-      <SuccessPopUpSheet
-        ref={successSheet}
-        withCloseButton
-        withImage
-        successImage={ImgSuccessTips}
-        title={t('success_add_tips')}
-        desc={t('thanks_has_add_tips')}
-        closeFnc={service.goBack}
-      />
-    </>
+      </Closed>
+    </FormScreen>
   )
 }

@@ -1,43 +1,46 @@
-import { useRef, useState } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { isAccepted } from '@/api/reply'
+import { ImgSuccessTips } from '@/asset/images'
 import { translator } from '@/i18n'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
+import type { name, ScreenProps } from '@/navigation/name'
+import type { PickedMedia } from '@/utilities/media'
 import { useForm } from '@/widgets/inputs/useForm'
-import type { PickedMedia } from '@/widgets/media/MediaInput'
-import { useUpload } from '@/widgets/media/useUpload'
-import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { thankOnSheet } from '../drafts/thank'
+import { useDraft } from '../drafts/useDraft'
 import { tips } from '../tips/actions'
 
-export function useCreateTips() {
-  const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
-  const { getState } = useStore<RootState>()
-  // The place from which one came here, also when a message opens another one meanwhile.
-  const [place_id] = useState(() => selectors.placeId(getState()))
-  const { submit, tell, sending, ...fields } = useForm(
-    { title: '', text: '', medias: [] as PickedMedia[] },
-    { remindsOfMissing: true },
-  )
-  const { upload, progress } = useUpload()
-  const successSheet = useRef<SheetHandle>(null)
+declare module '@/navigation/name' {
+  interface RouteParams {
+    [name.CREATE_TIPS]: { place_id: number | string }
+  }
+}
 
-  const _onSubmit = () =>
+const blank = { title: '', text: '', medias: [] as PickedMedia[] }
+
+export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.CREATE_TIPS>['route']) {
+  const { written, write, isBusy, progress, send, arrive } = useDraft(`tip ${place_id}`, blank)
+  const { submit, tell, form, setForm, field } = useForm(written, { remindsOfMissing: true })
+  const { t } = translator
+
+  const onSubmit = () =>
     submit((values) => {
-      const required = translator.t('required')
+      const required = t('required')
       if (!values.title || !values.text)
         return tell({ title: values.title ? '' : required, text: values.text ? '' : required })
-      dispatch(
-        tips.createTips({
-          ...values,
-          place_id,
-          ...sending,
-          ...upload(),
-          cb: () => whenInFront(() => successSheet.current?._onOpen()),
-        }),
+      write(values)
+      send(
+        (callbacks) => tips.createTips({ ...values, place_id, ...callbacks }),
+        (reply) => {
+          if (!isAccepted(reply)) return
+          arrive(
+            thankOnSheet({
+              image: ImgSuccessTips,
+              title: t('success_add_tips'),
+              description: t('thanks_has_add_tips'),
+            }),
+          )
+        },
       )
     })
 
-  return { ...fields, progress, _onSubmit, successSheet }
+  return { form, setForm, field, isBusy, progress, onSubmit }
 }

@@ -63,7 +63,7 @@ export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_T
             <Button
               text={tCA('add_tips')}
               leftIcon={<IcAddPlus width={18} height={18} stroke={colors.white} />}
-              onPress={() => asMember(() => service.push(name.CREATE_TIPS))}
+              onPress={() => asMember(() => service.push(name.CREATE_TIPS, route.params))}
             />
           </FormFooter>
         }

@@ -20,6 +20,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { DateDetailCell } from '../AddPopularHours/DateDetailCell'
 import { AddRow } from '../AddPopularHours/HoursSection'
 import { CategoryCell } from '../cards/CategoryCell'
+import { Closed } from '../drafts/Closed'
 import type { AmenityGroup, PlaceDayHours } from '../records'
 import { summaryOf } from './summary'
 import { useListAmenities } from './useListAmenities'
@@ -52,45 +53,47 @@ export default function ListAmenities() {
         <Typography type="Heading2" role="heading" containerStyle="mb-6">
           {keepTogether(t('title_amenities'), 2)}
         </Typography>
-        <LabelPlaceCell title={t('label_open_and_close')} optional />
-        <Hours days={openHour} />
-        {popularHour.length > 0 && (
-          <View style={tw`mt-4 flex-row items-center gap-2`}>
-            <IcTrendingUp />
-            <Typography type="Small-Semibold">{t('title_popular_hour')}</Typography>
-          </View>
-        )}
-        <Hours days={popularHour} />
-        <AddRow
-          isNew={isNew}
-          label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
-          onPress={on.gotoHours}
-        />
-        {hasAmenities && (
+        <Closed when={isBusy}>
+          <LabelPlaceCell title={t('label_open_and_close')} optional />
+          <Hours days={openHour} />
+          {popularHour.length > 0 && (
+            <View style={tw`mt-4 flex-row items-center gap-2`}>
+              <IcTrendingUp />
+              <Typography type="Small-Semibold">{t('title_popular_hour')}</Typography>
+            </View>
+          )}
+          <Hours days={popularHour} />
+          <AddRow
+            isNew={isNew}
+            label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
+            onPress={on.gotoHours}
+          />
+          {hasAmenities && (
+            <View style={tw`mt-6`}>
+              <LabelPlaceCell title={t('title_amenities')} optional />
+              <Loaded of={amenities} placeholder={<Placeholder />}>
+                {amenities.data?.groups.map((group) => (
+                  <Group
+                    key={group.group_id}
+                    {...group}
+                    chosen={selectedAmenities}
+                    onPress={on.toggleAmenity}
+                  />
+                ))}
+              </Loaded>
+            </View>
+          )}
           <View style={tw`mt-6`}>
-            <LabelPlaceCell title={t('title_amenities')} optional />
-            <Loaded of={amenities} placeholder={<Placeholder />}>
-              {amenities.data?.groups.map((group) => (
-                <Group
-                  key={group.group_id}
-                  {...group}
-                  chosen={selectedAmenities}
-                  onPress={on.toggleAmenity}
-                />
-              ))}
+            <LabelPlaceCell title={t('label_fit_for_mood')} optional />
+            <Loaded of={moods} placeholder={<Placeholder />}>
+              <FilterChips
+                options={moods.data?.mood.map(({ mood_id, name }) => ({ id: mood_id, label: name })) ?? []}
+                selected={selectedMood}
+                onPress={on.toggleMood}
+              />
             </Loaded>
           </View>
-        )}
-        <View style={tw`mt-6`}>
-          <LabelPlaceCell title={t('label_fit_for_mood')} optional />
-          <Loaded of={moods} placeholder={<Placeholder />}>
-            <FilterChips
-              options={moods.data?.mood.map(({ mood_id, name }) => ({ id: mood_id, label: name })) ?? []}
-              selected={selectedMood}
-              onPress={on.toggleMood}
-            />
-          </Loaded>
-        </View>
+        </Closed>
       </ContainerScrollViewWrap>
       <ConfirmSkipSheet ref={skipSheet} onNext={on._onSkip} />
     </>

@@ -1,16 +1,13 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { isAccepted } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { useSending } from '@/widgets/inputs/useSending'
-import { useUpload } from '@/widgets/media/useUpload'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { place } from '../place/actions'
-import { endSteps } from '../place/endSteps'
 import type { PlaceStep3 } from '../place/slice'
 import { useStep } from '../place/useStep'
 import type { AmenityGroup, MoodList } from '../records'
@@ -19,11 +16,12 @@ const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: 
 
 export function useListAmenities() {
   const dispatch = useDispatch()
-  const { subCategory = [] } = useSelector(selectors.getPlaceStep1)
-  const [form, setForm] = useState<PlaceStep3>({ ...nothing, ...useSelector(selectors.getPlaceStep3) })
-  const { isBusy, sending, unlessBusy } = useSending()
-  const { upload, progress } = useUpload()
-  const whenInFront = useWhenInFront()
+  const step1 = useSelector(selectors.getPlaceStep1)
+  const step2 = useSelector(selectors.getPlaceStep2)
+  // It is still there when the traveller goes a step back.
+  const form: PlaceStep3 = { ...nothing, ...useSelector(selectors.getPlaceStep3) }
+  const { subCategory = [] } = step1
+  const { isBusy, progress, send, arrive } = useStep(3)
   const skipSheet = useRef<SheetHandle>(null)
   const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   const amenities = useAnswer<{ groups: AmenityGroup[] }>((callbacks) =>
@@ -32,52 +30,43 @@ export function useListAmenities() {
       ...callbacks,
     }),
   )
-  useStep(3)
-  // It is still there when the traveller goes a step back.
-  useEffect(() => void dispatch(place.setStep3({ data: form })), [form])
   useDidMount(() => {
     moods.load()
     if (subCategory.length) amenities.load()
   })
 
-  const send = (data: PlaceStep3) =>
-    unlessBusy(() => {
-      dispatch(place.setStep3({ data }))
-      dispatch(
-        place.addPlace({
-          ...sending,
-          ...upload(),
-          cb({ data }) {
-            if (data) whenInFront(() => endSteps(() => service.navigate(name.THANK_YOU_PLACE, { data })))
-          },
-        }),
-      )
-    })
+  const write = (fields: Partial<PlaceStep3>) =>
+    void dispatch(place.setStep3({ data: { ...form, ...fields } }))
   const toggle = (field: 'selectedAmenities' | 'selectedMood') => (id: number) =>
-    setForm((now) => ({
-      ...now,
-      [field]: now[field].includes(id) ? now[field].filter((each) => each !== id) : [...now[field], id],
-    }))
+    write({
+      [field]: form[field].includes(id) ? form[field].filter((each) => each !== id) : [...form[field], id],
+    })
+
+  const add = (step3: PlaceStep3) =>
+    send<{ place_id: number }>(
+      (callbacks) => place.addPlace({ data: { step1, step2, step3 }, ...callbacks }),
+      (reply) => {
+        const data = isAccepted(reply) && reply.data
+        if (data) arrive(() => service.navigate(name.THANK_YOU_PLACE, { data }))
+      },
+    )
 
   return {
-    ...{ form, moods, amenities, skipSheet },
+    ...{ form, moods, amenities, skipSheet, isBusy, progress },
     /** They depend on the kinds of place that were chosen. */
     hasAmenities: subCategory.length > 0,
-    isBusy,
-    progress: isBusy ? progress : undefined,
     toggleAmenity: toggle('selectedAmenities'),
     toggleMood: toggle('selectedMood'),
     gotoHours: () =>
       service.navigate(name.ADD_POPULAR_HOURS, {
         data: form,
-        cb: ({ openHour, openPopularHour }) =>
-          setForm((now) => ({ ...now, openHour, popularHour: openPopularHour })),
+        cb: ({ openHour, openPopularHour }) => write({ openHour, popularHour: openPopularHour }),
       }),
-    _onNext: () => send(form),
+    _onNext: () => add(form),
     /** The place is added without what this page asks. */
     _onSkip() {
       skipSheet.current?._onClose()
-      send(nothing)
+      add(nothing)
     },
   }
 }

@@ -1,46 +1,59 @@
-import { View } from 'react-native'
 import { translator } from '@/i18n'
-import type { name, ScreenProps } from '@/navigation/name'
-import { tw } from '@/theme'
-import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { MediaInput } from '@/widgets/media/MediaInput'
-import { Typography } from '@/widgets/text/Typography'
-import { AmenityChoice } from '../rating/AmenityChoice'
-import { CrowdChoice } from '../rating/CrowdChoice'
-import { Heading } from '../rating/Heading'
-import { RatingQuestions } from '../rating/RatingQuestions'
-import { PlaceLine } from '../rating/ReviewedPlace'
-import { ReviewText } from '../rating/ReviewText'
-import { useRatingReview } from './useRatingReview'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { MissingFiles } from '../drafts/MissingFiles'
+import { thank } from '../drafts/thank'
+import { useReview } from '../drafts/useReview'
+import { useStep } from '../place/useStep'
+import type { SimilarPlace } from '../records'
+import { writereview } from '../writereview/actions'
+import { reviewOf } from '../writereview/usePlaceReview'
+import { ReviewForm } from './ReviewForm'
+
+declare module '@/navigation/name' {
+  interface RouteParams {
+    /** With "similar" it is a review of that place, which is known already. */
+    [name.RATING_AND_REVIEW]: { screen?: 'similar'; data?: SimilarPlace }
+  }
+}
 
 /** The first review of a new place, or one more of a place that turned out to be known. */
-export default function RatingReview({ route }: ScreenProps<typeof name.RATING_AND_REVIEW>) {
-  const { known, images, progress, ...screen } = useRatingReview(route)
-  const { t, tCA } = translator
+export default function RatingReview({ route: { params } }: ScreenProps<typeof name.RATING_AND_REVIEW>) {
+  return params?.screen === 'similar' && params.data ? <KnownPlace {...params.data} /> : <NewPlace />
+}
+
+/** It goes out with the next step. */
+function NewPlace() {
+  const { isBusy } = useStep(2)
+  return <ReviewForm isClosed={isBusy} onNext={() => service.navigate(name.LIST_AMANITIES)} />
+}
+
+function KnownPlace(known: SimilarPlace) {
+  const { place_id } = known
+  const steps = useStep(2)
+  const { isBusy, progress, missing, create } = useReview(reviewOf(place_id), {
+    upload: writereview.uploadWriteReviewPhotosPlace,
+    thank: () =>
+      steps.arrive(thank(translator.t('review_success_sent'), () => service.navigate(name.THANK_YOU_REVIEW))),
+  })
+  if (missing) return <MissingFiles withVideo="gallery" {...missing} />
   return (
-    <FormScreen
-      button={{
-        text: tCA('go_on'),
-        disabled: !screen.canGoOn,
-        isLoading: screen.isBusy,
-        onPress: screen._onNext,
-      }}
+    <ReviewForm
+      known={known}
+      isClosed={isBusy}
+      isBusy={isBusy}
       progress={progress}
-    >
-      <Typography type="Heading2" role="heading">
-        {t('how_do_you_rate_this_place')}
-      </Typography>
-      {known && (
-        <View style={tw`mt-5`}>
-          <PlaceLine picture={known.image} name={known.name} address={known.address} />
-        </View>
-      )}
-      <Heading aside={`${images.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
-      <MediaInput withVideo="gallery" media={images} onChange={screen.setImages} />
-      <CrowdChoice isCrowded={screen.isCrowded} onChange={screen.setCrowded} />
-      <AmenityChoice chosen={screen.chse} onChange={screen.setChse} />
-      <RatingQuestions {...screen.questions} />
-      <ReviewText optional value={screen.reviewText} onChangeText={screen.setText} />
-    </FormScreen>
+      onNext={({ images, crowdLevel, allRating, reviewText, chse }) =>
+        create(images, (callbacks) =>
+          writereview.createWriteReview({
+            ...{ place_id, reviewText },
+            crowdLevel: crowdLevel === '1' ? 3 : 1,
+            ratings: allRating,
+            amenities_id: chse,
+            ...callbacks,
+          }),
+        )
+      }
+    />
   )
 }

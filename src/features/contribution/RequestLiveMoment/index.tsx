@@ -1,6 +1,11 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
+import { useDispatch, useStore } from 'react-redux'
 import { translator } from '@/i18n'
-import type { name, ScreenProps } from '@/navigation/name'
+import { name, type ScreenProps } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { tw } from '@/theme'
 import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
@@ -8,50 +13,76 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
+import { detailDestination } from '../destination/actions'
+import { Closed } from '../drafts/Closed'
+import { MissingFiles } from '../drafts/MissingFiles'
+import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
 import { ReviewedPlace } from '../rating/ReviewedPlace'
 import { StepMarker } from '../rating/StepMarker'
-import { useRequestLiveMoment } from './useRequestLiveMoment'
+import { usePlaceInFront } from '../rating/usePlaceInFront'
+
+declare module '@/navigation/name' {
+  interface RouteParams {
+    [name.REQUEST_LIVE_MOMENT]: { live_moment_id: number | string; place_id: number | string }
+  }
+}
 
 /** Somebody wants to know how a place is right now, and the traveller is there. */
 export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT>) {
-  const { media, level, canSend, isBusy, progress, thanks, ...screen } = useRequestLiveMoment(route)
+  const { live_moment_id, place_id } = route.params
+  const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
+  const { written, write, isBusy, progress, missing, send } = useLiveUpdate(live_moment_id)
+  const { media, level, amenities } = written
+  const isComplete = media.length > 0 && level > 0 && amenities.length > 0
   const { t } = translator
+  usePlaceInFront(place_id)
+  useEffect(
+    () => () => {
+      if (String(selectors.placeId(getState())) === String(place_id))
+        dispatch(detailDestination.clearPlaceId())
+    },
+    [],
+  )
+  if (missing) return <MissingFiles cropping {...missing} />
   return (
-    <>
-      <ContainerScrollViewWrap
-        ListFooterComponent={
-          <FormFooter>
-            {progress && <UploadProgress {...progress} />}
-            <Button
-              text={t('send_live_update')}
-              disabled={!canSend}
-              isLoading={isBusy}
-              onPress={screen.onSend}
-            />
-            <TextButton
-              text={t('add_full_review')}
-              disabled={!canSend || isBusy}
-              style={[tw`mt-1`, !canSend && tw`opacity-24`]}
-              textStyle={tw`font-poppinsSemibold text-blue`}
-              onPress={screen.onFullReview}
-            />
-          </FormFooter>
-        }
-      >
-        <StepMarker step={1} />
-        <ReviewedPlace />
-        <View style={tw`mt-5 h-px bg-outline`} />
+    <ContainerScrollViewWrap
+      ListFooterComponent={
+        <FormFooter>
+          {progress && <UploadProgress {...progress} />}
+          <Button
+            text={t('send_live_update')}
+            disabled={!isComplete}
+            isLoading={isBusy}
+            onPress={() => send()}
+          />
+          <TextButton
+            text={t('add_full_review')}
+            disabled={!isComplete || isBusy}
+            style={[tw`mt-1`, !isComplete && tw`opacity-24`]}
+            textStyle={tw`font-poppinsSemibold text-blue`}
+            onPress={() => service.push(name.REQUEST_LIVE_MOMENT_RATING, { live_moment_id })}
+          />
+        </FormFooter>
+      }
+    >
+      <StepMarker step={1} />
+      <ReviewedPlace />
+      <View style={tw`mt-5 h-px bg-outline`} />
+      <Closed when={isBusy}>
         <Heading aside={`${media.length} /10 ${t('photos')}`}>
           {t('write_review_share_your_photo_here')}
         </Heading>
-        <MediaInput cropping inOrder media={media} onChange={screen.setMedia} />
-        <CrowdChoice isCrowded={level ? level === 3 : undefined} onChange={screen.setCrowded} />
-        <AmenityChoice chosen={screen.amenities} onChange={screen.setAmenities} />
-      </ContainerScrollViewWrap>
-      {thanks}
-    </>
+        <MediaInput cropping inOrder media={media} onChange={(next) => write({ media: next })} />
+        <CrowdChoice
+          isCrowded={level ? level === 3 : undefined}
+          onChange={(isCrowded) => write({ level: isCrowded ? 3 : 1 })}
+        />
+        <AmenityChoice chosen={amenities} onChange={(chosen) => write({ amenities: chosen })} />
+      </Closed>
+    </ContainerScrollViewWrap>
   )
 }

@@ -3,22 +3,20 @@ import { settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { detailDestination } from '../destination/actions'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
 
 afterEach(() => jest.useRealTimers())
 
 test('a review is there again after that of another place, to which a link has led meanwhile', async () => {
-  const store = await startApp({ WriteReview: WriteReviewStep1, Rating: WriteReviewStep2 }, { as: 'ayu' })
+  await startApp({ WriteReview: WriteReviewStep1, Rating: WriteReviewStep2 }, { as: 'ayu' })
   const field = () => screen.getAllByPlaceholderText(translator.t('write_your_review_here')).at(-1)!
   for (const [place_id, text] of [
     [1001, 'Windy'],
     [1002, 'Crowded'],
   ] as const) {
-    store.dispatch(detailDestination.setPlaceId({ place_id }))
-    await settled(() => service.push(name.WRITE_REVIEW))
-    await settled(() => service.push(name.RATING))
+    await settled(() => service.push(name.WRITE_REVIEW, { place_id }))
+    await settled(() => service.push(name.RATING, { place_id }))
     expect(field().props.value).toBe('')
     await settled(() => void fireEvent.changeText(field(), text))
   }

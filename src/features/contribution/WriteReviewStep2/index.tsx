@@ -1,41 +1,33 @@
-import { ImgSuccessReview } from '@/asset/images'
 import { translator } from '@/i18n'
-import { service } from '@/navigation/service'
+import type { name, ScreenProps } from '@/navigation/name'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { Closed } from '../drafts/Closed'
+import { MissingFiles } from '../drafts/MissingFiles'
 import { RatingQuestions } from '../rating/RatingQuestions'
 import { ReviewText } from '../rating/ReviewText'
 import { StepMarker } from '../rating/StepMarker'
 import { useWriteReviewStep2 } from './useWriteReviewStep2'
 
 /** The second step of reviewing a destination: stars and words. */
-export default function WriteReviewStep2() {
-  const screen = useWriteReviewStep2()
-  const { t } = translator
+export default function WriteReviewStep2({ route }: ScreenProps<typeof name.RATING>) {
+  const { written, write, isBusy, progress, missing, questions, hasTried, onSend } =
+    useWriteReviewStep2(route)
+  if (missing) return <MissingFiles withVideo {...missing} />
   return (
-    <>
-      <FormScreen
-        button={{
-          text: t('send_review'),
-          disabled: !screen.questions.load.isLoaded,
-          isLoading: screen.isBusy,
-          onPress: screen.onSend,
-        }}
-        progress={screen.progress}
-      >
-        <StepMarker step={2} />
-        <RatingQuestions {...screen.questions} showsMissing={screen.hasTried} />
-        <ReviewText value={screen.text} onChangeText={screen.setText} />
-      </FormScreen>
-      <SuccessPopUpSheet
-        ref={screen.successSheet}
-        withCloseButton
-        withImage
-        successImage={ImgSuccessReview}
-        title={t('review_success_sent')}
-        desc={t('thanks_for_sharing_live_moment')}
-        closeFnc={() => service.pop(2)}
-      />
-    </>
+    <FormScreen
+      button={{
+        text: translator.t('send_review'),
+        disabled: !questions.load.isLoaded,
+        isLoading: isBusy,
+        onPress: onSend,
+      }}
+      progress={progress}
+    >
+      <StepMarker step={2} />
+      <Closed when={isBusy}>
+        <RatingQuestions {...questions} showsMissing={hasTried} />
+        <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
+      </Closed>
+    </FormScreen>
   )
 }

@@ -1,48 +1,38 @@
-import { useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
-import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import { useState } from 'react'
+import type { name, ScreenProps } from '@/navigation/name'
 import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useRatings } from '../rating/useRatings'
-import { useReviewRoad } from '../rating/useReviewRoad'
 import { writereview } from '../writereview/actions'
+import { usePlaceReview } from '../writereview/usePlaceReview'
 
-export function useWriteReviewStep2() {
-  const dispatch = useDispatch()
-  const text = useSelector(selectors.getReviewText)
-  const crowdLevel = useSelector(selectors.selectedCrowdLevel)
-  const medias = useSelector(selectors.getReviewPhotosVideos)
-  const place_id = usePlaceInFront()
-  const { reviewRatings: given, createdReview } = useSelector((root: RootState) => root.writereview)
-  const { questions, isComplete } = useRatings(given, (rating) =>
-    dispatch(writereview.setReviewRating(rating)),
-  )
+declare module '@/navigation/name' {
+  interface RouteParams {
+    [name.RATING]: { place_id: number | string }
+  }
+}
+
+export function useWriteReviewStep2({ params }: ScreenProps<typeof name.RATING>['route']) {
+  const { place_id } = params
+  usePlaceInFront(place_id)
+  const { create, ...review } = usePlaceReview(place_id)
+  const { media, level, amenities, ratings, text } = review.written
+  const { questions, isComplete } = useRatings(ratings, (next) => review.write({ ratings: next }))
   const [hasTried, setTried] = useState(false)
-  const successSheet = useRef<SheetHandle>(null)
-  const { onSend, ...road } = useReviewRoad({
-    created: createdReview?.review_id,
-    create: (callbacks) =>
+
+  function onSend() {
+    if (!isComplete) return setTried(true)
+    create(media, (callbacks) =>
       writereview.createWriteReview({
         place_id,
-        crowdLevel,
+        crowdLevel: level,
         ratings: questions.categories.flatMap(
-          ({ rating_id }) => given.find((each) => each.rating_id === rating_id) ?? [],
+          ({ rating_id }) => ratings.find((each) => each.rating_id === rating_id) ?? [],
         ),
         reviewText: text,
+        amenities_id: amenities,
         ...callbacks,
       }),
-    upload: (reviewId, callbacks) => writereview.uploadWriteReviewPhotos({ reviewId, medias, ...callbacks }),
-    onSent: () => successSheet.current?._onOpen(),
-  })
-
-  return {
-    ...road,
-    questions,
-    hasTried,
-    text,
-    setText: (typed: string) => dispatch(writereview.setReviewText({ text: typed })),
-    onSend: () => (isComplete ? onSend() : setTried(true)),
-    successSheet,
+    )
   }
+  return { ...review, questions, hasTried, onSend }
 }

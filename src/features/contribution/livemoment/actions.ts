@@ -5,22 +5,10 @@ import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { PickedMedia } from '@/utilities/media'
 import { heldBack } from '../rating/heldBack'
-import { rated } from '../rating/rated'
-import type { CreatedReview, GivenRating, LiveMomentRequest, RatingCategory } from '../records'
-
-/** 0 while none is chosen. */
-type CrowdLevel = 0 | 1 | 3
+import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
 
 const initial = {
   message: '' as unknown,
-  // The answer to another traveller's request, while it is being written.
-  selectedCrowdLevel: 0 as CrowdLevel,
-  liveMomentText: '',
-  liveMomentPhotosVideos: [] as PickedMedia[],
-  liveMomentAmenities: [] as number[],
-  liveMomentRatings: [] as GivenRating[],
-  /** The review that the server has, but not its files; else 0. */
-  createdReview: 0,
   statusRequestLiveMoment: '' as Status,
   statusAcceptRequestLiveMoment: '' as Status,
   statusRejectRequestLiveMoment: '' as Status,
@@ -38,43 +26,20 @@ interface Answered {
   live_moment_id: number | string
 }
 
-export interface LiveUpdate {
+interface LiveUpdate {
   liveMomentId: number | string
   /** None for a quick update. */
   ratings: (RatingCategory & { rating_value: number })[]
   reviewText: string | null
   isFullReview: '0' | '1'
+  crowdLevel: number
+  amenities_id: number[]
 }
-
-/** What is changed or added after the server got the update goes as a new one: else it would be lost. */
-const changed = { createdReview: 0 }
 
 const { creators, register } = feature({
   key: 'live_moment',
   initial,
-  rows: (request, setter) => ({
-    setCrowdLevel: setter<{ level: CrowdLevel }>(types.LIVE_MOMENT_CROWD_LEVEL, (_, { level }) => ({
-      ...changed,
-      selectedCrowdLevel: level,
-    })),
-    setReviewText: setter<{ text: string }>(types.LIVE_MOMENT_TEXT, (_, { text }) => ({
-      ...changed,
-      liveMomentText: text,
-    })),
-    setReviewPhotosVideos: setter<{ media: PickedMedia[] }>(
-      types.LIVE_MOMENT_PHOTOS_VIDEOS,
-      (_, { media }) => ({ liveMomentPhotosVideos: media }),
-    ),
-    setLiveMomentAmenities: setter<{ amenities: number[] }>(
-      types.LIVE_MOMENT_AMENITIES,
-      (_, { amenities }) => ({ liveMomentAmenities: amenities }),
-    ),
-    setRating: setter<GivenRating>(types.LIVE_MOMENT_RATINGS, ({ liveMomentRatings }, given) => ({
-      ...changed,
-      liveMomentRatings: rated(liveMomentRatings, given),
-    })),
-    clearReview: setter(types.LIVE_MOMENT_CLEAR, () => initial),
-
+  rows: (request) => ({
     requestLiveMoment: request<{ place_id: number | string }, LiveMomentRequest>({
       type: types.REQUEST_LIVE_MOMENT,
       endpoint: 'RequestLiveMoment',
@@ -101,26 +66,20 @@ const { creators, register } = feature({
       type: types.LIVE_MOMENT_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateLiveMoment',
-      once: true,
       cb: 'both',
-      send: ({ liveMomentId, ratings, reviewText, isFullReview }, { live_moment }) => ({
+      send: ({ liveMomentId, ratings, reviewText, isFullReview, crowdLevel, amenities_id }) => ({
         live_moment_id: liveMomentId,
         rating: ratings,
         text: reviewText,
-        crowd_level: live_moment.selectedCrowdLevel,
+        crowd_level: crowdLevel,
         is_full_review: isFullReview,
-        amenities_id: live_moment.liveMomentAmenities,
-      }),
-      keep: ({ data }) => ({
-        createdReview: data?.review.status === 'Published' ? data.review.review_id : 0,
+        amenities_id,
       }),
     }),
-    uploadLiveMomentPhotos: request<{ reviewId: number; medias: PickedMedia[] }>({
+    uploadLiveMomentPhotos: request<{ reviewId: number; medias: readonly PickedMedia[] }>({
       type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
-      once: true,
-      keep: () => ({ createdReview: 0 }),
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server knows them by this name and kind, whatever the camera has made.

@@ -131,7 +131,7 @@ function Tips({ place_id, highlight: { insider_tips: tips } }: Props) {
           iconSource={<IcPlusCircle width={16} height={16} stroke={colors.blue} />}
           text={tCA('add_tips')}
           buttonStyle={tw`mt-0`}
-          onPress={() => asMember(() => service.push(name.CREATE_TIPS))}
+          onPress={() => asMember(() => service.push(name.CREATE_TIPS, { place_id }))}
         />
       </View>
       {tips.map((tip, i) => (

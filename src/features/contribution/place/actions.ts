@@ -3,7 +3,7 @@ import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import type { AmenityGroup, MoodList, PlaceAddressRecord, PlaceCategory, SimilarPlace } from '../records'
 import { addPlaceForm } from './form'
-import { initial, type PlaceStep1, type PlaceStep2, type PlaceStep3 } from './slice'
+import { initial, type PlaceStep1, type PlaceStep2, type PlaceStep3, type PlaceSteps } from './slice'
 
 /** Answers that are a list and nothing else. */
 interface ListOf<Item> {
@@ -75,12 +75,11 @@ const { creators, register } = feature({
     })),
     clearDataPlace: setter(types.CLEAR_DATA_ADD_PLACE, () => initial),
     /** Sends what the three steps have gathered. */
-    addPlace: request<never, { place_id: number }>({
+    addPlace: request<With<PlaceSteps>, { place_id: number }>({
       type: types.ADD_PLACE,
       endpoint: 'CreatePlace',
       status: 'status',
-      once: true,
-      send: (_, { place }) => addPlaceForm(place),
+      send: ({ data }) => addPlaceForm(data),
     }),
   }),
 })

@@ -1,7 +1,7 @@
 import { formOf, twice } from '@/utilities/forms'
 import { appendMedia } from '@/utilities/media'
 import type { PlaceDayHours } from '../records'
-import type { initial } from './slice'
+import type { PlaceSteps } from './slice'
 
 const hours = (days: PlaceDayHours[] = []) =>
   days
@@ -11,7 +11,7 @@ const hours = (days: PlaceDayHours[] = []) =>
 const joined = (ids: number[] = []) => ids.join(',')
 
 /** The new place as it is sent, from the three steps. The server wants the parts in this order, also the empty ones. */
-export async function addPlaceForm({ step1, step2, step3 }: Omit<typeof initial, 'message' | 'status'>) {
+export async function addPlaceForm({ step1, step2, step3 }: PlaceSteps) {
   const form = formOf({
     name: step1.place_name ?? '',
     category_id: joined(step1.subCategory?.map(({ category_id }) => category_id)),

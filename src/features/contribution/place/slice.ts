@@ -35,13 +35,17 @@ export interface PlaceStep3 {
   selectedMood: number[]
 }
 
+export interface PlaceSteps {
+  step1: Partial<PlaceStep1>
+  step2: Partial<PlaceStep2>
+  step3: Partial<PlaceStep3>
+}
+
 export const initial = {
   message: '' as unknown,
   /** Of the request that adds the place. */
   status: '' as Status,
-  step1: {} as Partial<PlaceStep1>,
-  step2: {} as Partial<PlaceStep2>,
-  step3: {} as Partial<PlaceStep3>,
+  ...({ step1: {}, step2: {}, step3: {} } as PlaceSteps),
 }
 
 declare module '@/state/slices' {

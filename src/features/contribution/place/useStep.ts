@@ -1,8 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
+import { useSelector } from 'react-redux'
+import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
+import { useDraft } from '../drafts/useDraft'
 
-/** Tells the header how far along the way the screen is. */
+/** Tells the header how far along the way the screen is. All steps are about the same new place. */
 export function useStep(step: 1 | 2 | 3) {
   const navigation = useNavigation()
+  const { place_name, lat, lng } = useSelector(selectors.getPlaceStep1)
   useDidMount(() => navigation.setParams({ step } as object))
+  return useDraft(`place ${place_name} ${lat} ${lng}`, {})
 }

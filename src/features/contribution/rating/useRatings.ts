@@ -6,8 +6,14 @@ import { useDidMount } from '@/utilities/hooks'
 import type { GivenRating } from '../records'
 import { writereview } from '../writereview/actions'
 
+/** The stars in the order in which they were first given. */
+const rated = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =>
+  given.some((each) => each.rating_id === rating_id)
+    ? given.map((each) => (each.rating_id === rating_id ? { rating_id, rating_value } : each))
+    : [...given, { rating_id, rating_value }]
+
 /** The questions that a place is rated by, and the stars given so far, which the draft keeps. */
-export function useRatings(given: GivenRating[], rate: (rating: GivenRating) => void) {
+export function useRatings(given: GivenRating[], change: (given: GivenRating[]) => void) {
   const dispatch = useDispatch()
   const categories = useSelector(selectors.getAllRating)
   const ask = () => dispatch(replayed(writereview.listRating()))
@@ -24,7 +30,7 @@ export function useRatings(given: GivenRating[], rate: (rating: GivenRating) => 
       categories,
       load: { ...load, isLoaded },
       starsFor,
-      rate: (rating_id: number, rating_value: number) => rate({ rating_id, rating_value }),
+      rate: (rating_id: number, rating_value: number) => change(rated(given, { rating_id, rating_value })),
     },
   }
 }

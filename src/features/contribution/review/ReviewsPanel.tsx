@@ -39,7 +39,7 @@ export function ReviewsPanel({ place_id, reviews, load }: Props) {
   return (
     <View style={tw`gap-4`}>
       {!!summary?.total_rating && <ReviewOverview {...summary} />}
-      {(!review_list.length || !!summary?.total_rating) && <AddReviewButton />}
+      {(!review_list.length || !!summary?.total_rating) && <AddReviewButton place_id={place_id} />}
       {!review_list.length && <NoReviews />}
       <View style={tw`gap-3`}>
         {review_list.map((review, i) => (

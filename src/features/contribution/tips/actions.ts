@@ -103,7 +103,6 @@ const { creators, register } = feature({
       type: types.CREATE_TIPS,
       endpoint: 'CreateTips',
       status: 'statusCreateTips',
-      once: true,
       async send({ place_id, title, text, medias, ...transfer }) {
         const form = formOf({ place_id, title, text })
         await appendMedia(form, 'file', await compress(medias, transfer))

@@ -4,23 +4,20 @@ import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
-import { rated } from '../rating/rated'
 import type { CreatedReview, GivenRating, RatingCategory, ReviewAmenity, ReviewPoint } from '../records'
 import { initial } from './slice'
 
-interface WrittenReview {
+interface PlaceReview {
   place_id: number | string
   crowdLevel: number
   ratings: GivenRating[]
   reviewText: string
-  /** Those of the draft where they are missing. */
-  amenities_id?: number[]
+  amenities_id: number[]
 }
 
-interface ReviewMedia {
+interface ReviewFiles {
   reviewId: number
-  /** The draft's where they are missing. "Try Again" may come when the draft has gone. */
-  medias?: PickedMedia[]
+  medias: readonly PickedMedia[]
 }
 
 interface BookingReview {
@@ -32,55 +29,13 @@ interface BookingReview {
   rating: number
 }
 
-const upload = {
-  endpoint: 'UploadImageReview',
-  status: 'statusUploadPhotosVideos',
-  cb: 'both',
-  once: true,
-  keep: () => ({ createdReview: undefined }),
-} as const
-
-/** A review that is changed after the server got it is sent as a new one: else the change would be lost. */
-const changed = { createdReview: undefined }
+const upload = { endpoint: 'UploadImageReview', status: 'statusUploadPhotosVideos', cb: 'both' } as const
 
 const { creators, register } = feature({
   key: 'writereview',
   initial,
   stored: only('listRating'),
-  handlers: {
-    // What is written then is another review.
-    [types.CLEAR_DATA_ADD_PLACE]: (slice) => ({ ...slice, createdReview: undefined }),
-    [types.WRITE_REVIEW_PHOTOS_VIDEOS]: (slice, { obj }: { obj: PickedMedia }) => ({
-      ...slice,
-      reviewPhotosVideos: [...slice.reviewPhotosVideos, obj],
-    }),
-    [types.WRITE_REVIEW_PHOTOS_VIDEOS_DELETE]: (slice, { filePath }: { filePath: PickedMedia }) => ({
-      ...slice,
-      reviewPhotosVideos: slice.reviewPhotosVideos.filter((each) => each !== filePath),
-    }),
-  },
-  rows: (request, setter) => ({
-    setCrowdLevel: setter<{ level: number }>(types.WRITE_REVIEW_CROWD_LEVEL, (_, { level }) => ({
-      ...changed,
-      selectedCrowdLevel: level,
-    })),
-    setReviewText: setter<{ text: string }>(types.WRITE_REVIEW_TEXT, (_, { text }) => ({
-      ...changed,
-      reviewText: text,
-    })),
-    setReviewRating: setter<GivenRating>(types.WRITE_REVIEW_RATINGS, ({ reviewRatings }, given) => ({
-      ...changed,
-      reviewRatings: rated(reviewRatings, given),
-    })),
-    setReviewAmenities: setter<{ amenities: number[] }>(types.WRITE_REVIEW_AMENITIES, (_, { amenities }) => ({
-      reviewAmenities: amenities,
-    })),
-    clearReviewPhotosVideos: setter(types.WRITE_REVIEW_PHOTOS_VIDEOS_CLEAR, () => ({
-      reviewPhotosVideos: [],
-    })),
-    /** Begins with nothing, or goes on with an earlier draft. */
-    clearReview: setter<Partial<typeof initial>>(types.WRITE_REVIEW_CLEAR, (_, next) => next),
-
+  rows: (request) => ({
     listRating: request<never, { rating: RatingCategory[] }>({
       type: types.WRITE_REVIEW_RATING_LIST,
       endpoint: 'GetListRating',
@@ -95,48 +50,37 @@ const { creators, register } = feature({
       timing: { latest: true },
       keep: ({ data }) => ({ listReviewAmenities: data?.chse ?? [] }),
     }),
-    createWriteReview: request<WrittenReview, CreatedReview>({
+    createWriteReview: request<PlaceReview, CreatedReview>({
       type: types.WRITE_REVIEW_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateWriteReview',
       cb: 'both',
-      once: true,
       send: ({ place_id, ratings, reviewText, crowdLevel, amenities_id }, root) => ({
         place_id,
         responder: selectors.userID(root),
         rating: ratings,
         text: reviewText,
         crowd_level: crowdLevel,
-        amenities_id: amenities_id ?? root.writereview.reviewAmenities,
+        amenities_id,
       }),
-      keep: ({ data }, _, { place_id }) =>
-        data?.review.status === 'Published'
-          ? { createdReview: { place_id, review_id: data.review.review_id } }
-          : {},
     }),
     /** Those of a place that was found while another one was to be added: they go as they are. */
-    uploadWriteReviewPhotosPlace: request<{ reviewId: number; files: PickedMedia[] }, CreatedReview>({
+    uploadWriteReviewPhotosPlace: request<ReviewFiles, CreatedReview>({
       ...upload,
       type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS_PLACE,
       outcome: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS,
-      async send({ reviewId, files }) {
+      async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
-        await appendMedia(form, 'file', files)
+        await appendMedia(form, 'file', medias)
         return form
       },
     }),
-    uploadWriteReviewPhotos: request<ReviewMedia, CreatedReview>({
+    uploadWriteReviewPhotos: request<ReviewFiles & { place_id: number | string }, CreatedReview>({
       ...upload,
       type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS,
-      timing: { debounce: 500, latest: true },
-      async send({ reviewId, medias, ...transfer }, root) {
+      async send({ reviewId, medias, ...transfer }) {
         const form = formOf({ review_id: reviewId })
-        await appendMedia(
-          form,
-          'file',
-          await compress(medias ?? root.writereview.reviewPhotosVideos, transfer),
-          reviewId,
-        )
+        await appendMedia(form, 'file', await compress(medias, transfer), reviewId)
         return form
       },
     }),
@@ -165,17 +109,5 @@ const { creators, register } = feature({
   }),
 })
 
-/** These two carry their field beside the type. */
-const media = {
-  setReviewPhotosVideos: (entry: { obj: PickedMedia }) => ({
-    type: types.WRITE_REVIEW_PHOTOS_VIDEOS,
-    ...entry,
-  }),
-  deleteReviewPhotosVideos: (entry: { filePath: PickedMedia }) => ({
-    type: types.WRITE_REVIEW_PHOTOS_VIDEOS_DELETE,
-    ...entry,
-  }),
-}
-
-export const writereview = { ...creators, ...media }
+export const writereview = creators
 export const registerWriteReview = register

@@ -24,8 +24,8 @@ export const writereviewSlice = registerWriteReview({
   },
   uploadWriteReviewPhotosPlace: { refused: () => ({ noRetry: true }) },
   uploadWriteReviewPhotos: {
-    done(_, __, { dispatch, getState }) {
-      const place_id = selectors.placeId(getState())
+    done(_, { payload: { place_id } }, { dispatch, getState }) {
+      if (String(selectors.placeId(getState())) !== String(place_id)) return
       const data = { place_id }
       dispatch(detailDestination.getDetail({ data }))
       dispatch(detailDestination.getReview({ data }))

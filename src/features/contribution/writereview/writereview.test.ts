@@ -58,12 +58,12 @@ test('a review that is not published says so; a published one changes its place 
   const data = { place_id }
   store.dispatch(detailDestination.setPlaceId(data))
   store.dispatch(detailDestination.getGeneralDetail({ data }))
-  store.dispatch(writereview.setReviewAmenities({ amenities: [2] }))
-  store.dispatch(writereview.setReviewPhotosVideos({ obj: { path: '/one.jpg', mime: 'image/jpeg' } }))
   const ratings = [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 1 }))
   const write = async (reviewText: string) => {
     const cb = jest.fn()
-    store.dispatch(writereview.createWriteReview({ place_id, crowdLevel: 3, ratings, reviewText, cb }))
+    store.dispatch(
+      writereview.createWriteReview({ place_id, crowdLevel: 3, ratings, reviewText, amenities_id: [2], cb }),
+    )
     await pass()
     return cb.mock.calls[0][0].data.review
   }
@@ -82,12 +82,8 @@ test('a review that is not published says so; a published one changes its place 
     crowd_level: 3,
     amenities_id: [2],
   })
-  // Only its files are missing, until it is changed.
-  const created = () => store.getState().writereview.createdReview
-  expect(created()).toEqual({ place_id, review_id })
-  store.dispatch(writereview.setReviewText({ text: 'Windy and wet' }))
-  expect(created()).toBeUndefined()
-  store.dispatch(writereview.uploadWriteReviewPhotos({ reviewId: review_id }))
+  const medias = [{ path: '/one.jpg', mime: 'image/jpeg' }]
+  store.dispatch(writereview.uploadWriteReviewPhotos({ place_id, reviewId: review_id, medias }))
   for (let i = 0; i < 20; i++) await pass(100)
   expect(total()).toBe(before + 1)
   expect(store.getState().detailDestinantion.review!.review_list[0]).toMatchObject({

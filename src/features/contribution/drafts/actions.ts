@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react'
+import { feature } from '@/state/feature'
+import { types } from '@/state/types'
+import type { PickedMedia } from '@/utilities/media'
+import type { UploadProgress } from '@/widgets/media/UploadProgress'
+
+/** Something that a traveller gives others: a review, a live update, a tip, a new place. */
+export interface Draft {
+  /** What its form keeps when a screen closes. */
+  written: object
+  /** The keys of the screens on which it is written. */
+  screens: readonly string[]
+  /** One that has arrived shows until its screens have closed. */
+  state?: 'sending' | 'arrived'
+  /** While its files are on their way. */
+  progress?: ComponentProps<typeof UploadProgress>
+  /** The server has published the review, but did not get these files. */
+  missing?: { review_id: number; media: readonly PickedMedia[] }
+}
+
+const initial = {
+  message: '' as unknown,
+  /** By what they are about. */
+  all: {} as Record<string, Draft | undefined>,
+}
+
+declare module '@/state/slices' {
+  interface Slices {
+    drafts: typeof initial
+  }
+}
+
+interface Change {
+  about: string
+  /** Nothing takes the draft away. */
+  next?: Partial<Draft>
+}
+
+const { creators, register } = feature({
+  key: 'drafts',
+  initial,
+  rows: (_, setter) => ({
+    change: setter<Change>(types.DRAFT_CHANGE, ({ all }, { about, next }) => {
+      const { [about]: draft, ...others } = all
+      if (!next) return { all: others }
+      // Only a screen begins one: what comes late for somebody who has signed out is nobody's.
+      if (!draft && !next.screens) return {}
+      return { all: { ...others, [about]: { written: {}, screens: [], ...draft, ...next } } }
+    }),
+  }),
+})
+
+export const drafts = creators
+export const draftsSlice = register()

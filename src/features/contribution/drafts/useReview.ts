@@ -1,0 +1,70 @@
+import type { Action } from 'redux'
+import { isAccepted } from '@/api/reply'
+import { translator } from '@/i18n'
+import type { Callbacks } from '@/state/request'
+import type { PickedMedia } from '@/utilities/media'
+import { Toast } from '@/widgets/overlays/Toast'
+import type { CreatedReview, GivenRating } from '../records'
+import { useDraft } from './useDraft'
+
+/** Nothing written yet. */
+const blank = {
+  /** 0 while none is chosen, 1 uncrowded, 3 crowded. */
+  level: 0 as 0 | 1 | 3,
+  media: [] as PickedMedia[],
+  /** Ids of the health measures that the traveller saw. */
+  amenities: [] as number[],
+  ratings: [] as GivenRating[],
+  text: '',
+}
+export type WrittenReview = typeof blank
+
+interface Road {
+  upload(files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks): Action
+  /** The review and its files are there. */
+  thank(hasWaited: boolean): void
+  /** The server does not publish it; the error panel tells why. */
+  onRefused?(): void
+}
+
+/**
+ * A review: the server creates it, and then gets its files. Once it is published nothing of it can be changed, and only
+ * its files can go again.
+ */
+export function useReview(about: string, { upload, thank, onRefused }: Road) {
+  const draft = useDraft(about, blank)
+  const { isBusy, progress, missing, change } = draft
+
+  const sendFiles = (review_id: number, media: readonly PickedMedia[]) =>
+    draft.send(
+      (callbacks) => upload({ reviewId: review_id, medias: media, ...callbacks }),
+      (reply) => {
+        if (isAccepted(reply)) return draft.arrive(thank)
+        change({ missing: { review_id, media } })
+        if (!draft.isWatched())
+          Toast.show({ type: 'default', props: { text: translator.t('published_without_media') } })
+      },
+    )
+
+  return {
+    ...draft,
+    /** For `MissingFiles`, which takes the place of the form. */
+    missing: missing && {
+      ...{ isBusy, progress, media: missing.media },
+      onChange: (media: PickedMedia[]) => change({ missing: { ...missing, media } }),
+      onSend: () => sendFiles(missing.review_id, missing.media),
+      onLeave: () => draft.arrive(() => {}),
+    },
+    create(media: readonly PickedMedia[], ask: (callbacks: Callbacks<CreatedReview>) => Action) {
+      draft.send(
+        ask,
+        (reply) => {
+          const review = isAccepted(reply) ? reply.data?.review : undefined
+          if (review?.status === 'Published') return sendFiles(review.review_id, media)
+          if (reply) onRefused?.()
+        },
+        false,
+      )
+    },
+  }
+}
