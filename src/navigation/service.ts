@@ -166,3 +166,4 @@ export const service = {
 }
 
 front.current = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined)
+front.isOpen = (screen) => flat(container.getRootState()).some(({ key }) => key === screen)

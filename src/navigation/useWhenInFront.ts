@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import type { EffectTools } from '@/state/request'
 import { container } from './service'
 
 /** Does something once the screen is in front: now, or when the user comes back to it from another one. */
@@ -18,12 +19,19 @@ export function useWhenInFront() {
   }
 }
 
-/** The same for what follows from an answer, given how that tells whether its screen is in front. */
-export function onceInFront(isInFront: () => boolean, act: () => void) {
-  if (isInFront()) return act()
+/** The same for what follows from an answer. Once its screen has been closed, people can only be told. */
+export function onceInFront(
+  { isInFront, isOpen }: Pick<EffectTools, 'isInFront' | 'isOpen'>,
+  act: () => void,
+  tell = () => {},
+) {
+  const next = () => (isInFront() ? act : isOpen() ? undefined : tell)
+  const now = next()
+  if (now) return now()
   const stop = container.addListener('state', () => {
-    if (!isInFront()) return
+    const then = next()
+    if (!then) return
     stop()
-    act()
+    then()
   })
 }

@@ -50,6 +50,8 @@ export interface RequestRow<S, P, D> {
 export interface EffectTools extends Tools {
   /** The screen from which the request was sent is still in front. Only then may its answer open or close one. */
   isInFront(): boolean
+  /** Nobody has closed it meanwhile. */
+  isOpen(): boolean
   /** Reports the request as refused, though the server has accepted it. */
   fail(reply: Refusal): void
 }
@@ -136,7 +138,8 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
         return
       }
       if (running.get(type) === action) running.delete(type)
-      const around = { ...tools, dispatch, fail, isInFront: () => front.current() === place }
+      const screen = { isInFront: () => front.current() === place, isOpen: () => front.isOpen(place) }
+      const around = { ...tools, ...screen, dispatch, fail }
       try {
         if (!tools.isCurrent()) return
         if (outcome.kind === 'done') {

@@ -19,7 +19,7 @@ const onTheWay: (string | undefined)[] = [
 
 export const accountBalanceSlice = registerBalance({
   withdrawBalance: {
-    done(_reply, { payload: { withdrawPayload } }, { dispatch, isInFront }) {
+    done(_reply, { payload: { withdrawPayload } }, { dispatch, ...screen }) {
       dispatch(unsettled.settle({ payment: 'withdrawal' }))
       const { withdrawal_fee } = withdrawPayload
       // No way back leads to the code that has been used.
@@ -28,7 +28,7 @@ export const accountBalanceSlice = registerBalance({
           reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
         )
       if (onTheWay.includes(service.getCurrentRoute())) thank()
-      else onceInFront(isInFront, thank)
+      else onceInFront(screen, thank)
       dispatch(dashboardBusiness.getDashboardData())
       dispatch(profile.getProfile())
     },

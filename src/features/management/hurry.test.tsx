@@ -6,8 +6,10 @@ import { open, settled, startApp } from '@/app/testApp'
 import ManageBusiness from '@/features/business/ManageBusiness'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
+import { Toast } from '@/widgets/overlays/Toast'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import Agenda from './Agenda'
+import BookingSlot from './BookingSlot'
 import BroadcastStep2 from './BroadcastStep2'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
@@ -47,6 +49,26 @@ test('whoever changes the theme before the experience has arrived changes that e
     name: name.CHOOSE_TYPE_EXPERIENCE,
     params: { screen: 'edit', data: { experience_id: 402 } },
   })
+})
+
+test('who leaves slots while they are saved is told that they count, and finds them as they are now', async () => {
+  await startApp({ MenuExperience, BookingSlot }, { as: 'bima' })
+  const say = jest.spyOn(Toast, 'show')
+  await open(name.MENU_EXPERIENCE, { experienceId: 402 })
+  const openSlots = () => settled(() => void fireEvent.press(screen.getByText('Edit Slot Booking')))
+  const quota = () => screen.getAllByLabelText(/^Maks. Tamu .* Slot 1/)[0]!
+  await openSlots()
+  await settled(() => void fireEvent.changeText(quota(), '3'))
+  await order({ path: 'experience/edit/slot', delay: 5000 })
+  await settled(() => void fireEvent.press(screen.getByText('Simpan')))
+  await settled(service.goBack)
+  // What is there is about to be replaced.
+  await openSlots()
+  expect([service.getCurrentRoute(), say.mock.calls.length]).toEqual([name.MENU_EXPERIENCE, 0])
+  await settled(undefined, 6000)
+  expect(say).toHaveBeenCalledTimes(1)
+  await openSlots()
+  expect(quota().props.value).toBe('3')
 })
 
 test('an experience can be taken off the market once it is known to be on it, and is not offered for deletion before', async () => {

@@ -4,7 +4,7 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { toPriceFormat } from '@/utilities/money'
-import { useSending } from '@/widgets/inputs/useSending'
+import { type Sending, useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
 import { slotItems } from '../experience/slots'
@@ -29,6 +29,8 @@ interface SlotParams {
   /** The editor takes the slots back; from the menu they are sent at once. */
   screen: 'wysiwyg' | 'menu'
   experience_id?: number
+  /** The menu below knows that slots are on their way. */
+  below?: Sending
   cb?(booking: BookingSlotSetup): void
 }
 
@@ -59,7 +61,7 @@ const errorOf = (hours: Hours) => (isReversed(hours) ? translator.tCA('error_ope
 export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
   const { duration, data, screen, experience_id, cb } = params
   const dispatch = useDispatch()
-  const { isBusy, sending } = useSending()
+  const { isBusy, sending } = useSending(params.below)
   const [days, setDays] = useState(data?.listOpenDays ?? [])
   const [limit_time, setLimitTime] = useState(data?.limit_time ?? '')
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')

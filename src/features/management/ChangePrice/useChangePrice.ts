@@ -18,7 +18,7 @@ const firstDays = ({ slot_individu, slot_group, slot_group_private }: Prices): D
 /** The prices of an experience while they are changed, kind by kind. They are sent together. */
 export function useChangePrice(road: PriceRoad) {
   const dispatch = useDispatch()
-  const { isBusy, sending } = useSending()
+  const { isBusy, sending } = useSending(road.below)
   const [prices, setPrices] = useState(() => pricesOf(road))
   const [days, setDays] = useState(() => firstDays(prices))
   const [isAgreed, setAgreed] = useState(false)

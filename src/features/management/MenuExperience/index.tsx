@@ -67,7 +67,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             </Typography>
           )}
         </View>
-        {menu.hasFailed && !data && <LoadFailed onRetry={menu.retry} />}
+        {menu.hasFailed && <LoadFailed onRetry={menu.retry} />}
         {!isLoading && data && (status === 'Suspended' || !!data.suspend_reason) && (
           <SuspendedNotice reason={data.suspend_reason} onContact={menu.contact} />
         )}
@@ -96,13 +96,14 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             title={t('edit_slot_experience')}
             desc={t('desc_edit_slot_experience')}
             alert={data?.reject_slot}
+            disabled={!menu.isFresh}
             onPress={open.slots}
           />
           <ExperienceMenuCell
             title={t('edit_slot_price')}
             desc={t('desc_edit_slot_price')}
             alert={data?.reject_price}
-            disabled={isLoading}
+            disabled={!menu.isFresh}
             onPress={open.prices}
           />
           <ExperienceMenuCell title={t('reviews')} desc={t('reviews_desc')} onPress={open.reviews} />

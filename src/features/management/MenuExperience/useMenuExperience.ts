@@ -5,8 +5,10 @@ import { chat } from '@/features/profile/chat/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useReturn } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
+import { useSending } from '@/widgets/inputs/useSending'
 import { Loading } from '@/widgets/overlays/Loading'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
@@ -54,6 +56,17 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     ownExperience.getExperience({ data: id, ...callbacks }),
   )
   useDidMount(answer.load)
+  useReturn(answer.load)
+  // Slots and prices are sent as a whole: old ones must not be opened, and then sent again.
+  const { isBusy, sending } = useSending()
+  const below = {
+    ...sending,
+    onDone() {
+      sending.onDone()
+      if (navigation.isFocused()) answer.load()
+    },
+  }
+  const isFresh = !answer.isLoading && !answer.hasFailed && !isBusy
   const stored = answer.data?.experience
   const data = answer.data && menuRecord(answer.data)
 
@@ -79,6 +92,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
   return {
     ...answer,
     data,
+    isFresh,
     contact,
     // Always on top: the editor of another experience may be open below, and must not take this one's id.
     open: {
@@ -93,9 +107,10 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           data: slotSetupOf(stored),
           duration: { value: stored.duration, label: stored.duration_format },
           screen: 'menu',
+          below,
         })
       },
-      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
+      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, { ...priceRoad(stored), below }),
       reviews: () => service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
     remove: () => dispatch(ownExperience.deleteExperience({ data: id, ...waiting })),

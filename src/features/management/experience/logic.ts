@@ -1,36 +1,39 @@
-import { name } from '@/navigation/name'
+import type { Action } from 'redux'
+import { translator } from '@/i18n'
+import { name, type Target } from '@/navigation/name'
 import { onceInFront } from '@/navigation/useWhenInFront'
-import type { With } from '@/state/feature'
 import type { EffectTools } from '@/state/request'
+import { Toast } from '@/widgets/overlays/Toast'
 import { resetToBusiness } from '../resetToBusiness'
 import { registerOwnExperience } from './actions'
 
-interface Sent {
-  payload: { status: 'Draft' | '' }
-}
+const tell = () =>
+  Toast.show({
+    type: 'default',
+    props: { type: 'success', text: translator.t('changes_saved'), icon: true },
+  })
 
-/** Back to the dashboard; an experience that is handed in is thanked for first, and nobody comes back to hand it in twice. */
-const showSaved = (_: unknown, { payload }: Sent, { isInFront }: EffectTools) =>
-  onceInFront(isInFront, () =>
-    payload.status ? resetToBusiness() : resetToBusiness([name.SUCCESS_EXPERIENCE_LIST]),
-  )
+/** Back to the dashboard, or to a screen above it. Who has left what was being saved is told that it counts. */
+const leadTo =
+  <Sent extends Action>(above: (sent: Sent) => Target[] = () => []) =>
+  (_: unknown, sent: Sent, screen: EffectTools) =>
+    onceInFront(screen, () => resetToBusiness(...above(sent)), tell)
 
-/** Back to the menu of the experience, which loads what has changed. */
-function showMenu(_: unknown, { payload }: { payload: With<{ experience_id: number }> }, tools: EffectTools) {
-  const { experience_id: experienceId } = payload.data
-  onceInFront(tools.isInFront, () =>
-    resetToBusiness([name.MENU_EXPERIENCE, { screen: 'edit', experienceId }]),
-  )
-}
+/** An experience that is handed in is thanked for, and nobody comes back to hand it in twice. */
+const saved = leadTo(({ payload }: Action & { payload: { status: 'Draft' | '' } }) =>
+  payload.status ? [] : [[name.SUCCESS_EXPERIENCE_LIST]],
+)
 
-const showDashboard = (_: unknown, __: unknown, { isInFront }: EffectTools) =>
-  onceInFront(isInFront, () => resetToBusiness())
+/** The menu of the experience loads what has changed. */
+const changed = leadTo(({ payload }: Action & { payload: { data: { experience_id: number } } }) => [
+  [name.MENU_EXPERIENCE, { screen: 'edit', experienceId: payload.data.experience_id }],
+])
 
 export const ownExperienceSlice = registerOwnExperience({
-  addExperience: { done: showSaved },
-  editExperience: { done: showSaved },
-  editSlotExperience: { done: showMenu },
-  editSlotPriceExperience: { done: showMenu },
-  deleteExperience: { done: showDashboard },
-  unpublishExperience: { done: showDashboard },
+  addExperience: { done: saved },
+  editExperience: { done: saved },
+  editSlotExperience: { done: changed },
+  editSlotPriceExperience: { done: changed },
+  deleteExperience: { done: leadTo() },
+  unpublishExperience: { done: leadTo() },
 })
