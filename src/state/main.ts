@@ -26,6 +26,8 @@ const initial = {
   entityTitle: null as string | null | undefined,
   /** The same link may come again. */
   linkCount: 0,
+  /** The position that the server has got last: each time another object, also for the same place. */
+  savedLocation: undefined as { lat: number; lng: number } | undefined,
 }
 
 declare module './slices' {
@@ -70,6 +72,7 @@ const { creators, register } = feature({
       endpoint: 'SavedLocation',
       timing: { debounce: 10 },
       send: sendData,
+      keep: (_, __, { data }) => ({ savedLocation: { ...data } }),
     }),
     setDeeplinkData: setter<DeeplinkData>(
       types.SET_DEEPLINK_DATA,

@@ -48,5 +48,12 @@ export function useAnswer<Data, Question = void>(
     }
     dispatch(ask(callbacks, question))
   }
-  return { ...answer, load, retry: () => load(asked.current!) }
+  return {
+    ...answer,
+    load,
+    retry: () => load(asked.current!),
+    /** For what has changed since: a like, a report. */
+    setData: (change: (data: Data) => Data) =>
+      setAnswer((now) => (now.data === undefined ? now : { ...now, data: change(now.data) })),
+  }
 }

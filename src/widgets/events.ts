@@ -12,6 +12,10 @@ type Events = {
   REFRESH_WISHLIST_BY_COLLECTION: undefined
   /** One of the two ids; `isWishlist` is the state after the change. */
   TOGGLE_WISHLIST_EXPERIENCE: { experienceId?: Id; placeId?: Id; isWishlist: boolean }
+  /** What has changed for whoever holds it. */
+  TIP_LIKED: { review_id: number }
+  REVIEW_REPORTED: { review_id: number }
+  PLACE_REVIEWED: { place_id: Id }
   SET_SEARCH_HEADER_VALUE: string
   /** Dates are texts, "YYYY-MM-DD". */
   EXPERIENCE_FILTER_BY_DATE: string

@@ -1,6 +1,7 @@
 import { feature } from '@/state/feature'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
+import { AppEvent } from '@/widgets/events'
 import type { ReportReason, ReportReply } from '../records'
 
 export interface ReportForm {
@@ -50,8 +51,11 @@ const { creators, register } = feature({
 export const report = creators
 export const reportSlice = register({
   createReport: {
-    done: (_, { payload }, { dispatch }) =>
-      dispatch(report.enableReportToggle({ review_id: payload.data.review_id })),
+    done(_, { payload }, { dispatch }) {
+      const { review_id } = payload.data
+      dispatch(report.enableReportToggle({ review_id }))
+      AppEvent.send('REVIEW_REPORTED', { review_id })
+    },
     refused: () => ({ noRetry: true }),
   },
 })

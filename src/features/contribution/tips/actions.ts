@@ -5,6 +5,7 @@ import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
+import { AppEvent } from '@/widgets/events'
 import { liked, reported } from '../marks'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
 
@@ -129,7 +130,10 @@ const marked = (
 export const tips = creators
 export const tipsSlice = register({
   doLikeTips: {
-    done: (_, { payload: { review_id } }, { dispatch }) => dispatch(tips.likeTipsToggle({ review_id })),
+    done(_, { payload: { review_id } }, { dispatch }) {
+      dispatch(tips.likeTipsToggle({ review_id }))
+      AppEvent.send('TIP_LIKED', { review_id })
+    },
   },
   createTips: { refused: () => ({ noRetry: true }) },
 })

@@ -1,6 +1,7 @@
 import type { Refusal } from '@/api/reply'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
+import { AppEvent } from '@/widgets/events'
 import { detailDestination } from '../destination/actions'
 import { heldBack } from '../rating/heldBack'
 import { review } from '../review/actions'
@@ -32,6 +33,7 @@ export const writereviewSlice = registerWriteReview({
       // Its rating has changed, too, and the list of all reviews where that lies below.
       dispatch(detailDestination.getGeneralDetail({ data }))
       if (selectors.summaryListReview(getState())) dispatch(review.getListReview({ place_id }))
+      AppEvent.send('PLACE_REVIEWED', { place_id })
     },
     refused: () => ({ noRetry: true }),
   },

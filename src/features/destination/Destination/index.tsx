@@ -5,6 +5,7 @@ import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
 import { SuitListPanel } from '../cards/SuitListPanel'
@@ -47,6 +48,7 @@ export default function Destination() {
                 {tCA('explore_all_destination')}
               </Typography>
               <ChipRow {...chosen} onOrder={tab.onOrder} onCategory={tab.onCategory} />
+              {list.isLoaded && list.hasFailed && <LoadFailed onRetry={list.retry} />}
             </View>
           </View>
         ),

@@ -4,6 +4,8 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
+import { testDevice } from '@/platform/testing'
+import { sendPosition } from '../sendPosition'
 import { useDestinationTab } from './useDestinationTab'
 
 const settled = (change?: () => void) =>
@@ -18,18 +20,35 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('who signs in sees the own hearts, among the places that were chosen before', async () => {
+async function open() {
   const { store } = createAppStore()
   store.dispatch(authentication.getToken())
   await settled()
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { result } = await renderHook(useDestinationTab, { wrapper })
   await settled()
+  return { store, result }
+}
+
+test('a position that is known late brings what is near, also into the list that is sorted by it', async () => {
+  Object.assign(testDevice, { position: { latitude: -8.5069, longitude: 115.2625 } })
+  const { store, result } = await open()
+  await settled(() => result.current.onOrder('nearby'))
+  expect(result.current.nearby).toBeUndefined()
+  await settled(() => sendPosition(store.dispatch, () => {}))
+  expect(result.current.nearby?.data?.[0]?.state_name).toBe('Bali')
+  expect((await asked('home/search')).at(-1)).toMatchObject({ order: 'nearby', latlng: '-8.5069,115.2625' })
+  expect(result.current.list.items[0]?.state_name).toBe('Bali')
+})
+
+test('who signs in sees the own hearts, among the places that were chosen before', async () => {
+  const { store, result } = await open()
   await settled(() => result.current.onCategory('2'))
   await settled(() => result.current.list.more())
   const before = (await asked('home/list/trending')).length
 
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
-  expect((await asked('home/search')).at(-1)).toMatchObject({ page: 1, category_id: '2' })
+  const again = (await asked('home/search')).slice(-2)
+  expect(again).toMatchObject([1, 2].map((page) => ({ page, category_id: '2' })))
   expect(await asked('home/list/trending')).toHaveLength(before + 1)
 })

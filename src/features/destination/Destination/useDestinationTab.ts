@@ -9,11 +9,12 @@ import { destination } from '../filter/actions'
 import { type ChipOrder, latlngOf, toggledOrder } from '../filter/orders'
 import { home } from '../home/actions'
 import { useDestinationList } from '../useDestinationList'
+import { usePositionChange } from '../usePositionChange'
 
 export function useDestinationTab() {
   const location = useSelector(selectors.userLocation)
   const [chosen, setChosen] = useState({ order: '', category_id: '' })
-  const list = useDestinationList()
+  const list = useDestinationList(() => ({ latlng: latlngOf(location) }))
   const categories = useAnswer(destination.getCategory)
   const popular = useAnswer(home.getPopular)
   const nearby = useAnswer(home.getNearby)
@@ -21,7 +22,7 @@ export function useDestinationTab() {
   function search(now: typeof chosen) {
     setChosen(now)
     const { order, category_id } = now
-    list.load({ order, latlng: latlngOf(location), ...(category_id && { category_id }) })
+    list.load({ order, ...(category_id && { category_id }) })
   }
   function loadRows() {
     popular.load()
@@ -35,6 +36,7 @@ export function useDestinationTab() {
   }
   useDidMount(onRefresh)
   useUserChange(loadRows)
+  usePositionChange(loadRows)
 
   return {
     list,

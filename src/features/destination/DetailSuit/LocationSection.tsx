@@ -9,6 +9,7 @@ import { Glyph } from '@/widgets/base/Glyph'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
+import { whereabouts } from '../cards/whereabouts'
 import { InfoTextCell } from './InfoTextCell'
 
 const contacts = [
@@ -18,7 +19,7 @@ const contacts = [
 ] as const
 
 export function LocationSection({ details }: { details: DestinationDetails }) {
-  const { destination_location: place = {}, state_name = '', distance } = details
+  const { destination_location: place = {} } = details
   const { address } = place
   return (
     <View>
@@ -33,7 +34,7 @@ export function LocationSection({ details }: { details: DestinationDetails }) {
         <Image source={ImgMaps} style={tw`h-16 w-16 rounded-3`} />
         <View style={tw`flex-1 gap-0.5`}>
           <Typography type="xSmall-Regular" color="black40">
-            {distance ? `${state_name} • ${distance} km` : state_name}
+            {whereabouts(details)}
           </Typography>
           <Typography type="Small-Semibold" numberOfLines={1}>
             {place.name}

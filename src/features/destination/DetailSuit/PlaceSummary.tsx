@@ -41,7 +41,7 @@ function Reviews({ total_review, average_rating_value }: DestinationGeneral) {
   return <Fact icon={<IcRateReview {...small} />} title={String(total_review)} text={t('review')} />
 }
 
-function Crowd({ crowd_level = '' }: DestinationGeneral) {
+function Crowd({ crowd_level }: DestinationGeneral) {
   const { t } = translator
   const icon = () => {
     if (crowd_level === t('crowd_quiet')) return <IcCrowdlvFree {...small} />
@@ -53,15 +53,18 @@ function Crowd({ crowd_level = '' }: DestinationGeneral) {
 /** Lies on the picture of a place. */
 export function PlaceSummary({ place }: { place: DestinationGeneral }) {
   const { country, state, name, has_chse_certificate } = place
+  const where = [country, state].filter(Boolean).join(', ')
   return (
     <View style={tw`gap-1`}>
-      <View style={tw`flex-row items-center gap-1`}>
-        <IcPinPoint width={16} height={16} stroke={colors.white} />
-        <Typography type="Small-Regular" color="white">
-          {`${country ?? ''}, ${state ?? ''}`}
-        </Typography>
-      </View>
-      <Typography type="Heading2" color="white" role="heading" numberOfLines={2}>
+      {!!where && (
+        <View style={tw`flex-row items-center gap-1`}>
+          <IcPinPoint width={16} height={16} stroke={colors.white} />
+          <Typography type="Small-Regular" color="white">
+            {where}
+          </Typography>
+        </View>
+      )}
+      <Typography type="Heading2" color="white" role="heading">
         {name}
       </Typography>
       <View style={tw`mt-2 flex-row flex-wrap gap-x-3 gap-y-2`}>
@@ -69,7 +72,7 @@ export function PlaceSummary({ place }: { place: DestinationGeneral }) {
         {!!has_chse_certificate && (
           <Fact icon={<IcChse {...small} />} title="CHSE" text={translator.t('certified')} />
         )}
-        <Crowd {...place} />
+        {!!place.crowd_level && <Crowd {...place} />}
       </View>
     </View>
   )

@@ -13,7 +13,7 @@ import { Button } from '@/widgets/buttons/Button'
 import { RoundButton } from '@/widgets/buttons/RoundButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FooterBar } from '@/widgets/containers/FooterBar'
-import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { HeartButton } from '@/widgets/hearts/HeartButton'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { PlacePicture } from '../cards/PlacePicture'
@@ -40,7 +40,8 @@ const barHeight = 56
 export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUIT>) {
   const { place_id, cb } = route.params
   const screen = useDetailSuit(place_id, cb)
-  const { place } = screen
+  const { general } = screen
+  const place = general.data
   const [selectedTab, setSelectedTab] = useState(0)
   const [scrollY] = useState(() => new Animated.Value(0))
   const routeSheet = useRef<SheetHandle>(null)
@@ -72,7 +73,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
         <View style={{ height: pictureHeight, marginBottom: panelTop - pictureHeight - bar }}>
           <TouchableOpacity
             accessibilityLabel={t('photos')}
-            disabled={!place}
+            disabled={!place?.main_image}
             onPress={() =>
               place &&
               service.push(name.REVIEW_IMAGE, { files: place.main_image, image_source: place.image_source })
@@ -85,9 +86,15 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
               <PlaceSummary place={place} />
             </View>
           ) : (
-            screen.placeLoad.hasFailed && (
-              <View style={tw`absolute inset-x-0 bottom-12 mx-5 rounded-4 bg-white`}>
-                <Loaded of={screen.placeLoad} placeholder={null} />
+            general.hasFailed && (
+              // Above the ground on which the tabs stand, which takes the taps.
+              <View
+                style={[
+                  tw`absolute inset-x-5 rounded-4 bg-white`,
+                  { bottom: pictureHeight - panelTop + bar + 8 },
+                ]}
+              >
+                <LoadFailed onRetry={general.retry} />
               </View>
             )
           )}

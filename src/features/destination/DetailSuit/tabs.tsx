@@ -14,41 +14,44 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { DetailsPanel } from './DetailsPanel'
 
+type Answer<Data> = LoadState & { data?: Data }
+
 interface TabProps {
   place_id: PlaceId
-  place?: DestinationGeneral
-  details?: DestinationDetails
-  detailsLoad: LoadState
-  highlight?: DestinationHighlight
-  highlightLoad: LoadState
-  reviews?: DestinationReviews
-  reviewsLoad: LoadState
+  general: Answer<DestinationGeneral>
+  details: Answer<DestinationDetails>
+  highlight: Answer<DestinationHighlight>
+  reviews: Answer<DestinationReviews>
 }
 
 /** The tabs of a place, in their order; each is built anew when it is chosen. */
 export const tabs: { name: TextKey; draw(props: TabProps): ReactNode }[] = [
   {
     name: 'highlight',
-    draw: ({ place_id, highlight, highlightLoad }) =>
-      highlight ? (
-        <MomentPanel place_id={place_id} highlight={highlight} />
-      ) : (
-        <Loaded of={highlightLoad} placeholder={<Placeholder />} />
-      ),
+    draw: ({ place_id, highlight }) => (
+      <Loaded of={highlight} placeholder={<Placeholder />}>
+        {highlight.data && <MomentPanel place_id={place_id} highlight={highlight.data} />}
+      </Loaded>
+    ),
   },
   {
     name: 'details',
-    draw: ({ place_id, place, details, detailsLoad }) =>
-      details && place ? (
-        <DetailsPanel place_id={place_id} details={details} isCertified={!!place.has_chse_certificate} />
-      ) : (
-        <Loaded of={detailsLoad} placeholder={<Placeholder />} />
-      ),
+    draw: ({ place_id, general, details }) => (
+      <Loaded of={details} placeholder={<Placeholder />}>
+        {details.data && (
+          <DetailsPanel
+            place_id={place_id}
+            details={details.data}
+            isCertified={!!general.data?.has_chse_certificate}
+          />
+        )}
+      </Loaded>
+    ),
   },
   {
     name: 'reviews',
-    draw: ({ place_id, reviews, reviewsLoad }) => (
-      <ReviewsPanel place_id={place_id} reviews={reviews} load={reviewsLoad} />
+    draw: ({ place_id, reviews }) => (
+      <ReviewsPanel place_id={place_id} reviews={reviews.data} load={reviews} />
     ),
   },
 ]

@@ -1,72 +1,81 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useEffect } from 'react'
+import { useDispatch, useStore } from 'react-redux'
 import { detailDestination } from '@/features/contribution/destination/actions'
+import type {
+  DestinationDetails,
+  DestinationGeneral,
+  DestinationHighlight,
+  DestinationReviews,
+} from '@/features/contribution/destination/records'
 import type { PlaceId } from '@/features/contribution/destination/slice'
+import { liked, reported } from '@/features/contribution/marks'
+import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
+import { useDidMount } from '@/utilities/hooks'
 import { shareText } from '@/utilities/sharing'
+import { useAppEvent } from '@/widgets/events'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 
 export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
-  const isHere = () => String(selectors.placeId(getState())) === String(place_id)
-  const isLookedAt = useSelector((root: RootState) => String(selectors.placeId(root)) === String(place_id))
-  const isFocused = useIsFocused()
-  const hasAsked = useRef(false)
   const data = { place_id }
+  const general = useAnswer<DestinationGeneral>((callbacks) =>
+    detailDestination.getGeneralDetail({ data, ...callbacks }),
+  )
+  const details = useAnswer<DestinationDetails>((callbacks) =>
+    detailDestination.getDetail({ data, ...callbacks }),
+  )
+  const highlight = useAnswer<DestinationHighlight>((callbacks) =>
+    detailDestination.getHighlight({ data, ...callbacks }),
+  )
+  const reviews = useAnswer<DestinationReviews>((callbacks) =>
+    detailDestination.getReview({ data, ...callbacks }),
+  )
 
-  const loadPlace = () => dispatch(detailDestination.getGeneralDetail({ data }))
-  const loadHighlight = () => dispatch(detailDestination.getHighlight({ data }))
-  const loadReviews = () => dispatch(detailDestination.getReview({ data }))
-  const loadDetails = () => dispatch(detailDestination.getDetail({ data }))
-
-  // Another place may have been opened from here: then this one is asked for again.
+  // The forms that open from here are about this place.
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (!isFocused || (isLookedAt && hasAsked.current)) return
-    hasAsked.current = true
-    dispatch(detailDestination.setPlaceId(data))
-    loadDetails()
-    loadReviews()
-    loadHighlight()
-    loadPlace()
-  }, [isFocused, isLookedAt])
-
-  // Whether it is saved, which of the tips are liked, and which reviews may be reported.
-  useUserChange(() => {
-    loadPlace()
-    loadHighlight()
-    loadReviews()
-  })
-
+    if (isFocused) dispatch(detailDestination.setPlaceId(data))
+  }, [isFocused])
   useEffect(
     () => () => {
-      if (isHere()) dispatch(detailDestination.clearPlaceId())
+      if (String(selectors.placeId(getState())) === String(place_id))
+        dispatch(detailDestination.clearPlaceId())
       cb?.()
     },
     [],
   )
 
-  /** What was known of this place stays while the store holds another one. */
-  function useKept<Value>(value: Value | undefined) {
-    const kept = useRef(value)
-    if (isLookedAt && value) kept.current = value
-    return kept.current
+  function load() {
+    for (const answer of [highlight, general, details, reviews]) answer.load()
   }
-  const place = useKept(useSelector(selectors.generalInfo))
-  const [isSaved, _onSave] = useWishlistFlag('placeId', place?.place_id, place?.is_wishlist)
+  useDidMount(load)
+  // One's own reviews and tips are among them, and which of them are liked or may be reported.
+  useRefocus(load)
+  useUserChange(load)
+  useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && load())
+  useAppEvent('TIP_LIKED', (tip) =>
+    highlight.setData((now) => ({ ...now, insider_tips: now.insider_tips.map((each) => liked(each, tip)) })),
+  )
+  useAppEvent('REVIEW_REPORTED', (review) =>
+    reviews.setData((now) => ({
+      ...now,
+      review_list: now.review_list.map((each) => reported(each, review)),
+    })),
+  )
+
+  const place = general.data
+  const [isSaved, _onSave] = useWishlistFlag('placeId', place_id, place?.is_wishlist)
   return {
-    place,
-    placeLoad: useLoadState((root) => root.detailDestinantion.statusGeneral, loadPlace),
-    details: useKept(useSelector(selectors.detailDestination)),
-    detailsLoad: useLoadState((root) => root.detailDestinantion.statusDetail, loadDetails),
-    highlight: useKept(useSelector(selectors.highlightDestination)),
-    highlightLoad: useLoadState((root) => root.detailDestinantion.statusHighlight, loadHighlight),
-    reviews: useKept(useSelector(selectors.reviewDestination)),
-    reviewsLoad: useLoadState((root) => root.detailDestinantion.statusReview, loadReviews),
+    general,
+    details,
+    highlight,
+    reviews,
     isSaved,
     _onSave,
     _doShare: () => shareText(place?.share_link),

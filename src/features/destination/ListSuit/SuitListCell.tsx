@@ -8,6 +8,7 @@ import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { Typography } from '@/widgets/text/Typography'
 import { CrowdLevelCell } from '../cards/CrowdLevelCell'
+import { whereabouts } from '../cards/whereabouts'
 import type { SuitcaseRecommendation } from '../records'
 
 interface Props {
@@ -19,11 +20,7 @@ interface Props {
 export function SuitListCell({ place, onPress }: Props) {
   const [isSaved, pressHeart] = useWishlistFlag('placeId', place.place_id, place.is_wishlist)
   const { t } = translator
-  const facts = [
-    `${place.average_rating_value} (${place.total_review || 0})`,
-    place.state_name,
-    place.distance && `${place.distance} km`,
-  ]
+  const facts = [`${place.average_rating_value ?? 0} (${place.total_review || 0})`, whereabouts(place)]
   return (
     <View style={styles.box}>
       <TouchableOpacity onPress={onPress} boxProps={{ style: tw`gap-2 p-4 pr-16` }}>

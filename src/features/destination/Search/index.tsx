@@ -3,6 +3,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { SearchNotFoundPanel } from '@/widgets/empty/SearchNotFoundPanel'
 import type { SearchParams } from '@/widgets/headers/SearchHeader'
@@ -46,6 +47,7 @@ export default function Search({ route, navigation }: Props) {
         ListHeaderComponent={
           <View style={tw`pb-2`}>
             <ChipRow {...filter} mode={mode} onOrder={search.onOrder} onCategory={search.onCategory} />
+            {list.isLoaded && list.hasFailed && <LoadFailed onRetry={list.retry} />}
             {list.isLoaded && <ResultHeading filter={answered} mode={mode} total={list.total} />}
           </View>
         }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
 import { location } from '@/platform/location'
+import { search as history } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { showMessageError } from '@/utilities/messages'
@@ -9,24 +10,22 @@ import type { SearchParams } from '@/widgets/headers/SearchHeader'
 import { destination } from '../filter/actions'
 import { type ChipOrder, hasOrder, latlngOf, orderIn, type SearchMode, toggledOrder } from '../filter/orders'
 import type { DestinationFilter, DestinationSearch } from '../records'
+import { sendPosition } from '../sendPosition'
 import { useDestinationList } from '../useDestinationList'
 
 const isSet = ([, value]: [string, unknown]) => !!value
 
-/** What is asked for a filter: only what is set, and the position only where distances sort. */
-function questionOf({ keyword, area_name: _, latlng, ...fields }: DestinationFilter): DestinationSearch {
-  const question = {
-    query: keyword,
-    ...fields,
-    latlng: hasOrder(fields.order, 'nearby') && latlng,
-  }
-  return Object.fromEntries(Object.entries(question).filter(isSet))
-}
+/** What is asked for a filter: only what is set. */
+const questionOf = ({ keyword, area_name: _, latlng: __, ...fields }: DestinationFilter): DestinationSearch =>
+  Object.fromEntries(Object.entries({ query: keyword, ...fields }).filter(isSet))
 
 export function useSearch(mode: SearchMode, setParams: (params: SearchParams) => void) {
   const dispatch = useDispatch()
-  const list = useDestinationList()
-  const latlng = latlngOf(useSelector(selectors.userLocation))
+  const position = useSelector(selectors.userLocation)
+  // Only where distances sort.
+  const list = useDestinationList(({ order }) =>
+    hasOrder(order, 'nearby') ? { latlng: latlngOf(position) } : {},
+  )
   const filter = useSelector(selectors.getFilterSearch)
   const recent = useSelector(selectors.getRecentSearch)
   const categories = useSelector(selectors.getCategorySearch)
@@ -41,7 +40,13 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     dispatch(destination.addFilter({ data: change }))
     setAsked(true)
     if (next.area_id) areaNames.current[next.area_id] = next.area_name
-    list.load(questionOf({ ...next, latlng }))
+    list.load(questionOf(next))
+  }
+
+  async function findPosition() {
+    const isGranted = (await location.requestPermission(true)) === 'granted'
+    // Without a position the search works as well.
+    if (isGranted && !position?.latitude) sendPosition(dispatch, () => {}).catch(() => undefined)
   }
 
   useDidMount(() => {
@@ -51,7 +56,7 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
         latest.current({ ...others, order: orderIn(mode, order) })
       },
     })
-    location.requestPermission(true).catch(() => showMessageError(translator.t('cannot_access_location')))
+    findPosition().catch(() => showMessageError(translator.t('cannot_access_location')))
     if (mode && mode !== 'home') search()
     // The chips: most often the tab has brought them.
     if (!categories.length) dispatch(destination.getCategory())
@@ -76,6 +81,7 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     onFilter: search,
     onOrder: (key: ChipOrder) => search({ order: toggledOrder(filter.order, key, mode) }),
     onCategory: (id: string) => search({ category_id: id === filter.category_id ? '' : id }),
-    removeRecent: (index: number) => dispatch(destination.removeSearch({ index })),
+    /** Here and below the field in the header. */
+    removeRecent: (keyword: string) => dispatch(history.removeDestination(keyword)),
   }
 }

@@ -25,8 +25,7 @@ export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
       <Animated.ScrollView
         horizontal
         tabIndex={0}
-        snapToInterval={width}
-        decelerationRate={0.9}
+        pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={StyleSheet.absoluteFill}

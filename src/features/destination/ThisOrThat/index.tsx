@@ -5,6 +5,7 @@ import { tw } from '@/theme'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 import { Typography } from '@/widgets/text/Typography'
 import { ThisOrThatPanel } from './ThisOrThatPanel'
@@ -18,16 +19,14 @@ declare module '@/navigation/name' {
 
 /** Asks for one of two kinds of places at a time: the suitcase is packed from the answers. */
 export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_THAT>) {
-  const { question, number, total, state, choose } = useThisOrThat(route.params.data)
+  const { question, hasNone, number, total, state, choose } = useThisOrThat(route.params.data)
   const { t } = translator
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill py-5`}>
-        <View style={tw`flex-row items-center gap-3 px-5`}>
+        <View style={[tw`flex-row items-center gap-3 px-5`, !total && { opacity: 0 }]}>
           <View style={tw`flex-1 h-2 overflow-hidden rounded-2 bg-black20`}>
-            <View
-              style={[tw`h-2 rounded-2 bg-blue`, { width: `${total ? (number / total) * 100 : 100}%` }]}
-            />
+            <View style={[tw`h-2 rounded-2 bg-blue`, { width: `${(number / (total || 1)) * 100}%` }]} />
           </View>
           <Typography type="Small-Semibold">{`${number}/${total}`}</Typography>
         </View>
@@ -45,6 +44,7 @@ export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_TH
                 <DoubleTapShield />
               </View>
             )}
+            {hasNone && <LoadFailed onRetry={state.retry} />}
           </Loaded>
         </View>
       </View>

@@ -38,6 +38,8 @@ export function useThisOrThat(mood: ChosenMood) {
   return {
     /** Until this mood's questions have come, the list may still be another one's. */
     question: state.isLoaded ? questions[answers.length] : undefined,
+    /** The server had none; those that are answered have been used up by saving them. */
+    hasNone: state.isLoaded && !total && !answers.length,
     number: Math.min(answers.length + 1, total),
     total,
     state,

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { IcShare } from '@/asset/icons/actions'
 import { IcShield } from '@/asset/icons/places'
 import { IcSmallStar } from '@/asset/icons/states'
+import { ImgDetail } from '@/asset/images'
 import type { DestinationRecord } from '@/features/contribution/destination/records'
 import { openPlace } from '@/features/contribution/openPlace'
 import { translator } from '@/i18n'
@@ -15,16 +16,23 @@ import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { Typography } from '@/widgets/text/Typography'
 import { CrowdLevelCell } from './CrowdLevelCell'
 import { PlacePicture } from './PlacePicture'
+import { whereabouts } from './whereabouts'
+
+/** Of pictures; a search may also find places of others, without one. */
+const sources: unknown[] = ['foursquare', 'kelvaro']
 
 /** A place in the results of a search and on the wishlist. */
 export const SuitListPanel = memo(({ place }: { place: DestinationRecord }) => {
-  const { place_id, name, address, state_name, distance, average_rating_value = 0, total_review = 0 } = place
+  const { place_id, name, address, average_rating_value = 0, total_review = 0 } = place
   const [isSaved, pressHeart] = useWishlistFlag('placeId', place_id, place.is_wishlist ? 1 : 0)
   const { t } = translator
   return (
     <View style={styles.card}>
       <TouchableOpacity onPress={() => openPlace(place)}>
-        <PlacePicture {...place} style={styles.picture} />
+        <PlacePicture
+          main_image={sources.includes(place.image_source) ? place.main_image : ImgDetail}
+          style={styles.picture}
+        />
         <View style={styles.band}>
           <View style={tw`flex-row items-center gap-1`}>
             <IcSmallStar />
@@ -37,9 +45,7 @@ export const SuitListPanel = memo(({ place }: { place: DestinationRecord }) => {
           </Typography>
         </View>
         <View style={tw`gap-1 p-4`}>
-          <Typography type="Small-Semibold">
-            {distance ? `${state_name} • ${distance} km` : state_name}
-          </Typography>
+          <Typography type="Small-Semibold">{whereabouts(place)}</Typography>
           <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
             {address}
           </Typography>
