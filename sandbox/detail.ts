@@ -94,7 +94,7 @@ export const termsOf = ({ rules, refunds }: Offer, lang: Lang) =>
   )
 export const languagesOf = ({ rules }: Offer) => rules?.languages ?? ['Bahasa Indonesia', 'English']
 
-const listed = (text = '') => text.split(', ').filter(Boolean)
+const listed = (words: Words = ['', ''], lang: Lang) => say(lang, words).split(', ').filter(Boolean)
 
 interface DetailQuery {
   experience_id: number | string
@@ -118,13 +118,13 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
     experience: {
       experience_id,
       name: offer.name,
-      description: offer.text,
+      description: say(lang, offer.text),
       city_name: cityOf(offer),
       state_name: areas[offer.area].state,
       duration_format: durationOf(offer, lang),
       language: languagesOf(offer),
-      tools: listed(offer.tools),
-      facilities: listed(offer.facilities),
+      tools: listed(offer.tools, lang),
+      facilities: listed(offer.facilities, lang),
       // The organizer's picture is stored here; those of the place come from a partner, by address.
       files: picturesOf(offer).map((file, i) => ({
         file_id: experience_id * 10 + i,

@@ -71,13 +71,15 @@ const slotsOf = (experience_id: number, { times, hours, closed = [], quota }: Ex
       }),
     )
 
+const unfolded = (text: string) => text.replace(/\s+/g, ' ')
+
 export const experiences = seeded(() => ({
   list: Object.keys(areas).flatMap((area, i) =>
     seed[area as AreaKey].map(({ when, by, ...offer }, j): Offer => {
       const experience_id = (i + 1) * 100 + j + 1
       return {
         ...offer,
-        text: offer.text.replace(/\s+/g, ' '),
+        text: [unfolded(offer.text[0]), unfolded(offer.text[1])],
         experience_id,
         bussiness_id: organiserId(by),
         area: area as AreaKey,

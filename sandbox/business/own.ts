@@ -3,7 +3,7 @@ import type { Account } from '../accounts.ts'
 import { areas, moodId, moodOf, offsets, themeId } from '../catalogue.ts'
 import { townOf } from '../contribution/addresses.ts'
 import { cityOf, experiences, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
-import { dateText, type Lang, say } from '../format.ts'
+import { dateText, type Lang, say, type Words } from '../format.ts'
 import { findOrganiser, ownBusiness } from '../organisers.ts'
 import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
@@ -106,6 +106,8 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
   const { experience_id, price, perSlot, area } = offer
   const { timezone, state: state_name } = areas[area]
   const fields = fieldsOf(offer)
+  const facilities = say(lang, offer.facilities ?? ['', ''])
+  const tools = say(lang, offer.tools ?? ['', ''])
   const slots = offer.slots.filter(({ isGone }) => !isGone)
   const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${offsets[timezone]}`
   const general = (kind: 'group' | 'party') =>
@@ -128,11 +130,11 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
     state_name,
     duration_format: durationText(fields.duration, lang),
     language: fields.language_id.map((id) => languageName(Number(id))),
-    description: offer.text,
-    facilities: offer.facilities ?? '',
-    is_facilities_empty: offer.facilities ? 0 : 1,
-    tools: offer.tools ?? '',
-    is_tools_empty: offer.tools ? 0 : 1,
+    description: say(lang, offer.text),
+    facilities,
+    is_facilities_empty: facilities ? 0 : 1,
+    tools,
+    is_tools_empty: tools ? 0 : 1,
     timezone,
     reguler_price_adult: price.adult,
     reguler_price_child: price.child,
@@ -259,12 +261,15 @@ export type SentExperience = SentSlots &
 const idsOf = (text = '') => text.split(',').filter(Boolean)
 const sameTiers = (one: object = {}, other: object = {}) => JSON.stringify(one) === JSON.stringify(other)
 
+/** Others read it as it was written; what the business leaves as it was keeps its translation. */
+const rewritten = (text = '', before?: Words): Words => (before?.includes(text) ? before : [text, text])
+
 const empty = (user: Account): Offer => ({
   experience_id: newId(),
   bussiness_id: ownBusiness(user).bussiness_id,
   area: 'bandung',
   name: '',
-  text: '',
+  text: ['', ''],
   type: 'offline',
   about: { themes: [], moods: [] },
   price: {},
@@ -304,9 +309,9 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
   if (!sameTiers(price.party, party)) for (const slot of offer.slots) slot.party = party
   Object.assign(offer, {
     name: data.name,
-    text: data.description,
-    facilities: data.facilities,
-    tools: data.tools,
+    text: rewritten(data.description, offer.text),
+    facilities: rewritten(data.facilities, offer.facilities),
+    tools: rewritten(data.tools, offer.tools),
     type: isOffline ? 'offline' : 'online',
     area: town?.area ?? offer.area,
     at: { city: town?.town ?? offer.at?.city, ...(isOffline && { lat, lng }) },

@@ -1,4 +1,5 @@
 import type { AreaKey, MoodKey, ThemeKey } from '../catalogue.ts'
+import type { Words } from '../format.ts'
 import type { OrganiserKey } from './organisers.ts'
 
 export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Deleted'
@@ -14,10 +15,10 @@ export interface ExperienceSeed {
   price: Price
   rules?: Rules
   picture?: string
-  text: string
+  text: Words
   /** Lists, parted by commas. */
-  tools?: string
-  facilities?: string
+  tools?: Words
+  facilities?: Words
   reviews?: number
   /** Published unless it says otherwise. */
   status?: ExperienceStatus
@@ -58,11 +59,19 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 350000, child: 275000, discount: 20 },
       rules: { age: 7 },
       picture: 'experiences/surf-lesson.webp',
-      text: `Two hours in the gentle white water of Canggu, with one teacher for every three guests. We begin
-        on the sand, paddle out together, and most people stand up before the first hour is over. The photo
-        of your best wave is yours to keep.`,
-      tools: 'Swimwear, Sunscreen, A towel',
-      facilities: 'Board and rash guard, Drinking water, Warm shower, Photos',
+      text: [
+        `Two hours in the gentle white water of Canggu, with one teacher for every three guests. We begin on
+          the sand, paddle out together, and most people stand up before the first hour is over. The photo of
+          your best wave is yours to keep.`,
+        `Dua jam di ombak kecil Canggu yang ramah, satu pelatih untuk tiga tamu. Kita mulai di pasir,
+          mendayung bareng, dan sebelum jam pertama habis kebanyakan orang sudah berdiri. Foto ombak terbaikmu
+          boleh dibawa pulang.`,
+      ],
+      tools: ['Swimwear, Sunscreen, A towel', 'Baju renang, Tabir surya, Handuk'],
+      facilities: [
+        'Board and rash guard, Drinking water, Warm shower, Photos',
+        'Papan dan rash guard, Air minum, Shower air hangat, Foto',
+      ],
       reviews: 27,
     },
     {
@@ -73,11 +82,19 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 5, times: ['08:00'], closed: [0], quota: 12 },
       price: { adult: 425000, child: 250000, group: { '5-8': 375000, '9-12': 340000 } },
       picture: 'experiences/balinese-cooking.webp',
-      text: `Meet us at Ubud market at eight, choose the fish and the fern tips yourself, then pound the spice
-        paste that carries every Balinese dish. You cook six of them in an open kitchen between the rice
-        fields and eat them all for lunch.`,
-      tools: 'An empty stomach, Shoes that may get wet',
-      facilities: 'Lunch, Recipe book, Apron, Pick-up in central Ubud',
+      text: [
+        `Meet us at Ubud market at eight, choose the fish and the fern tips yourself, then pound the spice
+          paste that carries every Balinese dish. You cook six of them in an open kitchen between the rice
+          fields and eat them all for lunch.`,
+        `Temui kami di pasar Ubud jam delapan, pilih sendiri ikan dan pucuk pakisnya, lalu ulek basa genep
+          yang jadi jiwa setiap masakan Bali. Kamu memasak enam hidangan di dapur terbuka di tengah sawah, dan
+          semuanya jadi makan siang.`,
+      ],
+      tools: ['An empty stomach, Shoes that may get wet', 'Perut kosong, Sepatu yang boleh basah'],
+      facilities: [
+        'Lunch, Recipe book, Apron, Pick-up in central Ubud',
+        'Makan siang, Buku resep, Celemek, Jemputan di pusat Ubud',
+      ],
       reviews: 24,
     },
     {
@@ -88,11 +105,19 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3.5, times: ['07:30', '14:00'], quota: 10 },
       price: { adult: 280000, child: 190000 },
       picture: 'experiences/rice-terrace-cycling.webp',
-      text: `Bersepeda menurun dari Kintamani ke Tegallalang lewat jalan desa, bukan jalan raya. Kita berhenti
-        di subak untuk melihat bagaimana air dibagi dengan adil sejak seribu tahun lalu, lalu minum kelapa
-        muda di rumah Pak Wayan.`,
-      tools: 'Sepatu tertutup, Topi',
-      facilities: 'Sepeda dan helm, Kelapa muda, Antar jemput dari Ubud',
+      text: [
+        `Roll downhill from Kintamani to Tegallalang on village lanes, not on the main road. We stop at the
+          subak to see how water has been shared fairly for a thousand years, then drink young coconuts at Pak
+          Wayan's house.`,
+        `Bersepeda menurun dari Kintamani ke Tegallalang lewat jalan desa, bukan jalan raya. Kita berhenti di
+          subak untuk melihat bagaimana air dibagi dengan adil sejak seribu tahun lalu, lalu minum kelapa muda
+          di rumah Pak Wayan.`,
+      ],
+      tools: ['Closed shoes, A hat', 'Sepatu tertutup, Topi'],
+      facilities: [
+        'Bicycle and helmet, Young coconut, Transport from Ubud',
+        'Sepeda dan helm, Kelapa muda, Antar jemput dari Ubud',
+      ],
     },
     {
       name: 'Slow Yoga on the River Deck',
@@ -102,10 +127,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1.5, times: ['07:00', '09:00', '17:00'], closed: [1], quota: 14 },
       price: { adult: 150000 },
       picture: 'experiences/river-yoga.webp',
-      text: `The deck hangs above the Ayung, so the river does most of the teaching. Seventy-five slow minutes
-        for every body, then ginger tea and as much silence as you like.`,
-      tools: 'Comfortable clothes',
-      facilities: 'Mat and blanket, Ginger tea',
+      text: [
+        `The deck hangs above the Ayung, so the river does most of the teaching. Seventy-five slow minutes
+          for every body, then ginger tea and as much silence as you like.`,
+        `Deknya menggantung di atas Ayung, jadi sungailah yang paling banyak mengajar. Tujuh puluh lima menit
+          yang pelan untuk segala bentuk badan, lalu teh jahe dan hening sepuasmu.`,
+      ],
+      tools: ['Comfortable clothes', 'Baju yang nyaman'],
+      facilities: ['Mat and blanket, Ginger tea', 'Matras dan selimut, Teh jahe'],
       reviews: 19,
     },
     {
@@ -116,10 +145,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2.5, times: ['16:30'], closed: [2, 5], quota: 8 },
       price: { adult: 225000, child: 125000 },
       picture: 'experiences/traditional-dance.webp',
-      text: `Ketut danced legong for thirty years and now teaches it barefoot in the courtyard. You learn the
-        eyes, the fingers and one short dance, put on a real crown, and stay for dinner with the family.`,
-      tools: 'Leggings or loose trousers',
-      facilities: 'Costume and crown, Family dinner',
+      text: [
+        `Ketut danced legong for thirty years and now teaches it barefoot in the courtyard. You learn the
+          eyes, the fingers and one short dance, put on a real crown, and stay for dinner with the family.`,
+        `Ketut menari legong selama tiga puluh tahun dan kini mengajarkannya tanpa alas kaki di halaman
+          rumah. Kamu belajar gerak mata, jari, dan satu tarian pendek, memakai mahkota sungguhan, lalu makan
+          malam bersama keluarganya.`,
+      ],
+      tools: ['Leggings or loose trousers', 'Legging atau celana longgar'],
+      facilities: ['Costume and crown, Family dinner', 'Kostum dan mahkota, Makan malam keluarga'],
     },
     {
       name: 'Offerings and a Temple Ceremony with a Village Family',
@@ -129,10 +163,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 4, times: ['14:00'], closed: [3], quota: 6 },
       price: { adult: 200000, child: 100000 },
       picture: 'experiences/temple-ceremony.webp',
-      text: `Fold palm leaves into canang with the women of the house, dress in a sarong, and carry what you
-        made to the village temple. You are a guest here, not a spectator.`,
-      tools: 'A shirt that covers the shoulders',
-      facilities: 'Sarong and sash, Coffee and rice cakes',
+      text: [
+        `Fold palm leaves into canang with the women of the house, dress in a sarong, and carry what you made
+          to the village temple. You are a guest here, not a spectator.`,
+        `Lipat daun kelapa jadi canang bersama ibu-ibu di rumah, kenakan kain, lalu bawa hasil buatanmu ke
+          pura desa. Di sini kamu tamu, bukan penonton.`,
+      ],
+      tools: ['A shirt that covers the shoulders', 'Baju yang menutup bahu'],
+      facilities: ['Sarong and sash, Coffee and rice cakes', 'Kain dan selendang, Kopi dan jajan'],
     },
     {
       name: 'Bikin Layang-layang di Pantai Sanur',
@@ -142,10 +180,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['09:00', '14:30'], closed: [1, 2, 3, 4], quota: 12 },
       price: { adult: 120000, child: 95000 },
       picture: 'experiences/kite-making.webp',
-      text: `Anak-anak meraut bambu, orang tua memotong kain, lalu semua berlari di pasir. Layang-layang
-        burung buatan sendiri boleh dibawa pulang, asal muat di koper.`,
-      tools: 'Topi, Tabir surya',
-      facilities: 'Semua bahan, Es kelapa',
+      text: [
+        `Children shave the bamboo, parents cut the cloth, and then everybody runs along the sand. You can
+          take your own bird kite home, as long as it fits into the suitcase.`,
+        `Anak-anak meraut bambu, orang tua memotong kain, lalu semua berlari di pasir. Layang-layang burung
+          buatan sendiri boleh dibawa pulang, asal muat di koper.`,
+      ],
+      tools: ['A hat, Sunscreen', 'Topi, Tabir surya'],
+      facilities: ['All materials, Iced coconut', 'Semua bahan, Es kelapa'],
     },
     {
       name: 'Tandem Paragliding above the Cliffs of Timbis',
@@ -156,10 +198,18 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 950000 },
       rules: { age: 12, terms: 'strict' },
       picture: 'experiences/paragliding.webp',
-      text: `Run four steps, and the cliff is below you. Your pilot does the steering, the sea breeze does the
-        rest, and you look for turtles. Fifteen minutes in the air, one hour with briefing and harness.`,
-      tools: 'Closed shoes, Sunglasses',
-      facilities: 'Helmet and harness, Insurance, Video of your flight',
+      text: [
+        `Run four steps, and the cliff is below you. Your pilot does the steering, the sea breeze does the
+          rest, and you look for turtles. Fifteen minutes in the air, one hour with briefing and harness.`,
+        `Lari empat langkah, dan tebingnya sudah di bawahmu. Pilot yang mengemudi, angin laut yang bekerja,
+          kamu tinggal mencari penyu. Lima belas menit di udara, satu jam dengan pengarahan dan sabuk
+          pengaman.`,
+      ],
+      tools: ['Closed shoes, Sunglasses', 'Sepatu tertutup, Kacamata hitam'],
+      facilities: [
+        'Helmet and harness, Insurance, Video of your flight',
+        'Helm dan sabuk pengaman, Asuransi, Video penerbanganmu',
+      ],
       reviews: 16,
     },
     {
@@ -170,10 +220,21 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['10:00', '16:00'], closed: [0], quota: 20 },
       price: { adult: 135000, group: { '6-20': 110000 } },
       picture: 'experiences/online-cooking.webp',
-      text: `Good rendang needs three hours and good company. We send the shopping list two days before, cook
-        together on screen, and use the quiet hour in the middle for stories and questions.`,
-      tools: 'A heavy pot, A blender or mortar, The ingredients on our list',
-      facilities: 'Recipe in two languages, Recording for thirty days',
+      text: [
+        `Good rendang needs three hours and good company. We send the shopping list two days before, cook
+          together on screen, and use the quiet hour in the middle for stories and questions.`,
+        `Rendang yang enak butuh tiga jam dan teman yang seru. Daftar belanja kami kirim dua hari sebelumnya,
+          lalu kita masak bareng di layar, dan satu jam yang tenang di tengahnya kita isi dengan cerita dan
+          tanya jawab.`,
+      ],
+      tools: [
+        'A heavy pot, A blender or mortar, The ingredients on our list',
+        'Panci tebal, Blender atau cobek, Bahan sesuai daftar kami',
+      ],
+      facilities: [
+        'Recipe in two languages, Recording for thirty days',
+        'Resep dua bahasa, Rekaman selama tiga puluh hari',
+      ],
       reviews: 14,
     },
     {
@@ -183,8 +244,12 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['online-class', 'wellness'], moods: ['stressed', 'tired'] },
       when: { hours: 0.5, times: ['06:00', '21:00'], quota: 40 },
       price: { adult: 70000, discount: 30 },
-      picture: 'experiences/meditation.webp',
-      text: 'Seven short sittings, live from the river. The camera shows the water only. Come in pyjamas.',
+      picture: 'places/blue-river.webp',
+      text: [
+        'Seven short sittings, live from the river. The camera shows the water only. Come in pyjamas.',
+        `Tujuh meditasi pendek, langsung dari tepi sungai. Kamera hanya menyorot air. Datang saja pakai
+          piama.`,
+      ],
       reviews: 8,
     },
   ],
@@ -197,11 +262,16 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['06:30', '15:30'], closed: [1], quota: 8 },
       price: { adult: 195000, discount: 15 },
       picture: 'experiences/old-town-photography.webp',
-      text: `Tono photographed this quarter for a newspaper for twenty-two years and still finds new doors.
-        Bring any camera, a phone will do. We walk slowly, wait for the light at the harbour, and choose
-        your best three frames over iced coffee.`,
-      tools: 'A camera or phone, Walking shoes',
-      facilities: 'Iced coffee, Three prints by post',
+      text: [
+        `Tono photographed this quarter for a newspaper for twenty-two years and still finds new doors. Bring
+          any camera, a phone will do. We walk slowly, wait for the light at the harbour, and choose your best
+          three frames over iced coffee.`,
+        `Dua puluh dua tahun Tono memotret kawasan ini untuk koran, dan ia masih saja menemukan pintu baru.
+          Bawa kamera apa saja, HP juga boleh. Kita jalan pelan, menunggu cahaya di pelabuhan, lalu memilih
+          tiga foto terbaikmu sambil minum es kopi.`,
+      ],
+      tools: ['A camera or phone, Walking shoes', 'Kamera atau HP, Sepatu jalan'],
+      facilities: ['Iced coffee, Three prints by post', 'Es kopi, Tiga cetakan foto lewat pos'],
       reviews: 14,
     },
     {
@@ -212,10 +282,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2.5, times: ['16:00'], quota: 12 },
       price: { adult: 130000, child: 65000, group: { '6-12': 100000 } },
       picture: 'experiences/street-art-tour.webp',
-      text: `Eleven walls, four painters and one very good coffee cart. If a painter is at work, you may fill
-        in a corner.`,
-      tools: 'Clothes that may get a drop of paint',
-      facilities: 'Kopi susu, Map of the walls',
+      text: [
+        `Eleven walls, four painters and one very good coffee cart. If a painter is at work, you may fill in
+          a corner.`,
+        `Sebelas dinding, empat pelukis, dan satu gerobak kopi yang enak sekali. Kalau pelukisnya sedang
+          bekerja, kamu boleh ikut mengisi satu sudut.`,
+      ],
+      tools: ['Clothes that may get a drop of paint', 'Baju yang boleh kena cat'],
+      facilities: ['Kopi susu, Map of the walls', 'Kopi susu, Peta mural'],
     },
     {
       name: 'Blend Your Own Perfume in Menteng',
@@ -225,10 +299,16 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['10:00', '13:00', '16:00'], closed: [1], quota: 6 },
       price: { adult: 475000, party: { '2-2': 1500000, '3-6': 2400000 } },
       picture: 'experiences/perfume-making.webp',
-      text: `Vetiver from Garut, patchouli from Aceh, ylang-ylang from the garden next door. Smell sixty
-        notes, keep five, and leave with thirty millilitres of something that nobody else in the world
-        wears.`,
-      facilities: 'A 30 ml bottle, Formula card for refills, Tea',
+      text: [
+        `Vetiver from Garut, patchouli from Aceh, ylang-ylang from the garden next door. Smell sixty notes,
+          keep five, and leave with thirty millilitres of something that nobody else in the world wears.`,
+        `Akar wangi dari Garut, nilam dari Aceh, kenanga dari kebun sebelah. Cium enam puluh aroma, pilih
+          lima, dan pulang dengan tiga puluh mililiter wangi yang tidak dipakai orang lain di dunia.`,
+      ],
+      facilities: [
+        'A 30 ml bottle, Formula card for refills, Tea',
+        'Botol 30 ml, Kartu racikan untuk isi ulang, Teh',
+      ],
       reviews: 12,
     },
     {
@@ -239,10 +319,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['07:00', '16:00'], closed: [2], quota: 15 },
       price: { adult: 85000, child: 50000 },
       picture: 'experiences/urban-farming.webp',
-      text: `Delapan lantai di atas macetnya Kemang tumbuh kangkung, terong, dan melon. Tanam bibitmu sendiri,
-        panen untuk makan malam, dan pulang dengan satu pot cabai.`,
-      tools: 'Topi',
-      facilities: 'Sarung tangan, Hasil panen 1 kg, Satu pot cabai',
+      text: [
+        `Eight floors above the traffic of Kemang grow water spinach, aubergines and melons. Plant your own
+          seedling, harvest your dinner, and go home with a pot of chillies.`,
+        `Delapan lantai di atas macetnya Kemang tumbuh kangkung, terong, dan melon. Tanam bibitmu sendiri,
+          panen untuk makan malam, dan pulang dengan satu pot cabai.`,
+      ],
+      tools: ['A hat', 'Topi'],
+      facilities: [
+        'Gloves, 1 kg of your harvest, A pot of chillies',
+        'Sarung tangan, Hasil panen 1 kg, Satu pot cabai',
+      ],
     },
     {
       name: 'Jajan Malam di Pecenongan',
@@ -252,10 +339,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['18:30'], closed: [0], quota: 10 },
       price: { adult: 265000, child: 160000 },
       picture: 'experiences/night-market-food.webp',
-      text: `Tujuh gerobak, satu malam: martabak tebal, bubur panas, sate yang antreannya panjang (kami sudah
-        titip nomor). Porsinya kecil supaya semua muat.`,
-      tools: 'Perut kosong',
-      facilities: 'Semua makanan dan minuman',
+      text: [
+        `Seven carts in one night: thick martabak, hot porridge, and the satay with the long queue (we have
+          booked our number). Portions are small, so that everything fits.`,
+        `Tujuh gerobak, satu malam: martabak tebal, bubur panas, sate yang antreannya panjang (kami sudah
+          titip nomor). Porsinya kecil supaya semua muat.`,
+      ],
+      tools: ['An empty stomach', 'Perut kosong'],
+      facilities: ['All food and drinks', 'Semua makanan dan minuman'],
       reviews: 18,
     },
     {
@@ -265,10 +356,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['09:00', '19:30'], quota: 25 },
       price: { adult: 60000 },
       picture: 'experiences/online-drawing.webp',
-      text: `Look out of the window and draw what is there, wrong lines included. Mei shows how to begin with
-        the sky and how to stop in time.`,
-      tools: 'Paper, A pen that does not erase',
-      facilities: 'Recording for thirty days',
+      text: [
+        `Look out of the window and draw what is there, wrong lines included. Mei shows how to begin with the
+          sky and how to stop in time.`,
+        `Lihat ke luar jendela dan gambar apa yang ada, termasuk garis yang salah. Mei menunjukkan cara
+          memulai dari langit dan berhenti tepat waktu.`,
+      ],
+      tools: ['Paper, A pen that does not erase', 'Kertas, Pulpen yang tidak bisa dihapus'],
+      facilities: ['Recording for thirty days', 'Rekaman selama tiga puluh hari'],
       reviews: 11,
     },
     {
@@ -278,10 +373,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['15:30'], closed: [1, 2, 3, 4, 5], quota: 16 },
       price: { adult: 55000, child: 40000 },
       rules: { languages: ['Bahasa Indonesia'] },
-      picture: 'experiences/online-drawing.webp',
-      text: `Minggu ini tarsius, minggu depan kasuari. Kak Mei menggambar pelan-pelan, dan di akhir kelas
-        semua gambar dipamerkan di layar.`,
-      tools: 'Kertas, Pensil warna',
+      picture: 'places/orangutan-forest.webp',
+      text: [
+        `A tarsier this week, a cassowary the next. Mei draws slowly, and at the end of the class all
+          pictures are shown on the screen.`,
+        `Minggu ini tarsius, minggu depan kasuari. Kak Mei menggambar pelan-pelan, dan di akhir kelas semua
+          gambar dipamerkan di layar.`,
+      ],
+      tools: ['Paper, Coloured pencils', 'Kertas, Pensil warna'],
       reviews: 0,
     },
   ],
@@ -294,10 +393,18 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 4, times: ['09:00', '13:30'], closed: [5], quota: 10 },
       price: { adult: 225000, child: 150000, discount: 10 },
       picture: 'experiences/batik-workshop.webp',
-      text: `Hot wax, a copper pen and a steady breath: Bu Sari shows you how a line is drawn once and for
-        ever. While your cloth dries in the indigo, we walk through the old water castle next door.`,
-      tools: 'Clothes that may turn blue',
-      facilities: 'Cloth and tools, Your batik to take home, Tea and snacks',
+      text: [
+        `Hot wax, a copper pen and a steady breath: Bu Sari shows you how a line is drawn once and for ever.
+          While your cloth dries in the indigo, we walk through the old water castle next door.`,
+        `Malam panas, canting tembaga, dan napas yang tenang: Bu Sari menunjukkan bagaimana satu garis
+          ditarik sekali untuk selamanya. Sambil menunggu kainmu kering dari indigo, kita jalan-jalan ke
+          Tamansari di sebelah.`,
+      ],
+      tools: ['Clothes that may turn blue', 'Baju yang boleh jadi biru'],
+      facilities: [
+        'Cloth and tools, Your batik to take home, Tea and snacks',
+        'Kain dan alat, Batikmu untuk dibawa pulang, Teh dan camilan',
+      ],
       reviews: 25,
     },
     {
@@ -308,9 +415,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['10:00', '14:00'], closed: [0], quota: 6 },
       price: { adult: 390000, party: { '2-2': 1500000 } },
       picture: 'experiences/silver-jewellery.webp',
-      text: `Melt five grams of silver, hammer it round, and engrave one word inside. Many couples make a ring
-        for each other and do not show it until the end.`,
-      facilities: 'Five grams of silver, Gift box',
+      text: [
+        `Melt five grams of silver, hammer it round, and engrave one word inside. Many couples make a ring
+          for each other and do not show it until the end.`,
+        `Lelehkan lima gram perak, tempa sampai bulat, lalu ukir satu kata di dalamnya. Banyak pasangan
+          saling membuatkan cincin dan baru menunjukkannya di akhir.`,
+      ],
+      facilities: ['Five grams of silver, Gift box', 'Lima gram perak, Kotak hadiah'],
       reviews: 13,
     },
     {
@@ -321,9 +432,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['09:00', '15:00'], closed: [4], quota: 16 },
       price: { group: { '4-8': 140000, '9-16': 110000 } },
       picture: 'experiences/gamelan-lesson.webp',
-      text: `A gamelan needs many hands, so this lesson is for groups of four and more. After ten minutes you
-        will keep time, after an hour you will play a whole piece, and nobody will hear who was wrong.`,
-      facilities: 'Instruments, Recording of your piece, Tea',
+      text: [
+        `A gamelan needs many hands, so this lesson is for groups of four and more. After ten minutes you
+          will keep time, after an hour you will play a whole piece, and nobody will hear who was wrong.`,
+        `Gamelan butuh banyak tangan, jadi kelas ini untuk grup mulai empat orang. Sepuluh menit pertama kamu
+          sudah bisa menjaga tempo, satu jam kemudian memainkan satu lagu utuh, dan tidak ada yang dengar
+          siapa yang salah.`,
+      ],
+      facilities: ['Instruments, Recording of your piece, Tea', 'Alat musik, Rekaman lagumu, Teh'],
       reviews: 9,
     },
     {
@@ -335,9 +451,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 175000 },
       rules: { languages: ['Bahasa Indonesia', 'Basa Jawa'] },
       picture: 'experiences/wayang-carving.webp',
-      text: `Ki Sugeng sudah menatah ribuan tokoh dan masih punya satu favorit. Pahat tokohmu dari kulit
-        kerbau, warnai, lalu mainkan di balik layar dengan lampu blencong.`,
-      facilities: 'Kulit dan alat, Wayang buatan sendiri',
+      text: [
+        `Ki Sugeng has carved thousands of figures and still has one favourite. Cut your own from buffalo
+          hide, paint it, and let it act behind the screen by the light of an oil lamp.`,
+        `Ki Sugeng sudah menatah ribuan tokoh dan masih punya satu favorit. Pahat tokohmu dari kulit kerbau,
+          warnai, lalu mainkan di balik layar dengan lampu blencong.`,
+      ],
+      facilities: ['Hide and tools, The puppet that you made', 'Kulit dan alat, Wayang buatan sendiri'],
     },
     {
       name: 'Borobudur at Sunrise with a Storyteller',
@@ -347,10 +467,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 5, times: ['03:45'], closed: [1], quota: 10 },
       price: { adult: 650000, child: 450000, group: { '6-10': 590000 } },
       picture: 'places/borobudur.webp',
-      text: `We climb a hill in the dark, watch the mist leave the valley, and walk up to the temple when the
-        others have breakfast. Our guide reads the stone reliefs like a picture book, and knows how it ends.`,
-      tools: 'A warm layer, A torch',
-      facilities: 'Transport from Yogyakarta, Entrance fee, Breakfast',
+      text: [
+        `We climb a hill in the dark, watch the mist leave the valley, and walk up to the temple when the
+          others have breakfast. Our guide reads the stone reliefs like a picture book, and knows how it ends.`,
+        `Kita naik bukit saat masih gelap, melihat kabut meninggalkan lembah, lalu berjalan ke candi ketika
+          yang lain sarapan. Pemandu kami membaca relief seperti buku bergambar, dan tahu akhir ceritanya.`,
+      ],
+      tools: ['A warm layer, A torch', 'Baju hangat, Senter'],
+      facilities: [
+        'Transport from Yogyakarta, Entrance fee, Breakfast',
+        'Transportasi dari Yogyakarta, Tiket masuk, Sarapan',
+      ],
       reviews: 22,
     },
     {
@@ -362,10 +489,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 375000, discount: 25 },
       rules: { age: 16 },
       picture: 'experiences/atv-ride.webp',
-      text: `Jalur pasir, sungai dangkal, dan satu tanjakan yang selalu bikin berteriak. Di tengah jalan kita
-        berhenti di museum kecil tempat jam dinding berhenti saat letusan 2010.`,
-      tools: 'Baju ganti, Sepatu tertutup',
-      facilities: 'ATV dan helm, Jas hujan, Teh hangat',
+      text: [
+        `Sand tracks, shallow rivers, and one climb that makes everybody shout. Half-way we stop at the
+          little museum where a clock still shows the minute of the eruption of 2010.`,
+        `Jalur pasir, sungai dangkal, dan satu tanjakan yang selalu bikin berteriak. Di tengah jalan kita
+          berhenti di museum kecil tempat jam dinding berhenti saat letusan 2010.`,
+      ],
+      tools: ['Spare clothes, Closed shoes', 'Baju ganti, Sepatu tertutup'],
+      facilities: ['ATV and helmet, Raincoat, Hot tea', 'ATV dan helm, Jas hujan, Teh hangat'],
     },
     {
       name: 'Batik on a Handkerchief, Kit Sent to Your Door',
@@ -374,10 +505,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['10:00', '19:00'], closed: [5], quota: 12 },
       price: { adult: 165000 },
       picture: 'experiences/online-batik.webp',
-      text: `A small parcel arrives four days before: cloth, wax, a canting and two colours. All you add is a
-        candle and a table that has seen worse.`,
-      tools: 'A candle, Old newspapers',
-      facilities: 'Batik kit with postage',
+      text: [
+        `A small parcel arrives four days before: cloth, wax, a canting and two colours. All you add is a
+          candle and a table that has seen worse.`,
+        `Empat hari sebelumnya datang paket kecil: kain, malam, canting, dan dua warna. Kamu cukup
+          menambahkan lilin dan meja yang sudah tahan banting.`,
+      ],
+      tools: ['A candle, Old newspapers', 'Lilin, Koran bekas'],
+      facilities: ['Batik kit with postage', 'Paket batik termasuk ongkos kirim'],
       reviews: 10,
     },
     {
@@ -387,10 +522,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['19:00'], closed: [4], quota: 50 },
       price: { adult: 35000 },
       rules: { languages: ['Bahasa Indonesia', 'Basa Jawa'] },
-      picture: 'experiences/gamelan-lesson.webp',
-      text: `Enam pemain, delapan kamera, dan satu panci dapurmu sebagai gong. Dengar, tebak, lalu ikut
-        memukul.`,
-      tools: 'Panci dan sendok kayu',
+      picture: 'places/palace-hall.webp',
+      text: [
+        `Six players, eight cameras, and a pot from your kitchen as the gong. Listen, guess, then strike
+          along.`,
+        'Enam pemain, delapan kamera, dan satu panci dapurmu sebagai gong. Dengar, tebak, lalu ikut memukul.',
+      ],
+      tools: ['A pot and a wooden spoon', 'Panci dan sendok kayu'],
       reviews: 2,
     },
   ],
@@ -409,10 +547,18 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
         discount: 15,
       },
       picture: 'experiences/coffee-tasting.webp',
-      text: `Walk between the trees at 1,300 metres, pick a basket of red cherries, and follow them through
-        washing, drying and roasting. Then we taste five cups, loudly. You take home what you roasted.`,
-      tools: 'Shoes for muddy paths, A jacket',
-      facilities: 'Tasting of five coffees, 200 g of your own roast, Snacks',
+      text: [
+        `Walk between the trees at 1,300 metres, pick a basket of red cherries, and follow them through
+          washing, drying and roasting. Then we taste five cups, loudly. You take home what you roasted.`,
+        `Jalan di antara pohon kopi di ketinggian 1.300 meter, petik sekeranjang ceri merah, lalu ikuti
+          perjalanannya dari dicuci, dijemur, sampai disangrai. Setelah itu kita cicipi lima cangkir, dengan
+          suara seruput. Hasil sangraimu dibawa pulang.`,
+      ],
+      tools: ['Shoes for muddy paths, A jacket', 'Sepatu untuk jalan berlumpur, Jaket'],
+      facilities: [
+        'Tasting of five coffees, 200 g of your own roast, Snacks',
+        'Mencicipi lima kopi, 200 g kopi sangraianmu, Camilan',
+      ],
       reviews: 26,
     },
     {
@@ -423,10 +569,18 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 4, times: ['06:30'], closed: [0], quota: 10 },
       price: { adult: 210000, child: 110000 },
       picture: 'experiences/tea-plantation.webp',
-      text: `Bu Entin picks forty kilos before lunch. You will manage one, and learn why only the top three
-        leaves count. We finish in the old factory, where the whole hall smells of warm hay.`,
-      tools: 'Long trousers, Rain jacket',
-      facilities: 'Basket and hat, Breakfast in the field, Tea to take home',
+      text: [
+        `Bu Entin picks forty kilos before lunch. You will manage one, and learn why only the top three
+          leaves count. We finish in the old factory, where the whole hall smells of warm hay.`,
+        `Bu Entin memetik empat puluh kilo sebelum makan siang. Kamu mungkin satu kilo, dan jadi tahu kenapa
+          hanya tiga daun teratas yang dihitung. Kita akhiri di pabrik tua yang seluruh ruangannya wangi teh
+          kering.`,
+      ],
+      tools: ['Long trousers, Rain jacket', 'Celana panjang, Jas hujan'],
+      facilities: [
+        'Basket and hat, Breakfast in the field, Tea to take home',
+        'Keranjang dan caping, Sarapan di kebun, Teh untuk dibawa pulang',
+      ],
       reviews: 15,
     },
     {
@@ -438,10 +592,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 125000, child: 80000 },
       rules: { age: 6 },
       picture: 'experiences/honey-farm.webp',
-      text: `Lebah kami jinak, asal kita juga tenang. Pakai baju putih, buka kotak sarang, dan cicipi madu
-        langsung dari sisirannya.`,
-      tools: 'Kaus kaki panjang',
-      facilities: 'Baju pelindung, Satu botol madu 250 ml',
+      text: [
+        `Our bees are gentle as long as we are calm, too. Put on the white suit, open a hive, and taste the
+          honey straight from the comb.`,
+        `Lebah kami jinak, asal kita juga tenang. Pakai baju putih, buka kotak sarang, dan cicipi madu
+          langsung dari sisirannya.`,
+      ],
+      tools: ['Long socks', 'Kaus kaki panjang'],
+      facilities: ['Protective suit, A 250 ml jar of honey', 'Baju pelindung, Satu botol madu 250 ml'],
     },
     {
       name: 'Stargazing Camp above Pangalengan',
@@ -452,10 +610,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { party: { '2-2': 1650000, '3-4': 2400000, '5-8': 4100000 } },
       rules: { terms: 'strict' },
       picture: 'experiences/stargazing-camp.webp',
-      text: `Your party has the whole meadow. The tents are up and the kettle is on when you arrive; after
-        dark our astronomer comes by with a telescope and a bag of roasted corn.`,
-      tools: 'A warm jacket, A torch',
-      facilities: 'Tents and sleeping bags, Dinner and breakfast, Telescope',
+      text: [
+        `Your party has the whole meadow. The tents are up and the kettle is on when you arrive; after dark
+          our astronomer comes by with a telescope and a bag of roasted corn.`,
+        `Seluruh padang rumput ini milik rombonganmu. Tenda sudah berdiri dan air sudah mendidih saat kamu
+          datang; setelah gelap, astronom kami mampir membawa teleskop dan sekantong jagung bakar.`,
+      ],
+      tools: ['A warm jacket, A torch', 'Jaket hangat, Senter'],
+      facilities: [
+        'Tents and sleeping bags, Dinner and breakfast, Telescope',
+        'Tenda dan kantong tidur, Makan malam dan sarapan, Teleskop',
+      ],
       reviews: 7,
     },
     {
@@ -466,9 +631,16 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['09:00', '13:00'], closed: [5], quota: 10 },
       price: { adult: 140000, child: 100000 },
       picture: 'experiences/bamboo-craft.webp',
-      text: `Split, soak, weave, light. The first hour is slow, the second is quiet, and the third is full of
-        proud people.`,
-      facilities: 'Bamboo and tools, Lamp with cable, Lunch',
+      text: [
+        `Split, soak, weave, light. The first hour is slow, the second is quiet, and the third is full of
+          proud people.`,
+        `Belah, rendam, anyam, nyalakan. Jam pertama terasa lambat, jam kedua hening, dan jam ketiga penuh
+          orang yang bangga.`,
+      ],
+      facilities: [
+        'Bamboo and tools, Lamp with cable, Lunch',
+        'Bambu dan alat, Lampu dengan kabel, Makan siang',
+      ],
       reviews: 5,
     },
     {
@@ -478,10 +650,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1.5, times: ['09:00', '20:00'], quota: 30 },
       price: { adult: 95000, group: { '5-30': 80000 }, discount: 20 },
       picture: 'experiences/online-coffee.webp',
-      text: `Same beans, same water, three very different cups. Raka, twice the best barista of Bandung, finds
-        out what your kitchen can do and repairs your favourite mistake.`,
-      tools: 'Any coffee maker, A kitchen scale, Freshly ground coffee',
-      facilities: 'Brewing card, Recording for thirty days',
+      text: [
+        `Same beans, same water, three very different cups. Raka, twice the best barista of Bandung, finds
+          out what your kitchen can do and repairs your favourite mistake.`,
+        `Biji yang sama, air yang sama, tiga cangkir yang beda sekali. Raka, dua kali barista terbaik
+          Bandung, mencari tahu apa yang bisa dilakukan dapurmu dan membetulkan kesalahan favoritmu.`,
+      ],
+      tools: [
+        'Any coffee maker, A kitchen scale, Freshly ground coffee',
+        'Alat seduh apa saja, Timbangan dapur, Kopi yang baru digiling',
+      ],
+      facilities: ['Brewing card, Recording for thirty days', 'Kartu seduh, Rekaman selama tiga puluh hari'],
       reviews: 13,
     },
     {
@@ -491,11 +670,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['19:00'], closed: [0, 1, 2, 3], quota: 20 },
       price: { adult: 145000 },
       rules: { terms: 'none', fixed: true },
-      picture: 'experiences/online-coffee.webp',
-      text: `Four small bags come by post, without names. We taste them together and you guess the island:
-        Java, Sumatra, Sulawesi or Flores. The farmer of each one joins for her own cup.`,
-      tools: 'Four cups, Hot water',
-      facilities: 'Four coffees with postage',
+      picture: 'places/island-volcano.webp',
+      text: [
+        `Four small bags come by post, without names. We taste them together and you guess the island: Java,
+          Sumatra, Sulawesi or Flores. The farmer of each one joins for her own cup.`,
+        `Empat kantong kecil datang lewat pos, tanpa nama. Kita cicipi bareng dan kamu menebak pulaunya:
+          Jawa, Sumatra, Sulawesi, atau Flores. Petani masing-masing ikut hadir untuk cangkirnya sendiri.`,
+      ],
+      tools: ['Four cups, Hot water', 'Empat cangkir, Air panas'],
+      facilities: ['Four coffees with postage', 'Empat kopi termasuk ongkos kirim'],
       reviews: 4,
     },
     {
@@ -506,7 +689,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['16:00'], closed: [0, 1], quota: 4 },
       price: { adult: 120000, child: 90000 },
       picture: 'experiences/coffee-tasting.webp',
-      text: 'Two jugs of milk, one patient barista, and a heart on top in the end.',
+      text: [
+        'Two jugs of milk, one patient barista, and a heart on top in the end.',
+        'Dua teko susu, satu barista yang sabar, dan akhirnya satu hati di atas kopi.',
+      ],
       reviews: 0,
       status: 'Draft',
     },
@@ -517,9 +703,12 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['food', 'nature'], moods: ['curious'] },
       when: { hours: 2.5, times: ['18:30'], closed: [1], quota: 8 },
       price: { adult: 165000, child: 165000 },
-      picture: 'experiences/coffee-tasting.webp',
-      text: 'We roast over an open fire, which takes time, stories and a second jacket.',
-      tools: 'A warm jacket',
+      picture: 'places/pine-forest.webp',
+      text: [
+        'We roast over an open fire, which takes time, stories and a second jacket.',
+        'Kita menyangrai di atas api unggun, jadi perlu waktu, cerita, dan jaket kedua.',
+      ],
+      tools: ['A warm jacket', 'Jaket hangat'],
       reviews: 0,
       status: 'Rejected',
     },
@@ -530,8 +719,11 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['nature'], moods: ['happy'] },
       when: { hours: 3, times: ['05:30'], quota: 10 },
       price: { adult: 150000, child: 75000 },
-      picture: 'experiences/tea-plantation.webp',
-      text: 'The first cherries of the day are the sweetest. Breakfast grows next to them.',
+      picture: 'places/sunrise-summit.webp',
+      text: [
+        'The first cherries of the day are the sweetest. Breakfast grows next to them.',
+        'Ceri pertama hari itu yang paling manis. Sarapannya tumbuh di sebelahnya.',
+      ],
       reviews: 0,
       status: 'Suspended',
     },
@@ -545,10 +737,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 6, times: ['08:00'], quota: 8 },
       price: { adult: 525000, child: 400000 },
       picture: 'places/surf-beach.webp',
-      text: `The longest, kindest wave in Lombok, with a hammock in between. Two lessons, one lunch, and water
-        buffaloes that cross the beach at four.`,
-      tools: 'Swimwear, Sunscreen',
-      facilities: 'Board and rash guard, Lunch, Transport from Kuta',
+      text: [
+        `The longest, kindest wave in Lombok, with a hammock in between. Two lessons, one lunch, and water
+          buffaloes that cross the beach at four.`,
+        `Ombak terpanjang dan teramah di Lombok, dengan hammock di antaranya. Dua kelas, satu makan siang,
+          dan kerbau yang menyeberangi pantai jam empat.`,
+      ],
+      tools: ['Swimwear, Sunscreen', 'Baju renang, Tabir surya'],
+      facilities: [
+        'Board and rash guard, Lunch, Transport from Kuta',
+        'Papan dan rash guard, Makan siang, Transportasi dari Kuta',
+      ],
       reviews: 12,
     },
     {
@@ -559,10 +758,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2.5, times: ['09:00', '14:00'], closed: [5], quota: 8 },
       price: { adult: 135000, child: 90000 },
       picture: 'experiences/pottery.webp',
-      text: `No wheel, only a stone, a paddle and a walk around the pot. Inaq Sri has made ten thousand of
-        them and laughs at the first one of everybody.`,
-      tools: 'Clothes that may get muddy',
-      facilities: 'Clay and firing, Your pot by post',
+      text: [
+        `No wheel, only a stone, a paddle and a walk around the pot. Inaq Sri has made ten thousand of them
+          and laughs at the first one of everybody.`,
+        `Tanpa meja putar, hanya batu, pemukul kayu, dan langkah mengelilingi pot. Inaq Sri sudah membuat
+          sepuluh ribu pot dan selalu tertawa melihat pot pertama setiap orang.`,
+      ],
+      tools: ['Clothes that may get muddy', 'Baju yang boleh kena lumpur'],
+      facilities: ['Clay and firing, Your pot by post', 'Tanah liat dan pembakaran, Potmu dikirim lewat pos'],
     },
     {
       name: 'Snorkel with the Turtles of Gili Air',
@@ -573,10 +776,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 240000, child: 160000, party: { '2-8': 1850000 }, discount: 10 },
       rules: { age: 6 },
       picture: 'experiences/snorkelling-reef.webp',
-      text: `Three reefs, one glass-bottom boat, and a rule: we float, they swim. On nine days out of ten the
-        turtles come closer than you would dare.`,
-      tools: 'Swimwear, Reef-safe sunscreen',
-      facilities: 'Mask and fins, Life vest, Fruit and water',
+      text: [
+        `Three reefs, one glass-bottom boat, and a rule: we float, they swim. On nine days out of ten the
+          turtles come closer than you would dare.`,
+        `Tiga terumbu, satu perahu berlantai kaca, dan satu aturan: kita mengapung, mereka berenang. Sembilan
+          dari sepuluh hari, penyunya datang lebih dekat daripada yang berani kamu dekati.`,
+      ],
+      tools: ['Swimwear, Reef-safe sunscreen', 'Baju renang, Tabir surya yang aman bagi terumbu'],
+      facilities: [
+        'Mask and fins, Life vest, Fruit and water',
+        'Masker dan kaki katak, Pelampung, Buah dan air minum',
+      ],
       reviews: 20,
     },
     {
@@ -588,10 +798,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 450000, party: { '2-2': 1500000 } },
       rules: { age: 10 },
       picture: 'experiences/beach-horse-riding.webp',
-      text: `Five calm horses, four kilometres of empty sand, and the light that everybody waits for. No
-        riding skills needed; Badai knows the way and will not run unless you ask him.`,
-      tools: 'Long trousers',
-      facilities: 'Helmet, A guide for every two riders',
+      text: [
+        `Five calm horses, four kilometres of empty sand, and the light that everybody waits for. No riding
+          skills needed; Badai knows the way and will not run unless you ask him.`,
+        `Lima kuda yang tenang, empat kilometer pasir kosong, dan cahaya yang ditunggu semua orang. Tidak
+          perlu bisa berkuda; Badai hafal jalannya dan baru berlari kalau kamu minta.`,
+      ],
+      tools: ['Long trousers', 'Celana panjang'],
+      facilities: ['Helmet, A guide for every two riders', 'Helm, Satu pemandu untuk dua penunggang'],
       reviews: 9,
     },
     {
@@ -602,10 +816,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 5, times: ['03:30'], closed: [5], quota: 12 },
       price: { adult: 225000, group: { '6-12': 185000 } },
       picture: 'experiences/sunrise-hike.webp',
-      text: `Dua jam menanjak dalam gelap, lalu sawah Sembalun menyala seperti papan catur dan Rinjani berdiri
-        tepat di depan mata. Turunnya lebih cepat, karena sarapan sudah menunggu.`,
-      tools: 'Senter kepala, Jaket hangat, Sepatu gunung',
-      facilities: 'Pemandu, Sarapan, Air minum',
+      text: [
+        `Two hours uphill in the dark, then the fields of Sembalun light up like a chessboard and Rinjani
+          stands right in front of you. The way down is faster, because breakfast is waiting.`,
+        `Dua jam menanjak dalam gelap, lalu sawah Sembalun menyala seperti papan catur dan Rinjani berdiri
+          tepat di depan mata. Turunnya lebih cepat, karena sarapan sudah menunggu.`,
+      ],
+      tools: ['A head torch, A warm jacket, Hiking boots', 'Senter kepala, Jaket hangat, Sepatu gunung'],
+      facilities: ['Guide, Breakfast, Drinking water', 'Pemandu, Sarapan, Air minum'],
     },
   ],
   'labuan-bajo': [
@@ -618,11 +836,19 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { party: { '2-4': 9800000, '5-8': 14500000 } },
       rules: { terms: 'strict' },
       picture: 'experiences/phinisi-sailing.webp',
-      text: `The whole ship is yours, crew and cook included. We sail where the wind and you agree: Padar at
-        dawn, dragons after breakfast, a beach without a name in the afternoon. At night the engine is off
-        and the sea glows.`,
-      tools: 'Swimwear, A soft bag instead of a suitcase',
-      facilities: 'Cabin, All meals, Snorkelling gear, Park fees, Harbour transfer',
+      text: [
+        `The whole ship is yours, crew and cook included. We sail where the wind and you agree: Padar at
+          dawn, dragons after breakfast, a beach without a name in the afternoon. At night the engine is off
+          and the sea glows.`,
+        `Seluruh kapal milikmu, termasuk awak dan juru masaknya. Kita berlayar ke mana angin dan kamu
+          sepakat: Padar saat fajar, komodo setelah sarapan, pantai tanpa nama di sore hari. Malamnya mesin
+          mati dan laut menyala.`,
+      ],
+      tools: ['Swimwear, A soft bag instead of a suitcase', 'Baju renang, Tas lunak sebagai ganti koper'],
+      facilities: [
+        'Cabin, All meals, Snorkelling gear, Park fees, Harbour transfer',
+        'Kabin, Semua makanan, Alat snorkel, Tiket taman nasional, Jemputan ke pelabuhan',
+      ],
       reviews: 14,
     },
     {
@@ -633,10 +859,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 11, times: ['06:00'], quota: 18 },
       price: { adult: 1450000, child: 1100000, group: { '6-11': 1300000, '12-18': 1175000 }, discount: 12 },
       picture: 'places/komodo-islands.webp',
-      text: `For everyone who has only one day, and wants all of it. We leave before the other boats, climb
-        Padar in the cool, and are back for sunset with salt in our hair.`,
-      tools: 'Swimwear, Shoes for the hill, Sunscreen',
-      facilities: 'Speedboat, Ranger, Lunch on board, Snorkelling gear',
+      text: [
+        `For everyone who has only one day, and wants all of it. We leave before the other boats, climb Padar
+          in the cool, and are back for sunset with salt in our hair.`,
+        `Untuk yang hanya punya satu hari dan mau semuanya. Kita berangkat sebelum kapal lain, mendaki Padar
+          selagi sejuk, dan pulang saat matahari terbenam dengan garam di rambut.`,
+      ],
+      tools: ['Swimwear, Shoes for the hill, Sunscreen', 'Baju renang, Sepatu untuk mendaki, Tabir surya'],
+      facilities: [
+        'Speedboat, Ranger, Lunch on board, Snorkelling gear',
+        'Kapal cepat, Ranger, Makan siang di kapal, Alat snorkel',
+      ],
       reviews: 26,
     },
     {
@@ -648,10 +881,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 1850000 },
       rules: { age: 12, terms: 'strict' },
       picture: 'experiences/manta-diving.webp',
-      text: `Two drift dives where the current brings the plankton and the plankton brings the mantas. For
-        certified divers with twenty dives or more; everybody else may watch them from above with a snorkel.`,
-      tools: 'Diving certificate and log book, Swimwear',
-      facilities: 'Equipment, Two dives, Lunch, Nitrox',
+      text: [
+        `Two drift dives where the current brings the plankton and the plankton brings the mantas. For
+          certified divers with twenty dives or more; everybody else may watch them from above with a snorkel.`,
+        `Dua penyelaman arus, di tempat arus membawa plankton dan plankton membawa pari manta. Untuk penyelam
+          bersertifikat dengan minimal dua puluh penyelaman; yang lain bisa menonton dari atas dengan snorkel.`,
+      ],
+      tools: ['Diving certificate and log book, Swimwear', 'Sertifikat dan buku catatan selam, Baju renang'],
+      facilities: [
+        'Equipment, Two dives, Lunch, Nitrox',
+        'Perlengkapan, Dua penyelaman, Makan siang, Nitrox',
+      ],
       reviews: 17,
     },
     {
@@ -663,10 +903,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 275000 },
       rules: { languages: ['Bahasa Indonesia'] },
       picture: 'experiences/fishing-with-locals.webp',
-      text: `Perahunya kecil, jaringnya besar, dan Pak Haji Saleh tidak pernah terburu-buru. Hasil tangkapan
-        dibakar di pantai sebelum kota bangun.`,
-      tools: 'Jaket, Baju ganti',
-      facilities: 'Pelampung, Sarapan ikan bakar',
+      text: [
+        `The boat is small, the net is large, and Pak Haji Saleh is never in a hurry. The catch is grilled on
+          the beach before the town wakes up.`,
+        `Perahunya kecil, jaringnya besar, dan Pak Haji Saleh tidak pernah terburu-buru. Hasil tangkapan
+          dibakar di pantai sebelum kota bangun.`,
+      ],
+      tools: ['A jacket, Spare clothes', 'Jaket, Baju ganti'],
+      facilities: ['Life vest, Grilled fish for breakfast', 'Pelampung, Sarapan ikan bakar'],
       reviews: 0,
     },
   ],
@@ -679,10 +923,21 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 7, times: ['02:30'], quota: 12 },
       price: { adult: 550000, child: 400000, group: { '5-12': 475000 } },
       picture: 'places/malang-volcano.webp',
-      text: `Pak Eko was born on the rim and leaves the famous viewpoint to the others. We watch the sun come
-        up from his own ridge, cross the sea of sand on foot, and look into the crater while it breathes.`,
-      tools: 'A warm jacket, Gloves, A scarf against the dust',
-      facilities: 'Jeep, Entrance fee, Breakfast with a Tenggerese family',
+      text: [
+        `Pak Eko was born on the rim and leaves the famous viewpoint to the others. We watch the sun come up
+          from his own ridge, cross the sea of sand on foot, and look into the crater while it breathes.`,
+        `Pak Eko lahir di bibir kaldera dan menyerahkan titik pandang yang terkenal kepada yang lain. Kita
+          melihat matahari terbit dari punggung bukitnya sendiri, menyeberangi lautan pasir dengan berjalan
+          kaki, dan melongok ke kawah yang sedang bernapas.`,
+      ],
+      tools: [
+        'A warm jacket, Gloves, A scarf against the dust',
+        'Jaket hangat, Sarung tangan, Syal penahan debu',
+      ],
+      facilities: [
+        'Jeep, Entrance fee, Breakfast with a Tenggerese family',
+        'Jip, Tiket masuk, Sarapan bersama keluarga Tengger',
+      ],
       reviews: 24,
     },
     {
@@ -694,10 +949,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 320000 },
       rules: { age: 12 },
       picture: 'experiences/waterfall-trek.webp',
-      text: `Bamboo ladders, a knee-deep river and then a curtain of water 120 metres high, all around you.
-        You will be wet and you will not mind.`,
-      tools: 'Shoes that may get wet, Dry clothes',
-      facilities: 'Guide and ropes, Dry bag, Lunch',
+      text: [
+        `Bamboo ladders, a knee-deep river and then a curtain of water 120 metres high, all around you. You
+          will be wet and you will not mind.`,
+        `Tangga bambu, sungai setinggi lutut, lalu tirai air setinggi 120 meter di sekelilingmu. Kamu pasti
+          basah, dan tidak akan keberatan.`,
+      ],
+      tools: ['Shoes that may get wet, Dry clothes', 'Sepatu yang boleh basah, Baju kering'],
+      facilities: ['Guide and ropes, Dry bag, Lunch', 'Pemandu dan tali, Tas kedap air, Makan siang'],
       reviews: 13,
     },
     {
@@ -708,11 +967,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['09:00', '10:30', '13:30', '15:00'], closed: [1], quota: 5 },
       price: { adult: 450000, discount: 10 },
       rules: { age: 12 },
-      picture: 'experiences/paragliding.webp',
-      text: `Lari lima langkah, lalu seluruh Kota Batu ada di bawah sepatumu. Pilot kami sudah terbang lebih
-        dari 3.000 kali.`,
-      tools: 'Sepatu tertutup',
-      facilities: 'Perlengkapan terbang, Asuransi, Video penerbangan',
+      picture: 'places/cliff-lookout.webp',
+      text: [
+        'Run five steps, and all of Batu lies below your shoes. Our pilots have flown more than 3,000 times.',
+        `Lari lima langkah, lalu seluruh Kota Batu ada di bawah sepatumu. Pilot kami sudah terbang lebih dari
+          3.000 kali.`,
+      ],
+      tools: ['Closed shoes', 'Sepatu tertutup'],
+      facilities: [
+        'Flying gear, Insurance, Video of your flight',
+        'Perlengkapan terbang, Asuransi, Video penerbangan',
+      ],
     },
     {
       name: 'Raft the Pekalen Gorge',
@@ -723,10 +988,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 295000 },
       rules: { minimum: 4 },
       picture: 'experiences/rafting.webp',
-      text: `Twelve kilometres, seven waterfalls and one bat cave, which is louder than the rapids. A boat
-        needs four paddlers, so bring three friends.`,
-      tools: 'Clothes to swim in, Sandals with straps',
-      facilities: 'Helmet and life vest, Fried bananas half-way, Lunch',
+      text: [
+        `Twelve kilometres, seven waterfalls and one bat cave, which is louder than the rapids. A boat needs
+          four paddlers, so bring three friends.`,
+        `Dua belas kilometer, tujuh air terjun, dan satu gua kelelawar yang lebih berisik daripada jeramnya.
+          Satu perahu butuh empat pendayung, jadi ajak tiga teman.`,
+      ],
+      tools: ['Clothes to swim in, Sandals with straps', 'Baju untuk berenang, Sandal bertali'],
+      facilities: [
+        'Helmet and life vest, Fried bananas half-way, Lunch',
+        'Helm dan pelampung, Pisang goreng di tengah jalan, Makan siang',
+      ],
       reviews: 11,
     },
   ],
@@ -740,10 +1012,20 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 1650000, child: 1250000 },
       rules: { age: 10, terms: 'strict' },
       picture: 'experiences/orangutan-boat.webp',
-      text: `Walk slowly, listen a lot, sleep by the river. Our rangers know each orangutan by name and
-        temper, and the way home is on the water in tractor tubes.`,
-      tools: 'Leech socks, Long sleeves, Insect repellent',
-      facilities: 'Two rangers, Tent and mat, All meals, Permit',
+      text: [
+        `Walk slowly, listen a lot, sleep by the river. Our rangers know each orangutan by name and temper,
+          and the way home is on the water in tractor tubes.`,
+        `Jalan pelan, banyak mendengar, tidur di tepi sungai. Ranger kami hafal nama dan watak setiap
+          orangutan, dan pulangnya lewat air dengan ban traktor.`,
+      ],
+      tools: [
+        'Leech socks, Long sleeves, Insect repellent',
+        'Kaus kaki antilintah, Lengan panjang, Obat antiserangga',
+      ],
+      facilities: [
+        'Two rangers, Tent and mat, All meals, Permit',
+        'Dua ranger, Tenda dan matras, Semua makanan, Izin masuk',
+      ],
       reviews: 21,
     },
     {
@@ -755,10 +1037,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       price: { adult: 290000, child: 180000 },
       rules: { age: 5 },
       picture: 'experiences/jungle-canopy.webp',
-      text: `Forty metres of bridge, thirty metres up. Gibbons sing until ten; after that it is the cook who
-        calls.`,
-      tools: 'Closed shoes, Binoculars if you have them',
-      facilities: 'Harness, Lunch on a banana leaf',
+      text: [
+        `Forty metres of bridge, thirty metres up. Gibbons sing until ten; after that it is the cook who
+          calls.`,
+        `Jembatan empat puluh meter, tiga puluh meter di atas tanah. Owa bernyanyi sampai jam sepuluh;
+          setelah itu giliran juru masak yang memanggil.`,
+      ],
+      tools: ['Closed shoes, Binoculars if you have them', 'Sepatu tertutup, Teropong kalau punya'],
+      facilities: ['Harness, Lunch on a banana leaf', 'Sabuk pengaman, Makan siang di atas daun pisang'],
     },
     {
       name: 'Batak Houses and Grilled Carp on Lake Toba',
@@ -768,9 +1054,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 6, times: ['09:30'], closed: [0], quota: 8 },
       price: { adult: 380000, child: 220000 },
       picture: 'places/toba-lake.webp',
-      text: `Cross the lake with Opung Rosma, sit in a house whose roof looks like a ship, and learn one song
-        well enough to sing it over lunch.`,
-      facilities: 'Boat, Lunch, Woven ulos to borrow',
+      text: [
+        `Cross the lake with Opung Rosma, sit in a house whose roof looks like a ship, and learn one song
+          well enough to sing it over lunch.`,
+        `Seberangi danau bersama Opung Rosma, duduk di rumah yang atapnya seperti kapal, dan pelajari satu
+          lagu sampai cukup lancar untuk dinyanyikan saat makan siang.`,
+      ],
+      facilities: ['Boat, Lunch, Woven ulos to borrow', 'Perahu, Makan siang, Kain ulos untuk dipinjam'],
       reviews: 6,
     },
     {
@@ -780,11 +1070,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['food'], moods: ['hungry'] },
       when: { hours: 3.5, times: ['18:00'], closed: [1], quota: 10 },
       price: { adult: 245000, child: 150000 },
-      picture: 'experiences/night-market-food.webp',
-      text: `Soto udang di gang sempit, bihun bebek yang hanya buka tiga jam, lalu durian sampai menyerah.
-        Becak sudah termasuk, karena jalan kaki setelah itu tidak mungkin.`,
-      tools: 'Perut kosong',
-      facilities: 'Semua makanan, Becak motor',
+      picture: 'places/night-market.webp',
+      text: [
+        `Prawn soto in a narrow lane, duck noodles that are sold for three hours only, then durian until you
+          surrender. The becak is included, because nobody can walk after that.`,
+        `Soto udang di gang sempit, bihun bebek yang hanya buka tiga jam, lalu durian sampai menyerah. Becak
+          sudah termasuk, karena jalan kaki setelah itu tidak mungkin.`,
+      ],
+      tools: ['An empty stomach', 'Perut kosong'],
+      facilities: ['All food, Motor becak', 'Semua makanan, Becak motor'],
       reviews: 10,
     },
   ],
@@ -796,11 +1090,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['water', 'family'], moods: ['happy', 'relaxed'] },
       when: { hours: 2, times: ['08:00', '15:00'], closed: [0], quota: 6 },
       price: { adult: 200000, child: 100000 },
-      picture: 'experiences/snorkelling-reef.webp',
-      text: `The best reef in the village begins at the last plank of the jetty. Yosef's children know where
-        the giant clams live and will hold your hand if you like.`,
-      tools: 'Swimwear',
-      facilities: 'Mask and fins, Coconut',
+      picture: 'places/jetty-isle.webp',
+      text: [
+        `The best reef in the village begins at the last plank of the jetty. Yosef's children know where the
+          giant clams live and will hold your hand if you like.`,
+        `Terumbu terbaik di kampung ini mulai dari papan terakhir dermaga. Anak-anak Yosef tahu di mana kima
+          raksasa tinggal dan mau menggandeng tanganmu.`,
+      ],
+      tools: ['Swimwear', 'Baju renang'],
+      facilities: ['Mask and fins, Coconut', 'Masker dan kaki katak, Kelapa'],
       reviews: 8,
     },
     {
@@ -811,10 +1109,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 8, times: ['07:00'], closed: [0], quota: 8 },
       price: { group: { '2-8': 950000 }, party: { '2-8': 5600000 } },
       picture: 'places/raja-ampat.webp',
-      text: `Three hundred and twenty steps, and below you lies the picture that brought you here. We take the
-        long way back, past a lagoon where the engine stays off.`,
-      tools: 'Swimwear, A hat, Cash for the village fee',
-      facilities: 'Longboat, Lunch, Park fee',
+      text: [
+        `Three hundred and twenty steps, and below you lies the picture that brought you here. We take the
+          long way back, past a lagoon where the engine stays off.`,
+        `Tiga ratus dua puluh anak tangga, dan di bawahmu terbentang pemandangan yang membawamu ke sini.
+          Pulangnya kita ambil jalan panjang, lewat laguna tempat mesin dimatikan.`,
+      ],
+      tools: [
+        'Swimwear, A hat, Cash for the village fee',
+        'Baju renang, Topi, Uang tunai untuk iuran kampung',
+      ],
+      facilities: ['Longboat, Lunch, Park fee', 'Longboat, Makan siang, Tiket kawasan'],
       reviews: 12,
     },
     {
@@ -824,9 +1129,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['water', 'sport'], moods: ['adventurous'] },
       when: { hours: 8, times: ['07:30'], closed: everyDay, quota: 8 },
       price: { adult: 2100000 },
-      picture: 'experiences/manta-diving.webp',
-      text: `The mantas travel, and so do we. Our boat is back in Raja Ampat when the monsoon ends; save this
-        experience and come then.`,
+      picture: 'places/manta-reef.webp',
+      text: [
+        `The mantas travel, and so do we. Our boat is back in Raja Ampat when the monsoon ends; save this
+          experience and come then.`,
+        `Pari manta berkelana, kami pun begitu. Kapal kami kembali ke Raja Ampat setelah musim angin; simpan
+          experience ini dan datanglah saat itu.`,
+      ],
       reviews: 5,
     },
     {
@@ -836,11 +1145,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['nature'], moods: ['curious', 'relaxed'] },
       when: { hours: 4, times: ['04:45'], quota: 4 },
       price: { adult: 350000 },
-      picture: 'experiences/jungle-canopy.webp',
-      text: `Two red birds dance on the same branch every morning, and have done so since Yosef was a boy. Sit
-        still for one hour; the forest does the rest.`,
-      tools: 'Dark clothes, A torch, Insect repellent',
-      facilities: 'Transport, Breakfast',
+      picture: 'places/paradise-bird.webp',
+      text: [
+        `Two red birds dance on the same branch every morning, and have done so since Yosef was a boy. Sit
+          still for one hour; the forest does the rest.`,
+        `Dua cenderawasih merah menari di dahan yang sama setiap pagi, sejak Yosef masih kecil. Duduk diam
+          satu jam saja; sisanya urusan hutan.`,
+      ],
+      tools: ['Dark clothes, A torch, Insect repellent', 'Baju gelap, Senter, Obat antiserangga'],
+      facilities: ['Transport, Breakfast', 'Transportasi, Sarapan'],
       reviews: 1,
     },
   ],
@@ -853,10 +1166,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['08:00', '15:30'], closed: [0, 5], quota: 8 },
       price: { adult: 110000, child: 60000 },
       picture: 'experiences/jamu-class.webp',
-      text: `Turmeric for the skin, ginger for the throat, and a bitter one for those who ask too many
-        questions. Grind, boil, strain and bottle four drinks with a woman who has done it for sixty years.`,
-      tools: 'Clothes that may turn yellow',
-      facilities: 'Four bottles of jamu, Recipes',
+      text: [
+        `Turmeric for the skin, ginger for the throat, and a bitter one for those who ask too many questions.
+          Grind, boil, strain and bottle four drinks with a woman who has done it for sixty years.`,
+        `Kunyit untuk kulit, jahe untuk tenggorokan, dan yang pahit untuk yang terlalu banyak tanya. Tumbuk,
+          rebus, saring, dan botolkan empat minuman bersama perempuan yang sudah enam puluh tahun
+          melakukannya.`,
+      ],
+      tools: ['Clothes that may turn yellow', 'Baju yang boleh jadi kuning'],
+      facilities: ['Four bottles of jamu, Recipes', 'Empat botol jamu, Resep'],
       reviews: 16,
     },
     {
@@ -867,10 +1185,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2.5, times: ['16:00'], closed: [1, 2, 3, 4], quota: 8 },
       price: { adult: 150000 },
       picture: 'places/semarang-old-town.webp',
-      text: `Puddles make two churches out of one. We look down more than up, and end on a roof that is not on
-        any map.`,
-      tools: 'A camera or phone',
-      facilities: 'Drinks on the roof',
+      text: [
+        `Puddles make two churches out of one. We look down more than up, and end on a roof that is not on
+          any map.`,
+        `Genangan air membuat satu gereja jadi dua. Kita lebih sering melihat ke bawah daripada ke atas, dan
+          berakhir di atap yang tidak ada di peta mana pun.`,
+      ],
+      tools: ['A camera or phone', 'Kamera atau HP'],
+      facilities: ['Drinks on the roof', 'Minuman di atas atap'],
     },
     {
       name: 'Belajar Melipat Lumpia Semarang',
@@ -879,10 +1201,17 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['food', 'family'], moods: ['hungry', 'happy'] },
       when: { hours: 2, times: ['10:00', '15:00'], closed: [1], quota: 10 },
       price: { adult: 125000, child: 85000, discount: 20 },
-      picture: 'experiences/balinese-cooking.webp',
-      text: `Rebungnya harus manis, kulitnya harus tipis, dan lipatannya tidak boleh bocor. Gagal pun tetap
-        enak, dan semua dimakan selagi panas.`,
-      facilities: 'Semua bahan, Sepuluh lumpia untuk dibawa pulang',
+      picture: 'places/fruit-market.webp',
+      text: [
+        `The bamboo shoots must be sweet, the skin thin, and the fold tight. Those that fail taste just as
+          good, and all of them are eaten hot.`,
+        `Rebungnya harus manis, kulitnya harus tipis, dan lipatannya tidak boleh bocor. Gagal pun tetap enak,
+          dan semua dimakan selagi panas.`,
+      ],
+      facilities: [
+        'All ingredients, Ten lumpia to take home',
+        'Semua bahan, Sepuluh lumpia untuk dibawa pulang',
+      ],
     },
     {
       name: 'Meditasi Pagi di Candi Gedong Songo',
@@ -892,10 +1221,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['05:30'], closed: [2, 3], quota: 15 },
       price: { adult: 95000 },
       picture: 'experiences/meditation.webp',
-      text: `Duduk di antara candi kecil saat kabut naik dari lembah. Tidak perlu pengalaman, tidak perlu
-        matras mahal, hanya perlu bangun pagi.`,
-      tools: 'Jaket, Alas duduk',
-      facilities: 'Tiket masuk, Wedang jahe',
+      text: [
+        `Sit among small temples while the mist rises from the valley. You need no experience and no
+          expensive mat, you only need to get up early.`,
+        `Duduk di antara candi kecil saat kabut naik dari lembah. Tidak perlu pengalaman, tidak perlu matras
+          mahal, hanya perlu bangun pagi.`,
+      ],
+      tools: ['A jacket, Something to sit on', 'Jaket, Alas duduk'],
+      facilities: ['Entrance fee, Hot ginger drink', 'Tiket masuk, Wedang jahe'],
       reviews: 3,
     },
     {
@@ -905,9 +1238,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 1, times: ['19:30'], closed: [5], quota: 25 },
       price: { adult: 50000 },
       picture: 'experiences/jamu-class.webp',
-      text: `Nenek Rahma is in her kitchen, you are in yours, and her granddaughter holds the phone. One warm
-        drink, three stories, early to bed.`,
-      tools: 'Ginger, Palm sugar, A small pot',
+      text: [
+        `Nenek Rahma is in her kitchen, you are in yours, and her granddaughter holds the phone. One warm
+          drink, three stories, early to bed.`,
+        `Nenek Rahma di dapurnya, kamu di dapurmu, dan cucunya yang memegang HP. Satu minuman hangat, tiga
+          cerita, lalu tidur cepat.`,
+      ],
+      tools: ['Ginger, Palm sugar, A small pot', 'Jahe, Gula aren, Panci kecil'],
       reviews: 9,
     },
   ],
@@ -919,10 +1256,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['culture'], moods: ['curious', 'happy'] },
       when: { hours: 2.5, times: ['07:00', '16:00'], closed: [1], quota: 10 },
       price: { adult: 115000, child: 50000 },
-      picture: 'experiences/street-art-tour.webp',
-      text: `The river used to carry spices; now its walls carry colours. Half the painters live behind the
-        wall they painted.`,
-      facilities: 'Es dawet, Map of the walls',
+      picture: 'places/rainbow-village.webp',
+      text: [
+        `The river used to carry spices; now its walls carry colours. Half the painters live behind the wall
+          they painted.`,
+        `Dulu sungai ini membawa rempah; kini dindingnya membawa warna. Separuh pelukisnya tinggal di balik
+          dinding yang mereka lukis.`,
+      ],
+      facilities: ['Es dawet, Map of the walls', 'Es dawet, Peta mural'],
       reviews: 4,
     },
     {
@@ -932,11 +1273,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['food'], moods: ['hungry', 'curious'] },
       when: { hours: 3, times: ['18:30'], closed: [1], quota: 10 },
       price: { adult: 215000, child: 130000 },
-      picture: 'experiences/night-market-food.webp',
-      text: `Rawon hitam, lontong balap, dan es krim yang resepnya tidak berubah sejak 1930. Pemandu kami
-        hafal bangku mana yang goyang.`,
-      tools: 'Perut kosong',
-      facilities: 'Semua makanan dan minuman',
+      picture: 'places/lantern-alley.webp',
+      text: [
+        `Black rawon, lontong balap, and ice cream from a recipe that has not changed since 1930. Our guide
+          knows by heart which of the benches wobbles.`,
+        `Rawon hitam, lontong balap, dan es krim yang resepnya tidak berubah sejak 1930. Pemandu kami hafal
+          bangku mana yang goyang.`,
+      ],
+      tools: ['An empty stomach', 'Perut kosong'],
+      facilities: ['All food and drinks', 'Semua makanan dan minuman'],
     },
     {
       name: 'Panen Sayur di Kampung Hijau',
@@ -945,7 +1290,11 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['nature', 'family'], moods: ['relaxed'] },
       when: { hours: 1.5, times: ['07:00'], closed: [1, 2, 3, 4, 5], quota: 20 },
       price: { adult: 40000, child: 25000 },
-      text: 'Gang selebar dua meter, tiga puluh jenis sayur. Warga membagi bibit, cerita, dan sarapan.',
+      text: [
+        `A lane two metres wide, with thirty kinds of vegetables. The neighbours share seedlings, stories and
+          breakfast.`,
+        'Gang selebar dua meter, tiga puluh jenis sayur. Warga membagi bibit, cerita, dan sarapan.',
+      ],
       reviews: 0,
     },
     {
@@ -956,9 +1305,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 2, times: ['16:00'], closed: [5], quota: 12 },
       price: { adult: 90000, child: 60000 },
       picture: 'places/surabaya-bridge.webp',
-      text: `Angin dari depan waktu pergi, dari belakang waktu pulang. Di tengahnya ada lontong kupang dan
-        matahari terbenam.`,
-      facilities: 'Sepeda dan helm, Lontong kupang',
+      text: [
+        `Headwind on the way out, tailwind on the way back. In between there are lontong kupang and the
+          sunset.`,
+        `Angin dari depan waktu pergi, dari belakang waktu pulang. Di tengahnya ada lontong kupang dan
+          matahari terbenam.`,
+      ],
+      facilities: ['Bicycle and helmet, Lontong kupang', 'Sepeda dan helm, Lontong kupang'],
     },
   ],
   makassar: [
@@ -969,11 +1322,16 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['culture'], moods: ['curious'] },
       when: { hours: 7, times: ['09:00'], closed: [5], quota: 12 },
       price: { adult: 340000, child: 200000 },
-      picture: 'experiences/phinisi-sailing.webp',
-      text: `There is no drawing. The master builder has the ship in his head, and the keel points to the sea
-        before the first plank is cut. Drive a wooden nail yourself and ask what happens if it bends.`,
-      tools: 'Closed shoes, Sun hat',
-      facilities: 'Lunch, Transport from Bira',
+      picture: 'places/ship-harbour.webp',
+      text: [
+        `There is no drawing. The master builder has the ship in his head, and the keel points to the sea
+          before the first plank is cut. Drive a wooden nail yourself and ask what happens if it bends.`,
+        `Tidak ada gambar rancangan. Kapalnya ada di kepala sang panrita lopi, dan lunasnya sudah menghadap
+          laut sebelum papan pertama dipotong. Pukul sendiri satu pasak kayu, dan tanyakan apa jadinya kalau
+          miring.`,
+      ],
+      tools: ['Closed shoes, Sun hat', 'Sepatu tertutup, Topi'],
+      facilities: ['Lunch, Transport from Bira', 'Makan siang, Transportasi dari Bira'],
       reviews: 3,
     },
     {
@@ -984,10 +1342,14 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       when: { hours: 3, times: ['17:00'], closed: [2], quota: 10 },
       price: { adult: 230000, child: 140000, discount: 15 },
       picture: 'places/makassar-sunset.webp',
-      text: `Start with the sunset behind the floating mosque, end with flattened bananas in palm sugar. In
-        between there is a soup with forty spices, and we will help you count them.`,
-      tools: 'An empty stomach',
-      facilities: 'All food and drinks',
+      text: [
+        `Start with the sunset behind the floating mosque, end with flattened bananas in palm sugar. In
+          between there is a soup with forty spices, and we will help you count them.`,
+        `Mulai dengan matahari terbenam di balik masjid terapung, akhiri dengan pisang pipih bersaus gula
+          aren. Di antaranya ada kuah dengan empat puluh rempah, dan kami bantu kamu menghitungnya.`,
+      ],
+      tools: ['An empty stomach', 'Perut kosong'],
+      facilities: ['All food and drinks', 'Semua makanan dan minuman'],
       reviews: 15,
     },
     {
@@ -997,11 +1359,15 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       about: { themes: ['nature', 'family'], moods: ['happy', 'stressed'] },
       when: { hours: 4, times: ['08:00'], quota: 15 },
       price: { adult: 160000, child: 90000 },
-      picture: 'experiences/waterfall-trek.webp',
-      text: `Pagi adalah waktunya kupu-kupu, siang waktunya basah-basahan. Anak-anak boleh melepas kupu-kupu
-        yang baru menetas.`,
-      tools: 'Baju ganti',
-      facilities: 'Tiket masuk, Makan siang',
+      picture: 'places/jungle-fall.webp',
+      text: [
+        `The morning belongs to the butterflies, noon to getting wet. Children may release butterflies that
+          have just hatched.`,
+        `Pagi adalah waktunya kupu-kupu, siang waktunya basah-basahan. Anak-anak boleh melepas kupu-kupu yang
+          baru menetas.`,
+      ],
+      tools: ['Spare clothes', 'Baju ganti'],
+      facilities: ['Entrance fee, Lunch', 'Tiket masuk, Makan siang'],
     },
   ],
 }
