@@ -97,7 +97,8 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       dispatch(ask({ ...params, page }, { cb }, page > 1))
     }
     if (running) setList((now) => ({ ...now, running: undefined }))
-    askPage(params.page ?? 1)
+    // The question of the list names the page that came last.
+    askPage(asked.current?.page ?? 1)
   }
 
   /** Asks for the first page again, with the question that was not answered. */
