@@ -33,9 +33,6 @@ export const selectors = {
   getMainState: (state: RootState) => state.main,
   getDimensionsState: (state: RootState) => state.dimensions,
 
-  getListNotification: (state: RootState) => state.notification?.listNotification?.notifications,
-  getListNotificationNextPage: (state: RootState) => state.notification?.listNotification?.nextPage,
-  getListNotificationMore: (state: RootState) => !!state.notification?.listNotification?.nextPage,
   getListAgenda: (state: RootState) => state.dashboardBusiness?.agendaList?.list,
   getListAgendaNextPage: (state: RootState) => state.dashboardBusiness?.agendaList?.next_page,
   getListAgendaMore: (state: RootState) => !!state.dashboardBusiness?.agendaList?.next_page,
@@ -154,9 +151,12 @@ export const selectors = {
   }),
 
   ...fields('notification', {
+    getListNotification: 'notifications',
+    getListNotificationNextPage: 'nextPage',
     isAllNotificationRead: 'isAllNotificationRead',
     countNotificationRead: 'countRead',
   }),
+  ...more('notification', { getListNotificationMore: 'nextPage' }),
   ...loading('notification', {
     isLoadingNotification: 'status',
     isLoadingNotifRead: 'statusRead',

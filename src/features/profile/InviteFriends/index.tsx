@@ -1,10 +1,8 @@
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcProfileEmptyPhoto } from '@/asset/icons/empty'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -13,34 +11,34 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import type { InvitedFriend } from '../records'
+import type { InvitedFriend, ReferralList } from '../records'
 import { profile } from '../user/actions'
 import { Invitation } from './Invitation'
 
 /** The traveller's invitation code, and who has come with it. */
 export default function InviteFriends() {
-  const dispatch = useDispatch()
-  const { data } = useSelector(selectors.referralList)
-  const refresh = () => void dispatch(profile.getReferralList())
-  const more = () => void dispatch(profile.getReferralListMore())
-  useDidMount(refresh)
-  const load = useLoadState((root) => root.profile.statusGetReferralList, refresh)
-  const nextPage = useLoadState((root) => root.profile.statusGetReferralListMore, more)
+  const friends = usePagedList<InvitedFriend, ReferralList, { page?: number }>(
+    (question, callbacks, isMore) =>
+      (isMore ? profile.getReferralListMore : profile.getReferralList)({ ...question, ...callbacks }),
+    (data) => data.list,
+  )
+  const load = () => friends.load({})
+  useDidMount(load)
   return (
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-blue`}
-      data={data as InvitedFriend[]}
+      data={friends.items}
       keyExtractor="name"
       flatListStyle={tw`p-0 pb-6`}
-      isLoading={load.isLoading && data.length > 0}
-      onRefresh={refresh}
+      isLoading={friends.isLoading && friends.items.length > 0}
+      onRefresh={load}
       renderItem={({ item }) => <FriendRow {...item} />}
       flatListProps={{
-        onEndReached: more,
+        onEndReached: () => friends.more(),
         ListHeaderComponent: (
           <>
             <Invitation />
-            {data.length > 0 && (
+            {friends.items.length > 0 && (
               <Typography type="Body-Semibold" color="white" role="heading" containerStyle="px-5 pb-3">
                 {translator.t('invited_friends')}
               </Typography>
@@ -49,12 +47,12 @@ export default function InviteFriends() {
         ),
         ListEmptyComponent: (
           <View style={tw`mx-5 rounded-4 bg-white p-5`}>
-            <Loaded of={load} placeholder={<Placeholder />}>
+            <Loaded of={friends} placeholder={<Placeholder />}>
               <NoFriends />
             </Loaded>
           </View>
         ),
-        ListFooterComponent: <NextPage of={nextPage} />,
+        ListFooterComponent: <NextPage of={friends.nextPage} />,
       }}
     />
   )

@@ -12,10 +12,11 @@ import { useSending } from '@/widgets/inputs/useSending'
 interface Props {
   live_moment_id: number
   place_id: number
+  onAnswered(): void
 }
 
 /** Somebody would like to see how a place is right now. */
-export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
+export function LiveMomentAnswer({ live_moment_id, place_id, onAnswered }: Props) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { isBusy, sending } = useSending()
@@ -26,11 +27,13 @@ export function LiveMomentAnswer({ live_moment_id, place_id }: Props) {
         live_moment_id,
         ...sending,
         cb() {
+          onAnswered()
           if (navigation.isFocused()) service.push(name.REQUEST_LIVE_MOMENT, { live_moment_id, place_id })
         },
       }),
     )
-  const reject = () => dispatch(liveMoment.rejectRequestLiveMoment({ live_moment_id, ...sending }))
+  const reject = () =>
+    dispatch(liveMoment.rejectRequestLiveMoment({ live_moment_id, ...sending, cb: onAnswered }))
   return (
     <View style={tw`ml-11 mt-3 flex-row gap-3`}>
       <Button text={t('accept')} disabled={isBusy} style={small} onPress={accept} />

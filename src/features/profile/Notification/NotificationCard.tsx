@@ -13,7 +13,12 @@ import type { NotificationItem } from '../records'
 import { aboutEntity } from './entities'
 import { LiveMomentAnswer } from './LiveMomentAnswer'
 
-export function NotificationCard(item: NotificationItem) {
+interface Props extends NotificationItem {
+  /** Its request has been answered: the buttons go. */
+  onAnswered(): void
+}
+
+export function NotificationCard({ onAnswered, ...item }: Props) {
   const { notification_id, entity, entity_id, message, reference_data = {} } = item
   const dispatch = useDispatch()
   const { tCA } = translator
@@ -46,7 +51,11 @@ export function NotificationCard(item: NotificationItem) {
         )}
       </TouchableOpacity>
       {entity === 'request_live_moment' && reference_data.live_moment_status === '-' && (
-        <LiveMomentAnswer live_moment_id={entity_id} place_id={reference_data.place_id ?? 0} />
+        <LiveMomentAnswer
+          live_moment_id={entity_id}
+          place_id={reference_data.place_id ?? 0}
+          onAnswered={onAnswered}
+        />
       )}
     </View>
   )

@@ -1,9 +1,8 @@
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyNotification } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -12,32 +11,36 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
 import { notification } from '../notices/actions'
+import type { NotificationItem, NotificationList } from '../records'
 import { NotificationCard } from './NotificationCard'
 
 export default function Notification() {
-  const dispatch = useDispatch()
-  const list = useSelector(selectors.getListNotification)
-  const refresh = () => void dispatch(notification.get())
-  const more = () => void dispatch(notification.getMore())
-  useDidMount(refresh)
-  const load = useLoadState((root) => root.notification.status, refresh)
-  const nextPage = useLoadState((root) => root.notification.statusNew, more)
+  const list = usePagedList<NotificationItem, NotificationList, { page?: number }>(
+    (question, callbacks, isMore) =>
+      (isMore ? notification.getMore : notification.get)({ ...question, ...callbacks }),
+    (data) => data.notifications,
+  )
+  const load = () => list.load({})
+  useDidMount(load)
+  // What has been opened is no longer new.
+  useReturn(list.refresh)
   return (
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-white`}
-      data={load.isLoading ? [] : list}
+      data={list.items}
+      isLoading={list.isLoading && list.items.length > 0}
       keyExtractor={({ notification_id }, i) => `ItemNotification_${i + 1}_${notification_id}`}
       flatListStyle={tw`p-0 pb-6`}
-      onRefresh={refresh}
-      renderItem={({ item }) => <NotificationCard {...item} />}
+      onRefresh={load}
+      renderItem={({ item }) => <NotificationCard {...item} onAnswered={list.refresh} />}
       flatListProps={{
-        onEndReached: more,
+        onEndReached: () => list.more(),
         ListEmptyComponent: (
-          <Loaded of={load} placeholder={<Placeholder />}>
+          <Loaded of={list} placeholder={<Placeholder />}>
             <EmptyNotification />
           </Loaded>
         ),
-        ListFooterComponent: <NextPage of={nextPage} />,
+        ListFooterComponent: <NextPage of={list.nextPage} />,
       }}
     />
   )

@@ -1,11 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
+import type { BadgeReply } from '../records'
 import { profile } from '../user/actions'
 import { BadgeCardPanel } from './BadgeCardPanel'
 import { BadgeContributionPanel } from './BadgeContributionPanel'
@@ -13,27 +12,23 @@ import { BadgeInfoPanel } from './BadgeInfoPanel'
 
 /** How far the traveller has come by helping others. */
 export default function ProfileBadge() {
-  const dispatch = useDispatch()
-  const badge = useSelector(selectors.userBadge)
-  const counts = useSelector(selectors.allActivity)
-  const ask = () => void dispatch(profile.profileBadge())
-  useDidMount(ask)
-  const load = useLoadState((root) => root.profile.statusProfileBadge, ask)
-  const isKnown = Object.keys(badge).length > 0
+  const answer = useAnswer<BadgeReply>(profile.profileBadge)
+  useDidMount(answer.load)
+  const badge = answer.data?.user_badge
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-6 p-5`}>
-      <Loaded of={{ ...load, isLoaded: isKnown || load.isLoaded }} placeholder={<Placeholder />}>
+      <Loaded of={answer} placeholder={<Placeholder />}>
         <BadgeCardPanel
-          id={badge.id}
-          badgeLevel={badge.title}
-          currentContribute={badge.current_point}
-          maxContribute={badge.next_point}
+          id={badge?.id}
+          badgeLevel={badge?.title}
+          currentContribute={badge?.current_point}
+          maxContribute={badge?.next_point}
         />
         <BadgeContributionPanel
-          totalDestinationReview={counts.reviewDestination}
-          totalExperienceReview={counts.reviewExperience}
-          totalLive={counts.live_moment}
-          totalTips={counts.tips}
+          totalDestinationReview={answer.data?.review ?? 0}
+          totalExperienceReview={answer.data?.review_experience ?? 0}
+          totalLive={answer.data?.live_moment ?? 0}
+          totalTips={answer.data?.tips ?? 0}
         />
       </Loaded>
       <BadgeInfoPanel />

@@ -1,7 +1,7 @@
 import { files } from '@/platform/files'
 import type { FilePart } from '@/platform/types'
 import { feature, sendData, type With } from '@/state/feature'
-import { heldList, paginationLimit } from '@/state/heldList'
+import { paginationLimit } from '@/state/heldList'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import type { ActivitySummary, BadgeReply, ProfileUpdate, ReferralList, UserProfile } from '../records'
@@ -15,12 +15,14 @@ export interface EmailCodeRequest {
   callback?(): void
 }
 
+const friendsPage = ({ page = 1 }: { page?: number }) => ({ page, limit: paginationLimit })
+
 const { creators, register } = feature({
   key: 'profile',
   initial,
   stored: only('appLanguage'),
   handlers,
-  rows: (request, setter, paged) => ({
+  rows: (request, setter) => ({
     setUserID: setter<number | string>(types.SET_USER_ID, (_, userID) => ({ userID })),
     getProfile: request<never, UserProfile>({
       type: types.GET_PROFILE,
@@ -63,21 +65,7 @@ const { creators, register } = feature({
         privacyPolicyLink: data?.privacy_policy_link ?? '',
       }),
     }),
-    profileBadge: request<never, BadgeReply>({
-      type: types.PROFILE_BADGE,
-      endpoint: 'ProfileBadge',
-      status: 'statusProfileBadge',
-      keep: ({ data }) => ({
-        userBadge: data?.user_badge ?? {},
-        allActivity: {
-          contribution: data?.contribution ?? 0,
-          live_moment: data?.live_moment ?? 0,
-          reviewDestination: data?.review ?? 0,
-          reviewExperience: data?.review_experience ?? 0,
-          tips: data?.tips ?? 0,
-        },
-      }),
-    }),
+    profileBadge: request<never, BadgeReply>({ type: types.PROFILE_BADGE, endpoint: 'ProfileBadge' }),
     sendEmailVerification: request<EmailCodeRequest>({
       type: types.SEND_EMAIL_VERIFICATION,
       endpoint: 'SendEmailVerification',
@@ -93,17 +81,15 @@ const { creators, register } = feature({
       send: ({ otp_code }) => ({ otp_code }),
       keep: () => ({ is_email_verified: true }),
     }),
-    getReferralList: paged<never, ReferralList>({
+    getReferralList: request<{ page?: number }, ReferralList>({
       type: types.GET_REFERRAL_LIST,
-      more: types.GET_REFERRAL_LIST_MORE,
       endpoint: 'GetReferralList',
-      status: 'statusGetReferralList',
-      statusMore: 'statusGetReferralListMore',
-      send: () => ({ limit: paginationLimit }),
-      next: ({ referralList }) => referralList.meta.nextPage,
-      keep: ({ data }, { referralList }, _, isMore) => ({
-        referralList: heldList(data, [...(isMore ? referralList.data : []), ...(data?.list ?? [])]),
-      }),
+      send: friendsPage,
+    }),
+    getReferralListMore: request<{ page?: number }, ReferralList>({
+      type: types.GET_REFERRAL_LIST_MORE,
+      endpoint: 'GetReferralList',
+      send: friendsPage,
     }),
   }),
 })

@@ -1,19 +1,15 @@
-import { noList } from '@/state/heldList'
 import type { Handlers } from '@/state/slice'
 import { RequestStatus, type Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { InvitedFriend, UserBadge, UserProfile } from '../records'
+import type { UserProfile } from '../records'
 
 export const initial = {
   message: '' as unknown,
   statusGetProfile: '' as Status,
   statusUpdate: '' as Status,
   statusMySummary: '' as Status,
-  statusProfileBadge: '' as Status,
   statusEmailVerification: false as Status,
   statusVerifyOTPEmail: false as Status,
-  statusGetReferralList: '' as Status,
-  statusGetReferralListMore: '' as Status,
   /** The server has told it all; until then an empty field says nothing about the member. */
   isKnown: false,
   /** The same of the summary: contributions, photos and the pages of the terms. */
@@ -43,9 +39,6 @@ export const initial = {
   totalBadge: 0,
   tncLink: '',
   privacyPolicyLink: '',
-  userBadge: {} as Partial<UserBadge>,
-  allActivity: { contribution: 0, live_moment: 0, reviewDestination: 0, reviewExperience: 0, tips: 0 },
-  referralList: noList<InvitedFriend>(),
 }
 
 type Profile = typeof initial
