@@ -2,7 +2,19 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { codeFor } from '../sandbox/authentication.ts'
-import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import {
+  closeBanner,
+  device,
+  openApp,
+  openProfile,
+  order,
+  press,
+  requests,
+  see,
+  seesNot,
+  tab,
+  type,
+} from './app.ts'
 
 const password = 'Kelvaro#2026'
 
@@ -104,6 +116,21 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
   assert.equal(await page.evaluate(() => localStorage.getItem('secure.user_id')), null)
+})
+
+test('who starts with an expired session on a slow network stays signed in', async () => {
+  const expired = { path: 'user/profile', code: 100 }
+  // Meanwhile the old token is renewed, and the server knows it no more.
+  const slow = [
+    { path: 'token/refresh', delay: 300 },
+    { delay: 1500, times: 12 },
+  ]
+  const page = await openApp({ as: 'ayu', orders: [expired, ...slow] })
+  await requests('token/refresh', 1)
+  await openProfile(page)
+  await see(page, 'Move to business account')
+  await see(page, 'Ayu Lestari')
+  assert.equal((await requests('token/refresh')).length, 1)
 })
 
 test('closed in the middle of a sign-in, the app starts as a guest, and the server knows nobody either', async () => {

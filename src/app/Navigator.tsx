@@ -3,9 +3,11 @@ import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigati
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, type ReactNode, useRef } from 'react'
 import { LogBox, View, type ViewProps } from 'react-native'
+import { useSelector } from 'react-redux'
 import { useLanguage } from '@/i18n'
 import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
 import { container, type TabsParams } from '@/navigation/service'
+import type { RootState } from '@/state/slices'
 import { colors, tw } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
 import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
@@ -72,14 +74,16 @@ function CardHeader({
 }
 
 /**
- * In another language a screen begins anew, with its texts from the server in it, too. One in which somebody has filled
+ * In another language a screen begins anew, with its texts from the server in it, too, and so it does when all that the
+ * server has told was dropped. One in which somebody has filled
  * in something goes on, and only says its own texts anew.
  */
 function Worded({ children }: { children: ReactNode }) {
   const language = useLanguage()
+  const round = useSelector((root: RootState) => root.main.round)
   const isFilledIn = useRef(false)
-  const begun = useRef(language)
-  if (!isFilledIn.current) begun.current = language
+  const begun = useRef('')
+  if (!isFilledIn.current || !begun.current) begun.current = `${language}${round}`
   return (
     <FilledIn key={begun.current} value={isFilledIn}>
       {children}

@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { Action } from 'redux'
 import { name } from '@/navigation/name'
 import { testDevice } from '@/platform/testing'
+import { selectors } from '@/state/selectors'
+import { useDidMount } from '@/utilities/hooks'
 import { lazyScreen } from './lazyScreen'
 import { open, settled, startApp } from './testApp'
 
@@ -19,6 +23,28 @@ test('a screen that breaks costs only itself, is reported and can be drawn anew'
   merchant = { name: 'Warung Made' }
   await press('Try Again')
   screen.getByText('Warung Made')
+})
+
+test('another try drops the answers on which a screen breaks, and keeps who is signed in', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const asked = jest.fn()
+  const GiveUsFeedback = () => {
+    useDidMount(asked)
+    return (
+      <Text>{`${useSelector(selectors.feedbackCategoryList).map(({ name }) => name.length)} topics`}</Text>
+    )
+  }
+  const store = await startApp({ GiveUsFeedback }, { as: 'ayu' })
+  const broken = { data: [{ category_id: 1 }] }
+  await settled(() =>
+    store.dispatch({ type: 'GET_FEEDBACK_CATEGORY_LIST_SUCCESS', payload: broken } as Action),
+  )
+  await open(name.GIVE_US_FEEDBACK)
+  expect(asked).not.toHaveBeenCalled()
+  await press('Try Again')
+  screen.getByText(' topics')
+  expect(asked).toHaveBeenCalledTimes(1)
+  expect(selectors.isLogin(store.getState())).toBe(true)
 })
 
 test('a screen whose code does not come says so, and comes once the connection is back', async () => {

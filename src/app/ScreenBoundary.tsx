@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
+import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { container, reset, service } from '@/navigation/service'
+import { main } from '@/state/main'
 import { tw } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
@@ -29,8 +31,17 @@ export function LostScreen({ text, onRetry }: Props) {
   )
 }
 
-export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
-  <Boundary fallback={(retry) => <LostScreen text={translator.t('screen_broken')} onRetry={retry} />}>
-    {children}
-  </Boundary>
-)
+export function ScreenBoundary({ children }: { children: ReactNode }) {
+  const dispatch = useDispatch()
+  const lost = (retry: () => void) => (
+    <LostScreen
+      text={translator.t('screen_broken')}
+      onRetry={() => {
+        // Else the next try would break on the same.
+        dispatch(main.startAnew())
+        retry()
+      }}
+    />
+  )
+  return <Boundary fallback={lost}>{children}</Boundary>
+}

@@ -63,6 +63,32 @@ test('an answer that comes after the renewal is sent again with the new token', 
   expect(await log('config')).toHaveLength(4)
 })
 
+test.each([
+  ['during the renewal', 300],
+  ['after it', 3000],
+])('a refusal of the old token that comes %s signs nobody out', async (_, delay) => {
+  app.dispatch(authentication.set({ isLogin: true }))
+  const outdated = [101, 401].map((code) => ({ path: 'config', code, delay }))
+  await order({ path: 'config', code: 100 }, ...outdated, { path: 'token/refresh', delay: 1000 })
+  const cb = jest.fn()
+  for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_fee']) config(key, { cb })
+  await pass(6000)
+  expect(cb).toHaveBeenCalledTimes(3)
+  expect(selectors.isLogin(state())).toBe(true)
+  expect(state().error.actions).toEqual([])
+  expect(await log('token/refresh')).toHaveLength(1)
+})
+
+test('a renewal that takes longer than usual is not asked for twice', async () => {
+  await order({ path: 'config', code: 100 }, { path: 'config', code: 100, delay: 7000 })
+  await order({ path: 'token/refresh', delay: 9000 })
+  const cb = jest.fn()
+  for (const key of ['url_faq_en', 'url_faq_id']) config(key, { cb })
+  await pass(12_000)
+  expect(cb).toHaveBeenCalledTimes(2)
+  expect(await log('token/refresh')).toHaveLength(1)
+})
+
 test('a session that cannot be renewed ends as a guest with a new one; nothing goes on waiting', async () => {
   app.dispatch(authentication.set({ isLogin: true }))
   await order({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })

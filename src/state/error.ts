@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
-import { parking } from './pending'
+import { isOutdated, isRenewing, parking, pending } from './pending'
 import { nothing } from './persistence'
 import { selectors } from './selectors'
 import type { Slice } from './slice'
@@ -46,6 +46,8 @@ const reducer = createReducer(initial, {
   [types.ACTIONS_RETRY]: reset,
   [types.ACTIONS_CLEAR_ERR]: reset,
   [types.ACTION_ERR_DISMISS]: reset,
+  // Nobody sends again what was the last user's.
+  [types.CLEAR_DATA]: reset,
 })
 
 /** These operations show their message on their own screen. */
@@ -104,7 +106,11 @@ const failUnits: Unit[] = [
       return { type, originAction, noRetry, errMessage, errCode: result.code, result, isSilent } as Failure
     },
     work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch, getState }) {
+      const needsToken = !selectors.apiToken(getState()) && !isRenewing(getState())
+      // Without one the server refuses everything, in whatever words: the next try shall have it.
+      if (needsToken && type !== types.AUTH_TOKEN_GET_FAIL) dispatch({ type: types.AUTH_TOKEN_GET })
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
+        if (isOutdated(originAction, getState())) return dispatch(pending.resumeActions())
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
         // Without a token nothing works: asked for too soon, it is late, not lost.
         dispatch(replayed({ type: types.AUTH_TOKEN_GET }))

@@ -40,6 +40,8 @@ interface Declaration<Key, S, R> {
   initial: S
   /** Nothing unless it is said. */
   stored?: PersistConfig
+  /** What people have chosen or written. All else is dropped when a page has broken on it, and asked for anew. */
+  own?: readonly (keyof S)[]
   rows(request: Request<S>, setter: Setter<S>, paged: Paged<S>): R
   /** What no row can say; it stands above what the rows say. */
   handlers?: Handlers<S>
@@ -53,6 +55,7 @@ export function feature<Key extends SliceName, S extends { message?: unknown }, 
   key,
   initial,
   stored = nothing,
+  own = [],
   rows,
   handlers,
 }: Declaration<Key, S, R>) {
@@ -82,6 +85,12 @@ export function feature<Key extends SliceName, S extends { message?: unknown }, 
       if (row.set) all[row.type] = (slice, { payload }) => ({ ...slice, ...row.set(slice, payload) })
     }
   }
+  // A slice without requests holds nothing that the server has told.
+  if (requests.length)
+    all[types.START_ANEW] = (slice) => ({
+      ...initial,
+      ...Object.fromEntries(own.map((field) => [field, slice[field]])),
+    })
 
   return {
     creators: creators as Creators<R>,

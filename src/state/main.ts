@@ -24,6 +24,8 @@ const initial = {
   entityName: null as string | null | undefined,
   entityId: null as string | null | undefined,
   entityTitle: null as string | null | undefined,
+  /** Screens begin anew with each. */
+  round: 0,
   /** The same link may come again. */
   linkCount: 0,
   /** The position that the server has got last: each time another object, also for the same place. */
@@ -42,6 +44,8 @@ const { creators, register } = feature({
   stored: only('setLang', 'lang'),
   rows: (request, setter) => ({
     clearData: setter(types.CLEAR_DATA),
+    /** Drops all that the server has told: a screen has broken on it, and would again. */
+    startAnew: setter(types.START_ANEW),
     onScreenNavigate: setter(types.ON_SCREEN_NAVIGATE),
     onAppActive: setter(types.ON_APP_ACTIVE),
     set: setter<Partial<typeof initial>>(types.MAIN_SET, (_, fields) => fields),
@@ -89,8 +93,11 @@ const { creators, register } = feature({
       entityTitle: null,
     })),
   }),
-  // Language and device outlive the user.
-  handlers: { [types.CLEAR_DATA]: (slice) => slice },
+  handlers: {
+    // Language and device outlive the user.
+    [types.CLEAR_DATA]: (slice) => slice,
+    [types.START_ANEW]: (slice) => ({ ...slice, round: slice.round + 1 }),
+  },
 })
 
 export const main = {

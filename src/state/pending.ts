@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import { replayed, type Unit } from './chain'
 import { nothing } from './persistence'
-import { abandon } from './running'
+import { abandon, sentWith } from './running'
 import { selectors } from './selectors'
 import type { Slice } from './slice'
 import { createReducer } from './slice'
@@ -33,15 +33,30 @@ export const pending = {
   resumeActions: () => ({ type: types.ACTIONS_RESUME }),
 }
 
-/** Requests that have already waited for a new token: it is worth only one try. */
+/** Requests that have already waited for a newer token: it is worth only one try. */
 const waited = new WeakSet<Action>()
+
+const { CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED } = netCode
+const ofSession: (number | undefined)[] = [CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED]
+
+export const isRenewing = ({ authentication: { statusSession, statusGetToken } }: RootState) =>
+  [statusSession, statusGetToken].includes(RequestStatus.LOADING)
+
+/** The request went out with a token that is no longer the present one. */
+export const isOutdated = (action: object, root: RootState) =>
+  sentWith.has(action) && sentWith.get(action) !== selectors.apiToken(root)
 
 /** What parks a refused request, if it waits for a new token instead of failing. */
 export function parking(failure: string, code: number | undefined, action: Action, root: RootState) {
-  if (failure === types.AUTH_SESSION_FAIL || waited.has(action)) return
-  if (code === netCode.CODE_TOKEN_EXPIRED) return pending.addPendingAction(action, failure)
-  const isLost = code === netCode.CODE_TOKEN_INVALID && !selectors.isLogin(root)
-  if (isLost && failure !== types.AUTH_TOKEN_GET_FAIL) return pending.addPendingTokenAction(action, failure)
+  if (failure === types.AUTH_SESSION_FAIL || failure === types.AUTH_TOKEN_GET_FAIL) return
+  // What the server says of an old token says nothing about the present one, nor about who is signed in.
+  if (ofSession.includes(code) && (isOutdated(action, root) || isRenewing(root)))
+    return pending.addPendingAction(action, failure)
+  if (waited.has(action)) return
+  if (code === CODE_TOKEN_EXPIRED) return pending.addPendingAction(action, failure)
+  const hadNone = sentWith.get(action) === '' && ofSession.includes(code)
+  if (hadNone || (code === CODE_TOKEN_INVALID && !selectors.isLogin(root)))
+    return pending.addPendingTokenAction(action, failure)
 }
 
 const initial: Parked = { actions: [], failures: [] }
@@ -67,16 +82,20 @@ const hasFailed = (status: unknown) => status === RequestStatus.FAIL || status =
 /** Asks for the token that parked requests wait for. */
 const renewal =
   (type: string, status: 'statusSession' | 'statusGetToken'): Unit['work'] =>
-  (_, { dispatch, getState }) => {
+  ({ action }, { dispatch, getState }) => {
     const now = () => getState().authentication[status]
+    // The token on its way sends them again.
+    if (isRenewing(getState())) return
+    if (isOutdated(action, getState())) return dispatch(pending.resumeActions())
     // After a failure a moment ago it is late, not lost.
     dispatch(hasFailed(now()) ? replayed({ type }) : { type })
-    // An answer to the old token that comes after the renewal: the new one is there already.
+    // Renewed a moment ago: there is no newer one.
     if (!now()) dispatch(pending.resumeActions())
   }
 
-const wait: Unit['check'] = (action) => {
-  waited.add(action.action)
+const wait: Unit['check'] = (action, { getState }) => {
+  // One that only came too late has not had its try.
+  if (!isOutdated(action.action, getState())) waited.add(action.action)
   return action
 }
 

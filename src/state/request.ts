@@ -6,7 +6,8 @@ import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { begun, running } from './running'
+import { begun, running, sentWith } from './running'
+import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState } from './slices'
 import { type ActionType, types } from './types'
@@ -128,7 +129,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       running.set(type, action)
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
       // What a system says of it is no text for people either.
-      const outcome = await ask(row, payload, tools.getState).catch(
+      const outcome = await ask(row, action, tools.getState).catch(
         () => ({ kind: 'error', exception: new Error('') }) as const,
       )
       const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
@@ -157,11 +158,13 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
   }
 }
 
-async function ask({ endpoint, send, headers }: AnyRow, payload: Callbacks, getState: () => RootState) {
+async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>, getState: () => RootState) {
+  const payload = action.payload ?? {}
   const sent = await send?.(payload, getState())
   const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
   const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders
   const isQuery = endpoints[name].startsWith('GET ')
+  sentWith.set(action, selectors.apiToken(getState()))
   return doRequest(name, {
     headers: (headers ?? standard)(getState()),
     onProgress: payload.onProgress,

@@ -247,6 +247,7 @@ const operations = [
 const others = [
   // main
   'CLEAR_DATA',
+  'START_ANEW',
   'ON_SCREEN_NAVIGATE',
   'ON_APP_ACTIVE',
   'LAUNCH_APP',

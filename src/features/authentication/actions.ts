@@ -10,7 +10,7 @@ import { codeOf } from '@/utilities/googleSignIn'
 import { type ResendFrom, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, GoogleToken, RegisteredUser, SessionToken } from './records'
 import { googleHandlers, handlers, initial, initialGoogle } from './slice'
-import { keep } from './storedSession'
+import { farewell, keep } from './storedSession'
 
 export interface Credentials {
   username: string
@@ -53,7 +53,11 @@ interface SocialLogin {
 }
 
 /** From now on the server may know somebody here, whether its answer arrives or not. */
-const leaveTrace = () => keep('tags', {})
+async function leaveTrace() {
+  // A sign-out that is still on its way would hit this user.
+  await farewell.current
+  await keep('tags', {})
+}
 
 /** An answer without a token changes nothing. */
 const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
@@ -71,7 +75,7 @@ const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) 
 const session = feature({
   key: 'authentication',
   initial,
-  stored: only('isLogin', 'onDashboard', 'onActiveLocation'),
+  stored: only('isLogin', 'isAfterDeleteAccount', 'onDashboard', 'onActiveLocation'),
   rows: (request, setter) => ({
     set: setter<Partial<typeof initial>>(types.AUTH_SET, (_, fields) => fields),
     setFlag: setter(types.AUTH_SET_DASHBOARD, () => ({ onDashboard: false })),
@@ -220,6 +224,7 @@ const session = feature({
       endpoint: 'DeleteAcc',
       status: 'statusDeleteAcc',
       send: ({ data }) => ({ ...data }),
+      keep: () => ({ isAfterDeleteAccount: true }),
     }),
     userCreateContactUs: request<{ data: { email: string; description: string } }>({
       type: types.USER_CREATE_CONTACT_US,

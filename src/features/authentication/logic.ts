@@ -18,7 +18,7 @@ import { types } from '@/state/types'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
 import { type From, goesOnByCallback, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
-import { forget, keep } from './storedSession'
+import { farewell, forget, keep } from './storedSession'
 
 /** The feature above that holds the profile hears this by its type. */
 const getProfile = () => ({ type: types.GET_PROFILE })
@@ -119,10 +119,11 @@ const showOnPanel =
   ({ error: refused, code }: Refusal) =>
     dispatch(error.addErrorAction({ originAction: null, errMessage: refused?.message ?? '', errCode: code }))
 
-const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildRequestHeaders(getState()) })
+const askLogout = ({ getState }: Tools, signal?: AbortSignal) =>
+  doRequest('Logout', { headers: buildRequestHeaders(getState()), signal })
 
 /** Ends the sign-in on this device; the installation keeps its session. */
-function signOutHere(_: Action, { dispatch, getState }: Tools) {
+function signOutHere({ dispatch, getState }: Tools) {
   // Read before everything is cleared.
   const location = selectors.userLocation(getState())
   dispatch(authentication.successLogout())
@@ -135,7 +136,18 @@ function signOutHere(_: Action, { dispatch, getState }: Tools) {
   if (location?.latitude && location.longitude)
     dispatch(main.setLocation({ data: { lat: location.latitude, lng: location.longitude } }))
   push.removeTags(['phoneNumber', 'build', 'version'])
-  forget('tags', 'user_id')
+}
+
+/** Until the server knows of it, the traces of the user stay: a restart meanwhile begins with another session. */
+async function tellServer(answer: ReturnType<typeof askLogout>, { dispatch }: Tools) {
+  const { kind } = await answer
+  if (kind !== 'done') {
+    // The server still knows the user by it.
+    dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
+    await forget('user_session')
+    dispatch(replayed(authentication.getToken()))
+  }
+  await forget('tags', 'user_id')
 }
 
 export const authenticationSlice = registerSession(
@@ -226,16 +238,19 @@ export const authenticationSlice = registerSession(
   {
     types: types.AUTH_LOGOUT,
     latest: true,
-    async work(_, tools) {
-      await google.signOut()
-      const { kind } = await askLogout(tools)
-      // The server still knows the user by it: the next request brings a new one.
-      if (kind !== 'done') {
-        tools.dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
-        await forget('user_session')
-      }
-      tools.dispatch(authentication.logoutOffline())
+    work(_, tools) {
+      const answer = askLogout(tools, AbortSignal.timeout(5000))
+      // Here it counts at once, whatever the server says.
+      signOutHere(tools)
+      google.signOut().catch(() => {})
+      farewell.current = tellServer(answer, tools)
     },
   },
-  { types: types.AUTH_LOGOUT_OFFLINE, work: signOutHere },
+  {
+    types: types.AUTH_LOGOUT_OFFLINE,
+    work(_, tools) {
+      signOutHere(tools)
+      forget('tags', 'user_id')
+    },
+  },
 )

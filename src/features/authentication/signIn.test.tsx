@@ -114,6 +114,30 @@ test('a sign-out leaves the pages of the member, also when the server does not t
   expect(service.getCurrentRoute()).toBe(name.HOME)
 })
 
+test('a sign-out counts at once, also when the server is silent; the next one to sign in waits for its end', async () => {
+  await settled(() => store.dispatch(login('login')))
+  await order({ path: 'user/logout', delay: 2000 })
+  await settled(() => store.dispatch(authentication.logout()), 10)
+  expect(selectors.isLogin(store.getState())).toBe(false)
+  expect(service.getCurrentRoute()).toBe(name.HOME)
+  // A restart now would not go on with this session.
+  expect(await secureStore.get('tags')).toBeTruthy()
+  await settled(() => store.dispatch(login('login')), 1000)
+  expect(selectors.isLogin(store.getState())).toBe(false)
+  await settled(undefined, 2000)
+  expect(accountOf(findSession(selectors.apiToken(store.getState())))?.username).toBe('ayu')
+})
+
+test('a guest whose sign-out was lost has a new session at once', async () => {
+  await settled(() => store.dispatch(login('login')))
+  const before = selectors.apiToken(store.getState())
+  await order({ path: 'user/logout', code: 500 })
+  await settled(() => store.dispatch(authentication.logout()), 7000)
+  const token = selectors.apiToken(store.getState())
+  expect(token).toHaveLength(36)
+  expect(token).not.toBe(before)
+})
+
 test('the server forgets somebody whose sign-out it has missed, as soon as it can be reached', async () => {
   await settled(() => store.dispatch(login('login')))
   await order({ path: 'user/logout', silent: true })

@@ -11,6 +11,8 @@ export const initial = {
   /** The location step is still to be shown. */
   onActiveLocation: true,
   isLogin: false,
+  /** The account is no more, and its user has not been signed out yet. */
+  isAfterDeleteAccount: false,
   /** A guest touched something that needs an account. */
   modalVisible: false,
   token: '',
@@ -59,13 +61,16 @@ const signedOut = (slice: Authentication): Authentication => ({ ...slice, status
 
 export const handlers: Handlers<Authentication> = {
   // The session belongs to the installation, not to the user.
-  [types.CLEAR_DATA]: ({ token, refreshToken, onActiveLocation }) => ({
+  [types.CLEAR_DATA]: ({ token, refreshToken, statusSession, statusGetToken, onActiveLocation }) => ({
     ...initial,
     token,
     refreshToken,
+    statusSession,
+    statusGetToken,
     onActiveLocation,
     onDashboard: false,
   }),
+  [types.START_ANEW]: (slice) => slice,
   [types.AUTH_LOGOUT]: (slice) => ({ ...slice, status: 'loading' }),
   [types.AUTH_LOGOUT_SUCCESS]: signedOut,
   [types.AUTH_LOGOUT_OFFLINE]: signedOut,

@@ -69,6 +69,7 @@ interface Answer extends Service, Written {
 const { creators, register } = feature({
   key: 'complaint',
   initial,
+  own: ['bookingComplaint'],
   stored: only('complaintSummary', 'bookingListComplaint', 'complaintDetailData', 'dataChatList'),
   rows: (request, setter, paged) => ({
     complaintSummary: request<never, ComplaintSummary>({

@@ -56,6 +56,7 @@ export type ExperienceSlice = typeof initial
 export const base = {
   key: 'experience',
   initial,
+  own: ['experience', 'dataPrice', 'booking', 'selectedCalendar', 'mood', 'create_at'],
   stored: allBut(
     'income',
     'totalView',

@@ -58,6 +58,7 @@ const statuses = Object.keys(initial).filter((field) => field.startsWith('status
 const { creators, register } = feature({
   key: 'booking',
   initial,
+  own: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
   stored: allBut('bookingDetail', 'bookingList', 'selectedPaymentMethod', ...statuses),
   rows: (request, setter, paged) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),

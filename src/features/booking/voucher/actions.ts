@@ -60,6 +60,7 @@ const { creators, register } = feature({
   key: 'voucher',
   initial,
   stored: everything,
+  own: ['selectedVoucher', 'selectedVoucherTemporary'],
   rows: (request, setter) => ({
     getVoucherList: request<never, VoucherList>({
       type: types.GET_VOUCHER_LIST,

@@ -19,6 +19,7 @@ const { creators, register } = feature({
   key: 'business_account',
   initial,
   stored: only('merchantStatus'),
+  own: ['newBankAccount'],
   rows: (request, setter) => ({
     // Who answers for the business
     createMerchant: request<Owner & { refresh_token?: string }>({

@@ -10,6 +10,7 @@ const { creators, register } = feature({
   key: 'destination',
   initial,
   stored: only('recentSearch'),
+  own: ['filter', 'recentSearch'],
   handlers,
   rows: (request, setter) => ({
     // Every screen holds its own results.

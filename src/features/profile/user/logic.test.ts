@@ -63,6 +63,16 @@ test('a profile that still tells the former language does not undo a change on i
   expect(store.getState().profile).toMatchObject({ statusUpdate: '', appLanguage: 'id' })
 })
 
+test('of two languages chosen quickly the last one counts, however long the first takes', async () => {
+  const store = await startStore({ as: 'ayu' })
+  await order({ path: 'profile/update', delay: 2000 })
+  for (const language of ['id', 'en'] as const) store.dispatch(profile.updateProfile({ data: { language } }))
+  await jest.advanceTimersByTimeAsync(5000)
+  store.dispatch(profile.getProfile())
+  await jest.advanceTimersByTimeAsync(50)
+  expect(store.getState().profile.appLanguage).toBe('en')
+})
+
 test.each([
   ['name', 0],
   ['username', 1],

@@ -4,6 +4,8 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { push } from '@/platform/push'
 import { secureStore } from '@/platform/secureStore'
+import { running } from '@/state/running'
+import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { profile, registerProfile } from './actions'
 
@@ -14,8 +16,13 @@ export const profileSlice = registerProfile({
     },
   },
   updateProfile: {
-    done(_, { payload }, { dispatch }) {
+    done(_, { payload }, { dispatch, getState }) {
       dispatch(profile.getProfile())
+      const language = 'language' in payload.data && payload.data.language
+      const chosen = selectors.appLanguage(getState())
+      // An older choice that reaches the server after the newest one must not win.
+      if (language && chosen && chosen !== language && !running.has(types.UPDATE_PROFILE))
+        dispatch(profile.updateProfile({ data: { language: chosen } }))
       if (!('phone_number' in payload.data)) return
       const { phone_number } = payload.data
       dispatch(authentication.tags(phone_number))
