@@ -3,7 +3,17 @@ import type {
   DestinationGeneral,
 } from '../src/features/contribution/destination/records.ts'
 import { on } from './api.ts'
-import { crowdAt, crowdWord, hoursOf, isAlwaysOpen, isOpenAt, localTime, zoneOf } from './destinationHours.ts'
+import {
+  crowdAt,
+  crowdWord,
+  days,
+  hourOf,
+  hoursOn,
+  isAlwaysOpen,
+  isOpenAt,
+  localTime,
+  zoneOf,
+} from './destinationHours.ts'
 import { kilometresTo, recordOf } from './destinationRecords.ts'
 import { findPlace, type Place } from './destinations.ts'
 import { type Lang, say, type Words } from './format.ts'
@@ -38,23 +48,27 @@ on<Of>('GeneralDestination', 'guest', (ask): DestinationGeneral => {
 function hoursToday(place: Place, now: ReturnType<typeof localTime>, lang: Lang) {
   if (isAlwaysOpen(place))
     return { curr_open_close: say(lang, ['Open 24 hours', 'Buka 24 jam']), curr_open_close_color: 'green' }
-  const { open, close, closed } = hoursOf(place)
+  const today = hoursOn(place, now.day)
   const isOpen = isOpenAt(place, now)
+  // The app begins with it while the place is open; else it is when it opens again.
+  const isBefore = !!today && now.hour < hourOf(today.open)
+  const next = [0, 1, 2, 3, 4, 5, 6, 7]
+    .slice(isOpen || isBefore ? 0 : 1)
+    .map((later) => hoursOn(place, ((now.day + later - 1) % 7) + 1))
+    .find(Boolean)
   return {
     curr_open_close: say(lang, isOpen ? ['Open', 'Buka'] : ['Closed', 'Tutup']),
     curr_open_close_color: isOpen ? 'green' : 'red',
-    today_open_time: now.day === closed ? undefined : open,
-    today_close_time: now.day === closed ? undefined : close,
-    next_open_time: open,
-    days_open: weekdays
-      .map((day, i) => ({
-        day_int: i + 1,
-        day_name: say(lang, day),
-        open_time: open,
-        close_time: close,
-        is_today: now.day === i + 1,
-      }))
-      .filter(({ day_int }) => day_int !== closed),
+    today_open_time: today?.open,
+    today_close_time: today?.close,
+    next_open_time: next?.open,
+    days_open: days.flatMap((day) => {
+      const hours = hoursOn(place, day)
+      if (!hours) return []
+      const { open: open_time, close: close_time } = hours
+      const day_name = say(lang, weekdays[day - 1]!)
+      return [{ day_int: day, day_name, open_time, close_time, is_today: now.day === day }]
+    }),
   }
 }
 
@@ -86,9 +100,10 @@ on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): Dest
   const { data, lang, address, session } = ask
   const place = findPlace(data.place_id)
   const now = localTime(place, data.current_datetime ? data.current_datetime * 1000 : undefined)
-  const { name, town, state, kind, text } = place
+  const { name, town, state, kind, text, measures } = place
   return {
-    place_desc: `${say(lang, text)} ${say(lang, kinds[kind].text)}`,
+    // Travellers speak for themselves.
+    place_desc: [text, ...(measures ? [] : [kinds[kind].text])].map((words) => say(lang, words)).join(' '),
     ticket_info: kinds[kind].hasTickets && { is_available: true },
     today: String(now.day),
     ...hoursToday(place, now, lang),
@@ -96,7 +111,7 @@ on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): Dest
     // The app runs on this machine, or on a phone beside it, and so does its clock.
     diff_time: zoneOf(place) + new Date().getTimezoneOffset() / 60,
     amenities: Object.entries(healthMeasures)
-      .slice(0, kinds[kind].hasTickets ? 4 : 2)
+      .filter((_, i) => measures?.includes(i) ?? i < (kinds[kind].hasTickets ? 4 : 2))
       .map(([key, words]) => {
         const icon_s3 = `amenities/${key}.webp`
         return { name: say(lang, words), icon: address(icon_s3), icon_s3 }

@@ -21,29 +21,34 @@ export function localTime(place: Place, time = now()): Moment {
   return { day: clock.getUTCDay() || 7, hour: clock.getUTCHours() + clock.getUTCMinutes() / 60 }
 }
 
-const hourOf = (time: string) => {
+export const hourOf = (time: string) => {
   const [hour = 0, minute = 0] = time.split(':').map(Number)
   return hour + minute / 60
 }
 
-export function hoursOf({ hours, closed, kind }: Place) {
-  const [open = '', close = ''] = (hours ?? kinds[kind].hours).split('-')
-  return { open, close, closed: closed ?? (hours ? undefined : kinds[kind].closed) }
+/** From when to when it is open on a weekday; nothing when it is closed. */
+export function hoursOn({ week, hours, closed, kind }: Place, day: number) {
+  const all = hours ?? kinds[kind].hours
+  const [open, close] = (week ? week[day] : all)?.split('-') ?? []
+  const isClosed = !week && day === (closed ?? (hours ? undefined : kinds[kind].closed))
+  return open && close && !isClosed ? { open, close } : undefined
 }
 
+export const days = [1, 2, 3, 4, 5, 6, 7]
+
 export const isAlwaysOpen = (place: Place) =>
-  hoursOf(place).close === '24:00' && hoursOf(place).open === '00:00'
+  days.every((day) => hoursOn(place, day)?.open === '00:00' && hoursOn(place, day)?.close === '24:00')
 
 export function isOpenAt(place: Place, { day, hour }: Moment) {
-  const { open, close, closed } = hoursOf(place)
-  return day !== closed && hour >= hourOf(open) && hour < hourOf(close)
+  const today = hoursOn(place, day)
+  return !!today && hour >= hourOf(today.open) && hour < hourOf(today.close)
 }
 
 /** How full it is, from 0 to 1: more on weekends, most at the hour for which people come. */
 export function crowdAt(place: Place, moment: Moment) {
   if (!isOpenAt(place, moment)) return 0
   const { fame = 1, kind, place_id, peak: usual = kinds[kind].peak } = place
-  const first = hourOf(hoursOf(place).open)
+  const first = hourOf(hoursOn(place, moment.day)!.open)
   // A night market has no crowd in the morning.
   const peak = Math.max(usual, first + 1.5)
   const away = (moment.hour - peak) / 3.5

@@ -11,6 +11,10 @@ export interface Place extends PlaceSeed {
   state: string
   /** Storage keys, its own first. */
   pictures: string[]
+  /** Of one that a traveller has added, "08:00-17:00" by weekday, 1 for Monday. */
+  week?: Partial<Record<number, string>>
+  /** The health measures that its traveller saw, as places in their list. */
+  measures?: number[]
 }
 
 export const kindList = Object.keys(kinds) as PlaceKind[]

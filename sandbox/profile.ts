@@ -9,6 +9,7 @@ import { type Account, accounts } from './accounts.ts'
 import { on } from './api.ts'
 import { contributionsOf, countsOf } from './contribution/counts.ts'
 import { type Lang, pageOf, say, type Words } from './format.ts'
+import { levelOf, levels } from './levels.ts'
 import { addressOf } from './pages.ts'
 import { refuse } from './refusal.ts'
 import { travellers } from './seed/reviews.ts'
@@ -89,17 +90,10 @@ on('ProfileActivitySummary', 'member', (ask): ActivitySummary => {
   }
 })
 
-const levels: [points: number, title: Words][] = [
-  [0, ['No badge yet', 'Belum ada Badge']],
-  [10, ['Adventurer', 'Adventurer']],
-  [25, ['Explorer', 'Explorer']],
-  [50, ['Super Explorer', 'Super Explorer']],
-]
-
 on('ProfileBadge', 'member', ({ user, lang }): BadgeReply => {
   const { files: _, ...kinds } = countsOf(user)
   const contribution = contributionsOf(user)
-  const level = levels.findLastIndex(([points]) => contribution >= points)
+  const level = levelOf(contribution)
   return {
     user_badge: {
       id: (level + 1) as 1 | 2 | 3 | 4,

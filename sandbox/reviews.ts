@@ -5,6 +5,7 @@ import { type Ask, on } from './api.ts'
 import { areas } from './catalogue.ts'
 import { experiences, findExperience, type Offer } from './experiences.ts'
 import { chance, dateText, type Lang, pageOf, say } from './format.ts'
+import { standingOf } from './levels.ts'
 import { businessOf, findOrganiser } from './organisers.ts'
 import { refuse, textOf } from './refusal.ts'
 import { written } from './seed/opinions.ts'
@@ -141,9 +142,7 @@ function recordOf(review: Review, user: Account | undefined, lang: Lang): Review
     review_id: review.review_id,
     user_name: review.name,
     user_avatar: review.avatar,
-    user_badge: '',
-    user_badge_s3: '',
-    user_contribution: review.contribution,
+    ...standingOf(review.contribution),
     created_at_formatted: created,
     created_at_format: created,
     rating: review.rating,

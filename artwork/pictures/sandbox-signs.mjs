@@ -1,6 +1,7 @@
 // Moods, themes and city areas: one thing each, clear at the size of a stamp. Kasi shows every mood; the ring of
 // moods cuts these pictures to a circle.
 
+import { badge } from '../kit/badge.mjs'
 import { at, blend, box, line, lit, oval, path, ridge, soft, times, within } from '../kit/core.mjs'
 import { gong } from '../kit/craft.mjs'
 import { kasi, kasiHead, paw } from '../kit/kasi.mjs'
@@ -24,7 +25,7 @@ import { bust } from '../kit/people.mjs'
 import { sign, square } from '../kit/photos.mjs'
 import { gate, shadow } from '../kit/places.mjs'
 import { laptop } from '../kit/rooms.mjs'
-import { clock, coconut, confetti, heart, paper, plate } from '../kit/things.mjs'
+import { clock, coconut, confetti, heart, paper, plate, star } from '../kit/things.mjs'
 import places from './sandbox.mjs'
 
 const happy = (w, h) => [
@@ -241,6 +242,17 @@ const crop = (name, x, y, side) => {
   return square(() => at({ x: -x * size, y: -y * size, size }, scene(900, 600)))
 }
 
+const medal = ({ main, deep }, stars) => [
+  32,
+  32,
+  () =>
+    badge(
+      stars.map((x) => at({ x }, star({ size: stars.length > 2 ? 12 : 26 - 6 * stars.length }))),
+      { colour: main, shade: deep, size: 0.5 },
+    ),
+  { folder: 'sandbox/files' },
+]
+
 export default {
   'moods/happy.webp': square(happy),
   'moods/relaxed.webp': square(relaxed),
@@ -356,6 +368,11 @@ export default {
     ),
     at({ x: 200, y: 62, size: 2.2 }, heart()),
   ),
+
+  // Beside names, 20 wide: the more stars, the higher the level.
+  'badges/1.webp': medal(green, [0]),
+  'badges/2.webp': medal(blue, [-11, 11]),
+  'badges/3.webp': medal(red, [-20, 0, 20]),
 
   'areas/bali.webp': crop('lake-temple', 372, 124, 410),
   'areas/jakarta.webp': crop('jakarta-night', 200, 30, 500),

@@ -88,13 +88,14 @@ interface Hours {
   close_time: string
 }
 
-function hoursIn(part: string | string[] | undefined): Pick<Place, 'hours' | 'closed'> {
+/** Who says nothing of the hours leaves those of its kind. */
+function weekIn(part: string | string[] | undefined): Place['week'] {
   const week = entriesOf<Hours>(part)
-  const [first] = week
-  if (!first) return {}
   const time = (text: string) => text.replace('.', ':').replace('23:59', '24:00')
-  const closed = [1, 2, 3, 4, 5, 6, 7].find((day) => week.every((each) => each.day !== day))
-  return { hours: `${time(first.open_time)}-${time(first.close_time)}`, closed }
+  if (!week.length) return
+  return Object.fromEntries(
+    week.map(({ day, open_time, close_time }) => [day, `${time(open_time)}-${time(close_time)}`]),
+  )
 }
 
 interface PlaceForm {
@@ -128,6 +129,7 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
     metresTo(each, ...at) < metresTo(best, ...at) ? each : best,
   )
   const photos = files.flatMap(({ type, file }) => (type === 'image' ? [file] : []))
+  const measures = data.chse ? data.chse.split(',').map((id) => Number(id) - 1) : []
   const place: Place = {
     // Steps of four: those in between count as places of the outside directory.
     place_id: Math.max(89_997, ...destinations.list.map(({ place_id }) => place_id)) + 4,
@@ -139,7 +141,8 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
     area: near.area,
     text: [data.description, data.description],
     pictures: photos.length ? photos : kinds[kind].pictures.map((picture) => `places/${picture}.webp`),
-    ...hoursIn(data.open_hour),
+    week: weekIn(data.open_hour),
+    measures,
   }
   destinations.list.push(place)
   openPlace(place)
@@ -147,7 +150,7 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
     ratings,
     text,
     isCrowded: data.crowd_level === '1',
-    measures: data.chse ? data.chse.split(',').map((id) => Number(id) - 1) : [],
+    measures,
     files,
   })
   return { place_id: place.place_id }

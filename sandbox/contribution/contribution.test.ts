@@ -1,4 +1,5 @@
 import type {
+  DestinationDetails,
   DestinationGeneral,
   DestinationHighlight,
 } from '../../src/features/contribution/destination/records'
@@ -108,18 +109,29 @@ test('a new place is found by its name, near others, with nothing but the review
     ...address,
     name: 'Teras Kelapa',
     category_id: data[0].category_id,
+    description: 'Coconuts',
     text: '',
     crowd_level: 0,
     chse: '1',
   })
   for (const each of rating) form.append('rating', twice({ ...each, rating_value: 5 }))
   form.append('open_hour', twice({ day: 1, open_time: '08.00', close_time: '17.00' }))
+  form.append('open_hour', twice({ day: 6, open_time: '10.00', close_time: '14.00' }))
   const added = await ayu('CreatePlace', form)
 
   const { places } = await ayu('Search', { query: 'teras kelapa' })
   expect(places).toEqual([
     expect.objectContaining({ place_id: added.place_id, total_review: 1, average_rating_value: 5 }),
   ])
+  const details = await ayu<DestinationDetails>('DetailDestination', added)
+  expect(details.days_open).toMatchObject([
+    { day_int: 1, open_time: '08:00', close_time: '17:00' },
+    { day_int: 6, open_time: '10:00', close_time: '14:00' },
+  ])
+  expect(details).toMatchObject({
+    place_desc: 'Coconuts',
+    amenities: [{ name: 'Places to wash your hands' }],
+  })
   const similar = await ayu('SeacrhSimilar', { name: 'Kelapa', lat: address.lat, lng: address.lng })
   expect(similar.data.map((each: { name: string }) => each.name)).toContain('Teras Kelapa')
 })

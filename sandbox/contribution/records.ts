@@ -3,6 +3,7 @@ import { accounts } from '../accounts.ts'
 import type { Ask } from '../api.ts'
 import { findPlace, type Place } from '../destinations.ts'
 import { chance, dateText, say } from '../format.ts'
+import { standingOf } from '../levels.ts'
 import { healthMeasures } from '../seed/opinions.ts'
 import { travellers } from '../seed/reviews.ts'
 import { now } from '../world.ts'
@@ -17,10 +18,10 @@ export function authorOf({ by }: Review | Tip) {
   if ('traveller' in by) {
     const [user_name, face] = travellers[by.traveller]!
     const user_contribution = Math.floor(chance(by.traveller) * 60)
-    return { user_name, user_avatar: face ? `people/${face}.webp` : '', user_contribution }
+    return { user_name, user_avatar: face ? `people/${face}.webp` : '', ...standingOf(user_contribution) }
   }
   const { name, avatar } = accounts.list.find(({ user_id }) => user_id === by.user_id)!
-  return { user_name: name, user_avatar: avatar, user_contribution: contributionsOf(by) }
+  return { user_name: name, user_avatar: avatar, ...standingOf(contributionsOf(by)) }
 }
 
 /** Yesterday is a date, an hour ago is not. */

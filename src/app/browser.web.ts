@@ -1,3 +1,4 @@
+import { isSending } from '@/features/contribution/drafts/actions'
 import type { RouteName } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { listenBackKey } from '@/platform/backKey'
@@ -13,6 +14,11 @@ const go = (route: RouteName, params?: object) =>
     params as never,
   )
 Object.assign(testDevice, { go, dispatch: store.dispatch })
+
+// The browser asks before it leaves the page.
+addEventListener('beforeunload', (event) => {
+  if (isSending(store.getState())) event.preventDefault()
+})
 
 returnFocus()
 dragRows()

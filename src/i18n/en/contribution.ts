@@ -85,6 +85,8 @@ export default {
     'Share information for DoVuzezez and increase your level by leaving your first review',
   share_photo_for_tips: 'Share photos for your tips',
   show_review: 'Show Review',
+  signed_out_while_sending:
+    'You were signed out before everything was sent. Please sign in and send it again.',
   sorry_filter_cannot_be_used: 'Sorry, filter and sort is not working yet.',
   spotlight: 'Spotlight',
   success_add_tips: 'Tips Added Successfully',

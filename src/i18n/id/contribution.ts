@@ -88,6 +88,7 @@ export default {
     'Bagikan informasi buat DoVuzezez lain dan naikkan levelmu dengan memberi ulasan pertamamu',
   share_photo_for_tips: 'Bagikan foto untuk tipsmu',
   show_review: 'Tampilkan Ulasan',
+  signed_out_while_sending: 'Kamu keluar dari akun sebelum semuanya terkirim. Silakan masuk dan kirim lagi.',
   sorry_filter_cannot_be_used: 'Maaf, filter dan urutkan belum bisa dipakai.',
   spotlight: 'Spotlight',
   success_add_tips: 'Tips Berhasil Ditambahkan',

@@ -21,6 +21,9 @@ declare module '@/navigation/name' {
   }
 }
 
+/** Where a map begins that knows neither the address nor the traveller's position. */
+const bali: Position = { latitude: -8.65, longitude: 115.216 }
+
 export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT>['route']) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -47,7 +50,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
         // Somewhere near is better than nowhere.
         location.position().then(
           (here) => setCenter((shown) => shown ?? here),
-          () => {},
+          () => setCenter((shown) => shown ?? bali),
         )
         return
       }

@@ -55,19 +55,22 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
     onChoose(address: string) {
       write(address)
       setSelected(address)
+      let isFound = false
       dispatch(
         place.searchPlaceAddress({
           data: { address },
           cb({ data = {} }) {
             if (latest.current !== address) return
-            if (data.formatted_address) {
-              setFull(data)
-              write(data.formatted_address)
-            } else {
-              tell('place_not_found')
-              setSelected('')
-            }
+            isFound = !!data.formatted_address
+            if (!isFound) return tell('place_not_found')
+            setFull(data)
+            write(data.formatted_address!)
           },
+          // Without an answer it is not chosen either: the suggestions are there again.
+          onDone() {
+            if (!isFound && latest.current === address) setSelected('')
+          },
+          onStart: () => setSelected(address),
         }),
       )
     },

@@ -66,21 +66,24 @@ export const ContributionListCell = memo(({ data, isReview, onPressViewMore }: P
 type InfoProps = ContributionRecord & { isReview: boolean }
 
 /** What it is about, and since when. */
-const ContributionInfoCell = ({ main_image, isReview, ...props }: InfoProps) => (
-  <View style={tw`flex-row items-center gap-3`}>
-    <View style={tw`overflow-hidden rounded-3 bg-iceBlue`}>
-      <ImageAlt source={main_image} style={tw`h-10 w-10`} />
-    </View>
-    <View style={tw`flex-1 gap-1`}>
-      <Typography type="Small-Semibold" numberOfLines={1}>
-        {props.name}
-      </Typography>
-      <View style={tw`flex-row items-center gap-1`}>
-        {isReview && <IcStarBlue width={16} height={16} />}
-        <Typography type="xSmall-Regular" color="black40">
-          {isReview ? `${props.average_rating_value} • ${props.created_at}` : props.created_at}
+function ContributionInfoCell({ main_image, isReview, average_rating_value, ...props }: InfoProps) {
+  const isRated = isReview && average_rating_value !== undefined
+  return (
+    <View style={tw`flex-row items-center gap-3`}>
+      <View style={tw`overflow-hidden rounded-3 bg-iceBlue`}>
+        <ImageAlt source={main_image} style={tw`h-10 w-10`} />
+      </View>
+      <View style={tw`flex-1 gap-1`}>
+        <Typography type="Small-Semibold" numberOfLines={1}>
+          {props.name}
         </Typography>
+        <View style={tw`flex-row items-center gap-1`}>
+          {isRated && <IcStarBlue width={16} height={16} />}
+          <Typography type="xSmall-Regular" color="black40">
+            {isRated ? `${average_rating_value} • ${props.created_at}` : props.created_at}
+          </Typography>
+        </View>
       </View>
     </View>
-  </View>
-)
+  )
+}

@@ -9,17 +9,24 @@ import { CutText } from './CutText'
 /** So much of a long reply is shown until it is opened. */
 const excerpt = 4
 
-/** The business's answers to a review. */
-export const Replies = ({ reply }: { reply: readonly ReviewReply[] }) => (
-  <View style={tw`gap-2`}>
-    {reply.map((each, i) => (
-      <Reply key={i} {...each} />
-    ))}
-  </View>
-)
-
-function Reply({ bussiness_name, created_at_format, review }: ReviewReply) {
+/** The business's answers to a review, which open and close together. */
+export function Replies({ reply }: { reply: readonly ReviewReply[] }) {
   const [isOpen, setOpen] = useState(false)
+  return (
+    <View style={tw`gap-2`}>
+      {reply.map((each, i) => (
+        <Reply key={i} {...each} isOpen={isOpen} onToggle={() => setOpen(!isOpen)} />
+      ))}
+    </View>
+  )
+}
+
+interface Props extends ReviewReply {
+  isOpen: boolean
+  onToggle(): void
+}
+
+function Reply({ bussiness_name, created_at_format, review, isOpen, onToggle }: Props) {
   const [isLong, setLong] = useState(false)
   return (
     <View style={tw`gap-2 rounded-3 bg-black10 p-3`}>
@@ -35,12 +42,7 @@ function Reply({ bussiness_name, created_at_format, review }: ReviewReply) {
         {review}
       </CutText>
       {isLong && (
-        <Typography
-          type="Small-Semibold"
-          color="blue50"
-          containerStyle="self-start"
-          onPress={() => setOpen(!isOpen)}
-        >
+        <Typography type="Small-Semibold" color="blue50" containerStyle="self-start" onPress={onToggle}>
           {translator.t(isOpen ? 'show_less' : 'show_more')}
         </Typography>
       )}

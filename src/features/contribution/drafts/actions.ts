@@ -1,8 +1,11 @@
 import type { ComponentProps } from 'react'
+import { translator } from '@/i18n'
 import { feature } from '@/state/feature'
+import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 import type { PickedMedia } from '@/utilities/media'
 import type { UploadProgress } from '@/widgets/media/UploadProgress'
+import { Toast } from '@/widgets/overlays/Toast'
 
 /** Something that a traveller gives others: a review, a live update, a tip, a new place. */
 export interface Draft {
@@ -51,4 +54,23 @@ const { creators, register } = feature({
 })
 
 export const drafts = creators
-export const draftsSlice = register()
+
+/** Something is on its way, and would be lost with the app. */
+export const isSending = ({ drafts }: RootState) =>
+  Object.values(drafts.all).some((draft) => draft?.state === 'sending')
+
+export const draftsSlice = register(
+  {},
+  {
+    // A session can end by itself: who was sending something would not know why it never arrives.
+    types: types.AUTH_LOGOUT_OFFLINE,
+    check(action, { getState }) {
+      if (isSending(getState()))
+        Toast.show({
+          type: 'default',
+          props: { type: 'warning', text: translator.t('signed_out_while_sending') },
+        })
+      return action
+    },
+  },
+)
