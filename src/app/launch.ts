@@ -1,4 +1,5 @@
 import { authentication } from '@/features/authentication/actions'
+import { home } from '@/features/destination/home/actions'
 import { profile } from '@/features/profile/user/actions'
 import { setLanguage } from '@/i18n'
 import { name } from '@/navigation/name'
@@ -35,6 +36,7 @@ export const launchUnit: Unit = {
     await setLanguage(languageOf(state))
 
     const first = firstRoute(state)
+    if (first === name.ONBOARDING) dispatch(home.setCurrentVersion({ version: device.version }))
     // A development server launches the app anew when its code changes, and can begin with the gallery.
     if (service.getCurrentRoute() === name.SPLASHSCREEN)
       service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)

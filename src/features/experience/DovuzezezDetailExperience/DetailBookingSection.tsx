@@ -45,7 +45,12 @@ export function DetailBookingSection({ experience_id, detailExperience, ...props
             isLoading={tickets.isOpeningCalendar}
             onPress={tickets.openCalendar}
           />
-          <GuestButton title={t('label_choose_guest')} {...tickets} onPress={tickets.openGuests} />
+          <GuestButton
+            title={t('label_choose_guest')}
+            adult={tickets.adult}
+            child={tickets.child}
+            onPress={tickets.openGuests}
+          />
         </View>
         <TicketList
           of={tickets.load}

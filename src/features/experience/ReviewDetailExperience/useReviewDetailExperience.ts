@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
 import type { ReviewRecord } from '@/features/contribution/records'
 import { review } from '@/features/contribution/review/actions'
-import { name, type ScreenProps } from '@/navigation/name'
-import { selectors } from '@/state/selectors'
+import type { name, ScreenProps } from '@/navigation/name'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -17,26 +16,16 @@ export interface ReviewDetailProps extends ScreenProps<typeof name.DETAIL_REVIEW
 
 export function useReviewDetailExperience({ route, navigation }: ReviewDetailProps) {
   const { data } = route.params
-  const dispatch = useDispatch()
   // The server knows nothing of reviews from the outside directory.
   const isForeign = data.source === 'foursquare'
-  const [isLoading, setLoading] = useState(!isForeign)
-  const detailReview = useSelector(selectors.getDetailReviewExperience)
+  const answer = useAnswer<ReviewRecord>((callbacks) =>
+    review.getDetailReviewExperience({ data: { review_id: data.review_id }, ...callbacks }),
+  )
+  useDidMount(() => (isForeign ? navigation.setParams({ title: data.place_name }) : answer.load()))
 
-  useEffect(() => {
-    if (isForeign) navigation.setParams({ title: data.place_name })
-    else
-      dispatch(
-        review.getDetailReviewExperience({
-          data: { review_id: data.review_id },
-          onDone: () => setLoading(false),
-        }),
-      )
-  }, [])
-
-  // After a refusal the store still holds the review that was opened before.
   return {
-    isLoading,
-    review: detailReview.review_id === data.review_id ? { ...data, ...detailReview } : data,
+    isLoading: !isForeign && answer.isLoading,
+    /** Where it cannot be loaded, as the list had it. */
+    review: { ...data, ...answer.data },
   }
 }
