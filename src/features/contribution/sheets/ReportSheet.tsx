@@ -117,7 +117,7 @@ function Reasons({
 
   function send() {
     if (!selected) return
-    if (selected.input_type === 'Text' && reportText.length < textLength.min)
+    if (selected.input_type === 'Text' && reportText.trim().length < textLength.min)
       setErrorReport(t('reportMinLength'))
     else onPressSendReport({ ...selected, reportText })
   }
