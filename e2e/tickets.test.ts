@@ -39,7 +39,7 @@ test('a ticket is moved to another day', async () => {
     [['complete_payment', 2, 1]],
   )
   await page.getByRole('button', { name: /^2 Reschedule/ }).click()
-  await see(page, 'The New Day Waits For Confirmation')
+  await see(page, 'New Date Awaiting Confirmation')
 })
 
 test('a voucher pays for moving a ticket, and does not become money', async () => {

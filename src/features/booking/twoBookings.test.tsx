@@ -1,5 +1,6 @@
 import { bookings } from '@sandbox/booking/bookings'
 import { fireEvent, screen } from '@testing-library/react-native'
+import { AppConfig } from '@/api/AppConfig'
 import { settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
@@ -25,6 +26,21 @@ test('each booking is paid on its own page', async () => {
     return screen.getAllByTestId('web-view').at(-1)!.props.source.uri
   }
   expect(await payPage(7005)).not.toBe(await payPage(9001))
+})
+
+test('a payment page that is done closes itself, not the ticket above it', async () => {
+  await startApp({ PaymentWebview }, { as: 'ayu' })
+  const link = { redirect_url: 'https://pay.example', token: 'a' }
+  const data = { booking_id: 7005, payment_link: link }
+  await settled(() => service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment_detail', data }))
+  const page = screen.getByTestId('web-view')
+  await settled(() => service.push(name.TICKET_DETAIL, { bookingId: 7001 }))
+  jest.replaceProperty(AppConfig, 'DOMAIN', 'kelvaro.example')
+  const url = 'https://kelvaro.example/api/midtrans/finish'
+  await settled(() => page.props.onNavigationStateChange({ url }))
+  expect(service.getCurrentRoute()).toBe(name.TICKET_DETAIL)
+  await settled(service.goBack)
+  expect(service.getCurrentRoute()).not.toBe(name.PAYMENT_WEBVIEW)
 })
 
 test('what is written about one booking is not sent with another', async () => {
