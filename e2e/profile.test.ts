@@ -130,7 +130,6 @@ test('a password changes with the present one; a deleted account ends signed out
     localStorage['slice:authentication']?.includes('"isAfterDeleteAccount":true'),
   )
   await page.reload()
-  await tab(page, 'Home').waitFor()
   await closeBanner(page)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
