@@ -1,11 +1,16 @@
 import { bookings } from '@sandbox/booking/bookings'
+import { findExperience, slotsOn } from '@sandbox/experiences'
+import { placesLeft } from '@sandbox/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
+import dayjs from 'dayjs'
 import { AppConfig } from '@/api/AppConfig'
 import { settled, startApp } from '@/app/testApp'
+import type { OrderRequest } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import MyTicketList from './MyTicketList'
+import OrderConfirmation from './OrderConfirmation'
 import { booking } from './order/actions'
 import PaymentWebview from './PaymentWebview'
 import ReviewExperience from './ReviewExperience'
@@ -41,6 +46,47 @@ test('a payment page that is done closes itself, not the ticket above it', async
   expect(service.getCurrentRoute()).toBe(name.TICKET_DETAIL)
   await settled(service.goBack)
   expect(service.getCurrentRoute()).not.toBe(name.PAYMENT_WEBVIEW)
+})
+
+test('an order is as it was left after a look at another one', async () => {
+  const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
+  const orderOf = async (experience_id: number) => {
+    const offer = findExperience(experience_id)
+    const days = Array.from({ length: 60 }, (_, i) => dayjs().add(i + 7, 'day'))
+    const [date, slot_id] = days
+      .flatMap((day) =>
+        slotsOn(offer, day.day()).map((slot) => [day.format('YYYY-MM-DD'), slot.slot_id] as const),
+      )
+      .find(([day, slot]) => placesLeft(offer, slot, day) > 4)!
+    const party = { adult_participant: 1, child_participant: 0, is_private_group: 0, is_group: 0 } as const
+    const data = {
+      experience_id,
+      slot_id,
+      book_date: date,
+      tier_price_id: 0,
+      is_confirmation: 1,
+      ...party,
+    } as const
+    await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+    return data as never as OrderRequest
+  }
+  const first = await orderOf(101)
+  // As the sheet of the guests and the choice of a method do it.
+  const change = booking.getBookingConfirmation({ ...first, adult_participant: 2 })
+  await settled(() => void store.dispatch(change))
+  const method = { payment_code: 'gopay', icon: '', icon_s3: '', name: 'GoPay', group: 'e-money' }
+  await settled(
+    () => void store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false })),
+  )
+  const shown = () => {
+    const { selectedPaymentMethod, bookingConfirmation } = store.getState().booking
+    return [selectedPaymentMethod.code, bookingConfirmation.booking_detail!.adult_participant]
+  }
+  expect(shown()).toEqual(['gopay', 2])
+  await orderOf(102)
+  expect(shown()).toEqual(['', 1])
+  await settled(service.goBack, 2000)
+  expect(shown()).toEqual(['gopay', 2])
 })
 
 test('what is written about one booking is not sent with another', async () => {
