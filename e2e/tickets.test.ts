@@ -122,13 +122,13 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
     .click()
   await see(page, 'Purchase ID')
   await page.waitForTimeout(2000)
+  const card = page.getByRole('button', { name: /Order completed/i }).last()
   await page.goBack()
-  // Beginning anew, the list would ask for its first page once more.
+  const place = await card.boundingBox()
+  // The pages that were read are asked for anew, and then the one that was on its way.
+  await requests('dovuzezez/list', 5)
   await page.waitForTimeout(1000)
-  assert.deepEqual(
-    (await requests('dovuzezez/list')).map(({ body }) => body.page),
-    [1, 1, 2],
-  )
+  assert.deepEqual(await card.boundingBox(), place)
 })
 
 test('a cancellation whose answer was lost shows in the end', async () => {

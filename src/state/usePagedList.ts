@@ -33,8 +33,11 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   })
   const question = useRef(0)
   const asked = useRef<Params>(undefined)
+  /** While the shown pages are asked for anew, nobody knows yet which one comes next: who wants it waits. */
+  const refreshing = useRef<{ wantsMore: boolean }>(undefined)
 
   function send(params: Params, part: Part) {
+    refreshing.current = undefined
     const mine = ++question.current
     const isNewest = () => mine === question.current
     let hasAnswer = false
@@ -76,7 +79,9 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   }
 
   function more(fields?: Partial<Params>) {
-    if (list.params && list.next && !running) send({ ...list.params, ...fields, page: list.next }, 'next')
+    if (refreshing.current) refreshing.current.wantsMore = true
+    else if (list.params && list.next && !running)
+      send({ ...list.params, ...fields, page: list.next }, 'next')
   }
 
   /** Asks anew for all pages that are shown and replaces them at once, so that nobody loses the row he was reading. */
@@ -85,18 +90,29 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     if (running === 'first') return
     if (!params) return retry()
     const mine = ++question.current
+    refreshing.current = { wantsMore: running === 'next' || !!refreshing.current?.wantsMore }
+    const end = (next: number) => {
+      const wantsMore = refreshing.current?.wantsMore
+      refreshing.current = undefined
+      if (wantsMore && next) send({ ...params, page: next }, 'next')
+    }
     const fresh: Item[] = []
     const askPage = (page: number, first?: Data) => {
+      let hasAnswer = false
       const cb = (reply: Reply<Data>) => {
         if (mine !== question.current || !isAccepted(reply) || !reply.data) return
+        hasAnswer = true
         fresh.push(...(itemsOf(reply.data) ?? []))
         const { next_page: next = 0, total = 0 } = reply.data
         if (next && fresh.length < shown.length) return askPage(next, first ?? reply.data)
         setList({ ...empty, isLoaded: true, params, first: first ?? reply.data, items: fresh, next, total })
+        end(next)
       }
-      dispatch(ask({ ...params, page }, { cb }, page > 1))
+      const onDone = () => {
+        if (!hasAnswer && mine === question.current) end(list.next)
+      }
+      dispatch(ask({ ...params, page }, { cb, onDone }, page > 1))
     }
-    if (running) setList((now) => ({ ...now, running: undefined }))
     // The question of the list names the page that came last.
     askPage(asked.current?.page ?? 1)
   }

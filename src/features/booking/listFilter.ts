@@ -1,12 +1,23 @@
 import { paginationLimit } from '@/state/heldList'
 
-/** What the lists of orders and tickets are asked for; "all" is a value like any other. */
-export interface ListFilter {
-  filter: { status?: string; experienceId?: number | string }
+/** What the lists of orders, tickets and complaints are narrowed to; "all" is a value like any other. */
+export interface Filter {
+  status?: string
+  experienceId?: number | string
 }
 
-export const sendFilter = ({ filter }: ListFilter) => ({
+/** One page of such a list; the first unless it is said. */
+export interface ListQuestion {
+  filter: Filter
+  page?: number
+}
+
+export const sendFilter = ({ filter, page = 1 }: ListQuestion) => ({
+  page,
   limit: paginationLimit,
   status: filter.status,
   experience_id: filter.experienceId,
 })
+
+export const isSameFilter = (a: Filter, b: Filter = {}) =>
+  a.status === b.status && a.experienceId === b.experienceId

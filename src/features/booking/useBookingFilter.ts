@@ -1,80 +1,62 @@
 import { useState } from 'react'
-import { useRefocus } from '@/navigation/useRefocus'
-import type { RootState, Status } from '@/state/slices'
-import { useLoadState } from '@/state/useLoadState'
+import { useDispatch } from 'react-redux'
+import type { Action } from 'redux'
+import type { Page } from '@/api/reply'
+import { useReturn } from '@/navigation/useRefocus'
+import type { Callbacks } from '@/state/request'
+import { usePagedList } from '@/state/usePagedList'
 import { useDidMount } from '@/utilities/hooks'
+import type { Filter, ListQuestion } from './listFilter'
 import type { BookedExperienceOption } from './records'
-
-interface Filter {
-  status?: string
-  experienceId: BookedExperienceOption['experience_id']
-}
 
 interface Words {
   status?: string
-  experience: string
+  experience?: string
 }
 
-/** Whose question each held list answers. */
-const holders: Record<string, object> = {}
-
-/** Something in a held list has changed: it is fetched anew once its screen is in front again. */
-export const outdate = (list: string) => void delete holders[list]
-
-/** A list that a slice holds, and how its requests stand. */
-interface Held {
-  list: string
-  status(root: RootState): Status
-  statusMore(root: RootState): Status
-  more(): void
-}
-
-export type BookingFilter = ReturnType<typeof useBookingFilter>
+export type BookingFilter<Item> = ReturnType<typeof useBookingFilter<Item, Partial<Page>>>
 
 /**
- * The status and the experience that a held list of bookings is narrowed to. `ask` fetches it, and calls back once the
- * slice has it.
+ * A list of bookings, or of what is said about them, and the status and the experience that it is narrowed to.
+ * `options` asks for the experiences there are to choose from.
  */
-export function useBookingFilter(
+export function useBookingFilter<Item, Data extends Partial<Page>>(
   start: { filter: Filter; labels: Words },
-  { list, status, statusMore, more }: Held,
-  ask: (filter: Filter, onAnswer: () => void) => void,
+  ask: (question: ListQuestion & Callbacks<Data>, isMore: boolean) => Action,
+  /** Texts are the headings of what follows them. */
+  rowsOf: (data: Data) => (Item | string)[] | undefined,
+  options: () => Action,
 ) {
+  const dispatch = useDispatch()
   const [filter, setFilter] = useState(start.filter)
   const [labels, setLabels] = useState(start.labels)
-  // The slice may still hold what was asked for with another filter.
-  const [answered, setAnswered] = useState<Filter>()
+  const { refresh, ...list } = usePagedList<Item | string, Data, ListQuestion>(
+    (question, callbacks, isMore) => ask({ ...question, ...callbacks }, isMore),
+    rowsOf,
+  )
 
-  const [self] = useState({})
-  function refresh(asked = filter) {
-    if (holders[list] !== self) setAnswered(undefined)
-    holders[list] = self
-    ask(asked, () => setAnswered(asked))
+  function load(asked = filter) {
+    list.load({ filter: asked })
+    dispatch(options())
   }
-  function choose(change: Partial<Filter>, label: Partial<Words>) {
+  function choose(change: Filter, label: Words) {
     const next = { ...filter, ...change }
     setFilter(next)
     setLabels({ ...labels, ...label })
-    refresh(next)
+    list.clear()
+    load(next)
   }
-  useDidMount(() => refresh())
+  useDidMount(load)
+  // Orders come in, are paid and decided while other screens lie above.
+  useReturn(refresh)
 
-  // A push message may open the list once more above this one.
-  useRefocus(() => {
-    if (holders[list] !== self) refresh()
-  })
-
-  const isAnswered = answered === filter
-  const load = useLoadState(status, () => refresh())
   return {
+    ...list,
     filter,
     labels,
-    isAnswered,
-    isRefreshing: load.isLoading && isAnswered,
-    load: { ...load, isLoaded: isAnswered },
-    nextPage: useLoadState(statusMore, more),
-    more,
-    refresh: () => refresh(),
+    /** Asks anew without a word: the list keeps its place. */
+    refresh,
+    pull: () => load(),
     setStatus: ({ status, text }: { status: string; text: string }) => choose({ status }, { status: text }),
     setExperience: ({ experience_id, name: experience }: BookedExperienceOption) =>
       choose({ experienceId: experience_id }, { experience }),

@@ -1,11 +1,8 @@
-import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
@@ -14,7 +11,8 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { CardBroadcastListCell } from '../cards/CardBroadcastListCell'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
-import { myTicket } from '../ticket/actions'
+import type { TicketBroadcast, TicketBroadcastList } from '../records'
+import { type BookedSlot, myTicket } from '../ticket/actions'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -22,50 +20,37 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The screen whose slot the slice tells of. */
-let holder: object | undefined
-
 /** What the organizer has told the guests of one slot. */
 export default function BroadCastTicketList({ route }: ScreenProps<typeof name.BROADCAST_TICKET_LIST>) {
   const { experienceId, bookDate, slotId } = route.params
-  const dispatch = useDispatch()
-  const { data } = useSelector(selectors.broadcastTicketList)
-  // Until then the slice holds those of another slot.
-  const [isOwn, setOwn] = useState(false)
-  const { t } = translator
-
-  const [self] = useState({})
-  function onRefresh() {
-    const cb = () => {
-      holder = self
-      setOwn(true)
-    }
-    dispatch(myTicket.getBroadcastTicketList({ experienceId, bookDate, slotId, cb }))
-  }
-  const onMore = () => void dispatch(myTicket.getBroadcastTicketListMore())
+  const list = usePagedList<TicketBroadcast, TicketBroadcastList, BookedSlot>(
+    (slot, callbacks, isMore) =>
+      (isMore ? myTicket.getBroadcastTicketListMore : myTicket.getBroadcastTicketList)({
+        ...slot,
+        ...callbacks,
+      }),
+    ({ broadcasts }) => broadcasts,
+  )
+  const onRefresh = () => list.load({ experienceId, bookDate, slotId })
   useDidMount(onRefresh)
-  useRefocus(() => {
-    if (holder === self) return
-    setOwn(false)
-    onRefresh()
-  })
-  const load = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketList, onRefresh)
-  const nextPage = useLoadState((root) => root.my_ticket.statusGetBroadcastTicketListMore, onMore)
+  // What has been read meanwhile is no longer new.
+  useReturn(list.refresh)
+  const { t } = translator
 
   return (
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-white`}
       disableKeyboardListener
-      data={isOwn ? data : []}
+      data={list.items}
       keyExtractor="broadcast_id"
       flatListStyle={tw`pb-6`}
-      isLoading={load.isLoading && isOwn}
+      isLoading={list.isLoading && list.isLoaded}
       onRefresh={onRefresh}
       renderItem={({ item }) => <CardBroadcastListCell data={item} />}
       flatListProps={{
-        onEndReached: onMore,
+        onEndReached: () => list.more(),
         ListEmptyComponent: (
-          <Loaded of={load} placeholder={<TicketPlaceholder />}>
+          <Loaded of={list} placeholder={<TicketPlaceholder />}>
             <CardEmptyPanel
               icon={<IcEmptyI />}
               title={t('you_dont_have_an_order')}
@@ -73,7 +58,7 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
             />
           </Loaded>
         ),
-        ListFooterComponent: <NextPage of={nextPage} />,
+        ListFooterComponent: <NextPage of={list.nextPage} />,
       }}
     />
   )

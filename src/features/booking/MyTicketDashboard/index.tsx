@@ -2,8 +2,9 @@ import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
+import { useReturn } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -16,40 +17,57 @@ import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
 import { DashboardQuickAccessPanel } from '../cards/DashboardQuickAccessPanel'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import { useTicketActions } from '../cards/useTicketActions'
-import { issuedTickets, myTicket } from '../ticket/actions'
+import type { ListQuestion } from '../listFilter'
+import type { TicketItem, TicketList } from '../records'
+import { myTicket } from '../ticket/actions'
+import { rowsOf } from '../ticket/slice'
+
+const issued = { filter: { status: 'confirmed', experienceId: 'all' } }
 
 export default function MyTicketDashboard() {
   const dispatch = useDispatch()
-  const { data: months } = useSelector(selectors.myTicketListDashboard)
-  const isRefreshing = useSelector(selectors.isLoadingGetMyTicketDashboard)
+  const stored = useSelector(selectors.myTicketListDashboard)
+  const list = usePagedList<TicketItem | string, TicketList, ListQuestion>(
+    (question, callbacks, isMore) =>
+      (isMore ? myTicket.getMyTicketListDashboardMore : myTicket.getMyTicketListDashboard)({
+        ...question,
+        ...callbacks,
+      }),
+    ({ bookings }) => rowsOf(bookings),
+  )
   const isLogin = useSelector(selectors.isLogin)
   const { t, tCA } = translator
 
-  const onRefresh = () => {
+  const ask = (loadList: () => void) => () => {
     if (!isLogin) return
     dispatch(myTicket.getMyTicketDashboard())
-    dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
+    loadList()
   }
-  const onMore = () => void dispatch(myTicket.getMyTicketListDashboardMore())
+  const onRefresh = ask(() => list.load(issued))
   useDidMount(onRefresh)
-  useUserChange(onRefresh)
-  const { cardProps, sheets } = useTicketActions('dashboard', onRefresh)
-  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboard, onRefresh)
-  const nextPage = useLoadState((root) => root.my_ticket.statusGetMyTicketListDashboardMore, onMore)
+  // Orders are paid and confirmed while other screens, or other apps, are in front.
+  useReturn(ask(list.refresh))
+  useUserChange(() => {
+    list.clear()
+    onRefresh()
+  })
+  const { cardProps, sheets } = useTicketActions(list)
+  // Without a network, those that were loaded last are there.
+  const rows = list.isLoaded ? list.items : rowsOf(stored.data)
 
   return (
     <>
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         disableKeyboardListener
-        data={months.flatMap((month) => month.data)}
+        data={rows.filter((row) => typeof row !== 'string')}
         keyExtractor="booking_id"
         flatListStyle={tw`pb-6`}
-        isLoading={isRefreshing && load.isLoaded}
+        isLoading={list.isLoading && list.isLoaded}
         onRefresh={onRefresh}
         renderItem={({ item }) => <CardMyTicketListCell {...cardProps(item)} />}
         flatListProps={{
-          onEndReached: onMore,
+          onEndReached: () => list.more(),
           ListHeaderComponent: (
             <View style={tw`gap-6 pb-4`}>
               <DashboardQuickAccessPanel isDovuzezez />
@@ -64,7 +82,7 @@ export default function MyTicketDashboard() {
             </View>
           ),
           ListEmptyComponent: (
-            <Loaded of={load} placeholder={<TicketPlaceholder />}>
+            <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
                 title={t('you_dont_have_ticket')}
@@ -72,7 +90,7 @@ export default function MyTicketDashboard() {
               />
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={nextPage} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       {sheets}

@@ -7,13 +7,14 @@ import { ticketStatusFilter, useMyTicketList } from './useMyTicketList'
 
 export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET_LIST>) {
   const list = useMyTicketList(route)
-  const { cardProps, sheets } = useTicketActions('list_status', list.refresh)
-  const { t } = translator
+  const { cardProps, sheets } = useTicketActions(list)
+  const { t, tCA } = translator
   const { status } = list.filter
   return (
     <BookingList
       list={list}
       statuses={ticketStatusFilter()}
+      allExperiences={tCA('all_experience')}
       idOf={({ booking_id }) => booking_id}
       renderCard={(item) => <CardMyTicketListCell {...cardProps(item)} withMarginBottom12 />}
       empty={{

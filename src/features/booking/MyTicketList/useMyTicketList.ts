@@ -1,8 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
+import { isSameFilter } from '../listFilter'
+import type { TicketItem, TicketList } from '../records'
 import { myTicket } from '../ticket/actions'
+import { rowsOf } from '../ticket/slice'
 import { useBookingFilter } from '../useBookingFilter'
 
 declare module '@/navigation/name' {
@@ -27,29 +30,22 @@ export const ticketStatusFilter = () =>
   statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
 
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
-  const dispatch = useDispatch()
-  const { data: months } = useSelector(selectors.myTicketList)
+  const stored = useSelector(selectors.myTicketList)
   const booked = useSelector(selectors.dovuzezezExperienceListMaster)
-  const { tCA } = translator
-  const list = useBookingFilter(
+  const list = useBookingFilter<TicketItem, TicketList>(
     {
       filter: { status: params.statusCode, experienceId: 'all' },
-      labels: { status: params.statusText, experience: tCA('all_experience') },
+      labels: { status: params.statusText },
     },
-    {
-      list: 'myTicketList',
-      status: (root) => root.my_ticket.statusGetMyTicketList,
-      statusMore: (root) => root.my_ticket.statusGetMyTicketListMore,
-      more: () => void dispatch(myTicket.getMyTicketListMore()),
-    },
-    (filter, cb) => {
-      dispatch(myTicket.getMyTicketList({ filter, cb }))
-      dispatch(myTicket.getDovuzezezExperienceMaster())
-    },
+    (question, isMore) => (isMore ? myTicket.getMyTicketListMore : myTicket.getMyTicketList)(question),
+    ({ bookings }) => rowsOf(bookings),
+    myTicket.getDovuzezezExperienceMaster,
   )
+  const hasStored = !list.isLoaded && isSameFilter(list.filter, stored.filter)
   return {
     ...list,
-    rows: list.isAnswered ? months.flatMap((month) => [month.month_name, ...month.data]) : [],
-    experiences: [{ experience_id: 'all' as const, name: tCA('all_business') }, ...booked],
+    // They are there before the server has answered, and without a network.
+    items: hasStored ? rowsOf(stored.data) : list.items,
+    experiences: [{ experience_id: 'all' as const, name: translator.tCA('all_business') }, ...booked],
   }
 }

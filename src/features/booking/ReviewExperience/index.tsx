@@ -24,14 +24,14 @@ import { useReviewExperience } from './useReviewExperience'
 export default function ReviewExperience({ route }: ScreenProps<typeof name.REVIEW_EXPERIENCE>) {
   const screen = useReviewExperience(route)
   const { media, score, text, progress } = screen
-  const { t, tLC } = translator
+  const { t } = translator
   return (
     <>
       <FormScreen
         button={{
           text: t('send'),
           disabled: !screen.canSend,
-          isLoading: screen.isLoading,
+          isLoading: screen.isBusy,
           onPress: screen.onSend,
         }}
         progress={progress}
@@ -46,10 +46,13 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
         {score > 0 && (
           <>
             <Heading>{t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}</Heading>
-            <Loaded of={screen.pointsLoad} placeholder={<ChipsPlaceholder />}>
+            <Loaded of={screen.points} placeholder={<ChipsPlaceholder />}>
               <FilterChips
                 color="gray3"
-                options={screen.points.map(({ point_id, name: label }) => ({ id: point_id, label }))}
+                options={(screen.points.data ?? []).map(({ point_id, name: label }) => ({
+                  id: point_id,
+                  label,
+                }))}
                 selected={screen.chosen}
                 onPress={screen.togglePoint}
               />
@@ -57,7 +60,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           </>
         )}
         <InputTextNew<string>
-          label={`${t('provide_your_review')} (${tLC('optional')})`}
+          label={`${t('provide_your_review')} (${t('optional')})`}
           placeholder={t('write_your_review_here')}
           value={text}
           onChangeText={screen.setText}

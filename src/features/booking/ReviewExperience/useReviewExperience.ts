@@ -1,17 +1,16 @@
 import { useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
+import type { ReviewPoint } from '@/features/contribution/records'
 import { writereview } from '@/features/contribution/writereview/actions'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useRefocus } from '@/navigation/useRefocus'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { useUpload } from '@/widgets/media/useUpload'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import { myTicket } from '../ticket/actions'
+import { useBooking } from '../ticket/useBooking'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -23,9 +22,10 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
   const { bookingId, experienceId } = params
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
-  const tickets = useSelector(selectors.myTicketDetail)
-  const points = useSelector(selectors.listPointReview)
-  const isLoading = useSelector(selectors.isLoadingCreateBookingReview)
+  const { tickets } = useBooking(bookingId)
+  const points = useAnswer<ReviewPoint[]>((callbacks) =>
+    writereview.listPointReview({ experience_id: experienceId, ...callbacks }),
+  )
   const [media, setMedia] = useState<PickedMedia[]>([])
   const [score, setScore] = useState(0)
   const [chosen, setChosen] = useState<number[]>([])
@@ -34,14 +34,7 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
   const { upload, progress } = useUpload()
   const successSheet = useRef<SheetHandle>(null)
 
-  const askPoints = () => void dispatch(writereview.listPointReview({ experience_id: experienceId }))
-  function ask() {
-    askPoints()
-    dispatch(myTicket.getMyTicketDetail({ bookingId }))
-  }
-  useDidMount(ask)
-  // The slices may hold those of another booking, which was looked at above this screen.
-  useRefocus(ask)
+  useDidMount(points.load)
 
   const canSend = media.length > 0 && score > 0 && chosen.length > 0
   const onSend = () =>
@@ -58,13 +51,11 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
 
   return {
     ...{ media, setMedia, score, setScore, chosen, text, setText, canSend, onSend, successSheet },
-    experience: (tickets || []).find(({ booking_id }) => String(booking_id) === String(bookingId))
-      ?.experience,
+    experience: tickets[0]?.experience,
     points,
-    pointsLoad: useLoadState((root) => root.writereview.statusListPointReview, askPoints),
     togglePoint: (id: number) =>
       setChosen(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]),
-    isLoading,
+    isBusy,
     progress: isBusy ? progress : undefined,
   }
 }

@@ -1,14 +1,9 @@
 import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
 import { size, tw } from '@/theme'
-import { useDidMount } from '@/utilities/hooks'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -17,7 +12,7 @@ import { Carousel } from '@/widgets/media/Carousel'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
-import { myTicket } from '../ticket/actions'
+import { useBooking } from '../ticket/useBooking'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
 declare module '@/navigation/name' {
@@ -28,20 +23,10 @@ declare module '@/navigation/name' {
 
 /** The tickets of one booking lie side by side over the experience's picture. */
 export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_DETAIL>) {
-  const { bookingId } = route.params
-  const dispatch = useDispatch()
-  const held = useSelector(selectors.myTicketDetail)
+  const { tickets, load } = useBooking(route.params.bookingId)
   const [height, setHeight] = useState(0)
   const feeSheet = useRef<SheetHandle>(null)
   const { t } = translator
-
-  const ask = () => void dispatch(myTicket.getMyTicketDetail({ bookingId }))
-  useDidMount(ask)
-  // Back from the payment page it may be paid: nobody shall pay twice.
-  useRefocus(ask)
-  const load = useLoadState((root) => root.my_ticket.statusGetMyTicketDetail, ask)
-  // The slice may hold another booking's: nobody shall pay to its account or show its code.
-  const tickets = (held || []).filter(({ booking_id }) => String(booking_id) === String(bookingId))
 
   return (
     <ContainerSafeAreaViewWrap safeAreaViewStyle={tw`bg-white`}>

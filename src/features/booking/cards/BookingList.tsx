@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useRef } from 'react'
+import { type ReactElement, type ReactNode, useMemo, useRef } from 'react'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
@@ -15,9 +15,8 @@ import { FilterPills } from './FilterPills'
 import { TicketPlaceholder } from './TicketPlaceholder'
 
 interface Props<Item> {
-  list: BookingFilter & {
-    /** Texts are the headings of what follows them. */
-    rows: (Item | string)[]
+  list: BookingFilter<Item> & {
+    /** Those to choose from; the first stands for all of them. */
     experiences: BookedExperienceOption[]
   }
   statuses: readonly { status: string; text: string }[]
@@ -26,20 +25,34 @@ interface Props<Item> {
   /** What the cards show beyond their item. */
   extraData?: unknown
   empty: { title: string; subTitle?: string }
+  /** What the list is called that no experience narrows. */
+  allExperiences: string
   isStatusFirst?: boolean
   /** Sheets that the cards open. */
   children?: ReactNode
 }
 
+/** A page may begin in the month in which the last one has ended. */
+export function withoutRepeated<Row>(rows: Row[]) {
+  let heading: Row | undefined
+  return rows.filter((row) => {
+    if (typeof row !== 'string') return true
+    const isNew = row !== heading
+    heading = row
+    return isNew
+  })
+}
+
 /** Bookings, or what is said about them, narrowed to a status and to an experience. */
 export function BookingList<Item extends object>({ list, idOf, renderCard, ...props }: Props<Item>) {
-  const { rows, filter, labels } = list
+  const { items, filter, labels } = list
+  const rows = useMemo(() => withoutRepeated(items), [items])
   const statusSheet = useRef<SheetHandle<string | undefined>>(null)
   const experienceSheet = useRef<SheetHandle>(null)
   // The dashboard says "completed" where the filter says "complete".
   const status = props.statuses.find((each) => (filter.status || 'all').startsWith(each.status))
   const pills = [
-    { text: labels.experience, onPress: () => experienceSheet.current?._onOpen() },
+    { text: labels.experience ?? props.allExperiences, onPress: () => experienceSheet.current?._onOpen() },
     // Opened before the dashboard knew the name, the list has its own.
     { text: labels.status || status?.text, onPress: () => statusSheet.current?._onOpen(status?.status) },
   ]
@@ -53,8 +66,8 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
         keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
         // Headings bring their own space.
         flatListStyle={tw`pb-6 ${typeof rows[0] === 'string' ? 'pt-0' : 'pt-2'}`}
-        isLoading={list.isRefreshing}
-        onRefresh={list.refresh}
+        isLoading={list.isLoading && list.isLoaded}
+        onRefresh={list.pull}
         renderItem={({ item }) =>
           typeof item === 'string' ? (
             <Typography type="Body-Semibold" role="heading" containerStyle="pb-3 pt-2">
@@ -66,10 +79,10 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
         }
         flatListProps={{
           extraData: props.extraData,
-          onEndReached: list.more,
+          onEndReached: () => list.more(),
           getItemType: ([row]) => typeof row,
           ListEmptyComponent: (
-            <Loaded of={list.load} placeholder={<TicketPlaceholder />}>
+            <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel icon={<IcEmptyI />} {...props.empty} />
             </Loaded>
           ),

@@ -38,7 +38,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
   const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
-  const open = (statusCode: string, statusText = '') => service.navigate(list, { statusCode, statusText })
+  const open = (statusCode: string, statusText = '') => service.push(list, { statusCode, statusText })
   return (
     <View style={tw`gap-3`}>
       <SummaryHeading title={t(title)} onPress={() => open('all', tCA('all_status'))} />

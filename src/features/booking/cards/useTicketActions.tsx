@@ -6,7 +6,6 @@ import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { error } from '@/state/error'
 import { selectors } from '@/state/selectors'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
@@ -14,17 +13,23 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { booking } from '../order/actions'
 import type { TicketItem } from '../records'
+import { cancelledTicket } from '../ticket/slice'
 import type { TicketHandlers } from './CardMyTicketListCell'
 
 type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<infer Handle> | undefined
   ? Handle
   : never
 
+/** The list that the screen holds. */
+interface Tickets {
+  refresh(): void
+  setItems(change: (rows: (TicketItem | string)[]) => (TicketItem | string)[]): void
+}
+
 /** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
-export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () => void) {
+export function useTicketActions({ refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const whenInFront = useWhenInFront()
   const appLanguage = useSelector(selectors.appLanguage)
   // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
   const isDeciding = useSelector(selectors.isLoadingManageBooking)
@@ -41,8 +46,7 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
-        from,
-        refresh: () => whenInFront(refresh),
+        refresh,
         onStart: () => setCancelled(booking_id),
         onDone: () => setCancelled(undefined),
         cb(reply) {
@@ -54,7 +58,14 @@ export function useTicketActions(from: 'dashboard' | 'list_status', refresh: () 
                 errCode: reply.code,
               }),
             )
-          else if (navigation.isFocused()) successSheet.current?._onOpen()
+          else {
+            setItems((rows) =>
+              rows.map((row) =>
+                typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
+              ),
+            )
+            if (navigation.isFocused()) successSheet.current?._onOpen()
+          }
         },
       }),
     )

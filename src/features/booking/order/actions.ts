@@ -1,13 +1,11 @@
 import { feature } from '@/state/feature'
-import { heldList } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
-import { type ListFilter, sendFilter } from '../listFilter'
+import { type ListQuestion, sendFilter } from '../listFilter'
 import type {
   BookingConfirmation,
   BookingResult,
   CreatedBooking,
-  MerchantOrder,
   MerchantOrderDetail,
   MerchantOrderList,
   OrderBody,
@@ -15,16 +13,7 @@ import type {
   PaymentMethodOption,
   PreviewRequest,
 } from '../records'
-import {
-  type BookingSlice,
-  confirmed,
-  handlers,
-  initial,
-  noOrder,
-  noPayment,
-  refunded,
-  withoutOrder,
-} from './slice'
+import { type BookingSlice, handlers, initial, noOrder, noPayment } from './slice'
 
 /** A decision on a booking: the organizer confirms or rejects, the traveller cancels. */
 export interface BookingDecision {
@@ -59,8 +48,8 @@ const { creators, register } = feature({
   key: 'booking',
   initial,
   own: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
-  stored: allBut('bookingDetail', 'bookingList', 'selectedPaymentMethod', ...statuses),
-  rows: (request, setter, paged) => ({
+  stored: allBut('selectedPaymentMethod', ...statuses),
+  rows: (request, setter) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 
     // The traveller's order
@@ -130,38 +119,23 @@ const { creators, register } = feature({
     }),
 
     // The business's orders
-    getBookingList: paged<ListFilter & { page?: number }, MerchantOrderList>({
+    getBookingList: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
-      timing: { latest: true },
-      more: types.GET_BOOKING_LIST_MORE,
       endpoint: 'GetBookingList',
-      status: 'statusGetBookingList',
-      statusMore: 'statusGetBookingListMore',
       send: sendFilter,
-      next: ({ bookingList }) => bookingList.meta.nextPage,
-      keep({ data }, { bookingList }, { page }, isMore) {
-        // A decision meanwhile has moved the orders up: the answer passes over some, and the list asks once more.
-        if (isMore && page !== bookingList.meta.nextPage)
-          return { bookingList: { ...bookingList, data: [...bookingList.data] } }
-        const orders = data?.bookings ?? []
-        // After a decision the page is one that is held in part.
-        const isNew = ({ booking_id }: MerchantOrder) =>
-          orders.every((order) => order.booking_id !== booking_id)
-        return { bookingList: heldList(data, [...(isMore ? bookingList.data.filter(isNew) : []), ...orders]) }
-      },
+    }),
+    getBookingListMore: request<ListQuestion, MerchantOrderList>({
+      type: types.GET_BOOKING_LIST_MORE,
+      endpoint: 'GetBookingList',
+      send: sendFilter,
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,
-      timing: { latest: true },
       endpoint: 'GetBookingDetail',
-      status: 'statusGetBookingDetail',
       send: ({ orderId }) => ({ booking_id: orderId }),
-      keep: ({ data }) => ({ bookingDetail: data }),
     }),
     /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */
-    manageBooking: request<
-      { filter: BookingDecision; from: 'dashboard' | 'list_status' | 'list' | 'detail' } & Shown
-    >({
+    manageBooking: request<{ filter: BookingDecision } & Shown>({
       type: types.MANAGE_BOOKING,
       endpoint: 'ActionBooking',
       status: 'statusManageBooking',
@@ -169,20 +143,13 @@ const { creators, register } = feature({
       cb: 'effect',
       send: ({ filter }) => filter,
     }),
-    manageComplaint: request<{ filter: ComplaintDecision; bookingId?: number } & Shown>({
+    manageComplaint: request<{ filter: ComplaintDecision } & Shown>({
       type: types.MANAGE_COMPLAINT,
       endpoint: 'ActionComplaint',
       status: 'statusManageComplaint',
       once: true,
       send: ({ filter }) => filter,
     }),
-    confirmBookingToggle: setter<{ booking_id: number; experience_id: number }>(
-      types.CONFIRM_BOOKING_TOGGLE,
-      confirmed,
-    ),
-    rejectBookingToggle: setter<{ booking_id: number }>(types.REJECT_BOOKING_TOGGLE, withoutOrder),
-    refundBookingToggle: setter<{ booking_id: number }>(types.REFUND_BOOKING_TOGGLE, refunded),
-    complaintBookingToggle: setter<{ booking_id?: number }>(types.COMPLAINT_BOOKING_TOGGLE, withoutOrder),
   }),
   handlers,
 })

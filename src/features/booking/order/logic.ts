@@ -3,8 +3,8 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
 import { isOutcome, unsettled } from '@/state/unsettled'
-import { issuedTickets, myTicket } from '../ticket/actions'
-import { type BookingDecision, booking, registerBooking } from './actions'
+import { myTicket } from '../ticket/actions'
+import { booking, registerBooking } from './actions'
 import { showResult } from './result'
 
 /** What the server says when balance, voucher or an earlier ticket cover everything. */
@@ -12,19 +12,6 @@ const nothingToPay = 'No Payment Needed'
 
 /** The counts of the business's dashboard follow each of its decisions. */
 const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
-
-/** The list from which somebody decided changes at once. */
-function decided({ booking_id, status, experience_id }: BookingDecision, from: string) {
-  if (status === 'cancel')
-    return from === 'dashboard'
-      ? myTicket.cancelMyTicketDashboardToggle({ booking_id })
-      : myTicket.cancelMyTicketToggle({ booking_id })
-  if (status === 'confirmed')
-    return booking.confirmBookingToggle({ booking_id, experience_id: experience_id! })
-  return status === 'rejected'
-    ? booking.rejectBookingToggle({ booking_id })
-    : booking.refundBookingToggle({ booking_id })
-}
 
 /** The organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
@@ -60,14 +47,14 @@ export const bookingSlice = registerBooking({
     },
   },
   manageBooking: {
-    done(reply, { payload: { filter, from, cb } }, { dispatch }) {
-      dispatch(decided(filter, from))
+    done(reply, { payload: { filter, cb } }, { dispatch }) {
       cb?.(reply)
       if (filter.status !== 'cancel') return void dispatch(reloadDashboard)
       // A traveller has tickets instead, and may have no business at all.
+      const { booking_id } = filter
+      dispatch(myTicket.cancelMyTicketToggle({ booking_id }))
+      dispatch(myTicket.cancelMyTicketDashboardToggle({ booking_id }))
       dispatch(myTicket.getMyTicketDashboard())
-      // The tab lies below the list, and must not offer the ticket any longer.
-      if (from !== 'dashboard') dispatch(myTicket.getMyTicketListDashboard({ filter: issuedTickets }))
     },
     refused(reply, { payload }) {
       payload.refresh?.()
@@ -77,10 +64,7 @@ export const bookingSlice = registerBooking({
     },
   },
   manageComplaint: {
-    done(_, { payload: { bookingId } }, { dispatch }) {
-      dispatch(booking.complaintBookingToggle({ booking_id: bookingId }))
-      dispatch(reloadDashboard)
-    },
+    done: (_, __, { dispatch }) => void dispatch(reloadDashboard),
     refused: (_, { payload }) => void payload.refresh?.(),
   },
 })

@@ -5,7 +5,7 @@ import { startStore } from '@/app/testStore'
 import type { RootState } from '@/state/slices'
 import type { PreviewRequest } from '../records'
 import { myTicket } from '../ticket/actions'
-import { booking } from './actions'
+import { type BookingDecision, booking } from './actions'
 
 afterEach(() => jest.useRealTimers())
 
@@ -26,126 +26,42 @@ test('of a burst of previews only the last is asked for, and only it answers', a
 
 type Store = Awaited<ReturnType<typeof startStore>>
 const stateOf = (store: Store): RootState => store.getState()
-const ids = (store: Store) => stateOf(store).booking.bookingList.data.map((each) => each.booking_id)
 
-test('a decision leaves the list, and a given link serves the other orders of the experience', async () => {
+test('a refusal that asks for Google is for the screen to tell, every other one for the panel', async () => {
   const store = await startStore({ as: 'bima' })
-  store.dispatch(booking.getBookingList({ filter: { status: 'complete_payment', experienceId: 406 } }))
-  await pass()
-  const [first, second, ...others] = ids(store)
-  const needs = () => stateOf(store).booking.bookingList.data.map((each) => each.experience.need_setup_url)
-  expect(new Set(needs())).toEqual(new Set([true]))
-
   const replies: boolean[] = []
   const cb = (reply: object) => replies.push(isAccepted(reply as never))
-  const decide = async (filter: object) => {
-    store.dispatch(booking.manageBooking({ filter: filter as never, from: 'list', cb }))
+  const decide = async (filter: BookingDecision) => {
+    store.dispatch(booking.manageBooking({ filter, cb }))
     await pass()
   }
-  // Nobody has connected Google: that is for the screen to say, every other refusal for the panel.
-  await decide({ booking_id: first, status: 'confirmed', experience_id: 406, url_type: 'automatic' })
+  const { booking_id } = bookings().find(
+    (each) => each.experience_id === 406 && each.status === 'complete_payment',
+  )!
+  const confirmation = { booking_id, status: 'confirmed', experience_id: 406 }
+  await decide({ ...confirmation, url_type: 'automatic' })
   expect([replies, store.getState().error.messages]).toEqual([[false], []])
   await decide({ booking_id: 1, status: 'rejected', reject_reason: 'Full' })
   expect([replies, store.getState().error.messages]).toEqual([[false], ['Pesanan ini tidak dikenal']])
-
-  await decide({
-    booking_id: first,
-    status: 'confirmed',
-    experience_id: 406,
-    location: 'https://meet.example',
-  })
-  expect([replies, ids(store)]).toEqual([
-    [false, true],
-    [second, ...others],
-  ])
-  expect(new Set(needs())).toEqual(new Set([false]))
-  await decide({ booking_id: second, status: 'rejected', reject_reason: 'Full' })
-  expect(ids(store)).toEqual(others)
+  await decide({ ...confirmation, location: 'https://meet.example' })
+  expect(replies).toEqual([false, true])
 })
 
-test.each([
-  ['before the next page is asked for', false],
-  ['while the next page is on its way', true],
-])('after decisions %s nobody is passed over', async (_, isLate) => {
-  const store = await startStore({ as: 'bima' })
-  const paid = bookings().filter(
-    ({ experience_id, status }) => experience_id === 401 && status === 'complete_payment',
-  )
-  bookings().push(...Array.from({ length: 20 }, (_, i) => ({ ...paid[0]!, booking_id: 9000 + i })))
-  store.dispatch(booking.getBookingList({ filter: { status: 'complete_payment', experienceId: 401 } }))
-  await pass()
-  if (isLate) {
-    await answerWith({ path: 'merchant/list', delay: 3000 })
-    store.dispatch(booking.getBookingListMore())
-  }
-  const decided = ids(store).slice(3, 5)
-  for (const booking_id of decided) {
-    const filter = { booking_id, status: 'rejected', reject_reason: 'Full' }
-    store.dispatch(booking.manageBooking({ filter, from: 'list' }))
+test('stored tickets go on with the pages that follow them, and know what was cancelled', async () => {
+  const store = await startStore({ as: 'citra' })
+  const filter = { status: 'all', experienceId: 'all' }
+  const stored = () => stateOf(store).my_ticket.myTicketList.data.flatMap(({ data }) => data)
+  for (const page of [1, 2, 2]) {
+    store.dispatch(myTicket[page > 1 ? 'getMyTicketListMore' : 'getMyTicketList']({ filter, page }))
     await pass()
   }
-  await pass(3000)
-  for (let page = 0; page < 2; page++) {
-    store.dispatch(booking.getBookingListMore())
-    await pass()
-  }
-  const left = bookings().filter((each) => each.experience_id === 401 && each.status === 'complete_payment')
-  expect(left).toHaveLength(paid.length + 18)
-  expect(ids(store).sort()).toEqual(left.map((each) => each.booking_id).sort())
-})
-
-test('a late answer to an older filter does not replace the newer one', async () => {
-  const store = await startStore({ as: 'bima' })
-  const ask = (experienceId: number | string) =>
-    store.dispatch(booking.getBookingList({ filter: { status: 'all', experienceId } }))
-  await answerWith({ path: 'merchant/list', delay: 2000 })
-  ask('all')
+  expect(stored()).toHaveLength(27)
+  const { booking_id } = stored().find(({ can_cancel }) => can_cancel)!
+  store.dispatch(booking.manageBooking({ filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' } }))
   await pass()
-  ask(406)
-  await pass()
-  const newer = ids(store)
-  await pass(3000)
-  expect(newer.length).toBeGreaterThan(0)
-  expect(ids(store)).toEqual(newer)
-})
-
-test('a cancelled ticket is marked where it was cancelled, and the ticket tab goes with it', async () => {
-  const store = await startStore({ as: 'ayu' })
-  const filter = { status: 'confirmed', experienceId: 'all' }
-  store.dispatch(myTicket.getMyTicketDashboard())
-  store.dispatch(myTicket.getMyTicketList({ filter }))
-  store.dispatch(myTicket.getMyTicketListDashboard({ filter }))
-  await pass()
-  const shown = () => {
-    const { myTicketList, myTicketListDashboard, myTicketDashboard } = stateOf(store).my_ticket
-    const lists = [myTicketList, myTicketListDashboard].map(({ data }) =>
-      data.flatMap((month) => month.data.map(({ status }) => status)),
-    )
-    return [...lists, myTicketDashboard.cancel?.total]
-  }
-  const cancel = async (booking_id: number, from: 'dashboard' | 'list_status') => {
-    store.dispatch(
-      booking.manageBooking({ filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' }, from }),
-    )
-    await pass()
-  }
-  await cancel(7001, 'dashboard')
-  expect(shown()).toEqual([['confirmed', 'confirmed'], ['confirmed', 'cancel'], 3])
-  await cancel(7002, 'list_status')
-  expect(shown()).toEqual([['cancel', 'confirmed'], [], 4])
+  expect(stored().find((each) => each.booking_id === booking_id)!.status).toBe('cancel')
   // Not every traveller has a business that could be asked for its counts.
   expect(store.getState().error.messages).toEqual([])
-})
-
-test('further pages go on with the month that the last one ended in', async () => {
-  const store = await startStore({ as: 'citra' })
-  store.dispatch(myTicket.getMyTicketList({ filter: { status: 'all', experienceId: 'all' } }))
-  await pass()
-  store.dispatch(myTicket.getMyTicketListMore())
-  await pass()
-  const { data } = stateOf(store).my_ticket.myTicketList
-  expect(data.flatMap((month) => month.data)).toHaveLength(27)
-  expect(new Set(data.map(({ month_name }) => month_name)).size).toBe(data.length)
 })
 
 test('who signs in next finds nothing of the last order', async () => {

@@ -1,39 +1,32 @@
 import { translator } from '@/i18n'
-import { type HeldList, noList } from '@/state/heldList'
+import { type HeldList, heldList, noList } from '@/state/heldList'
 import type { Status } from '@/state/slices'
+import { type Filter, isSameFilter, type ListQuestion } from '../listFilter'
 import type {
   BookedExperienceOption,
   BookingRecord,
-  TicketBroadcast,
-  TicketBroadcastDetail,
   TicketItem,
+  TicketList,
   TicketMonthSection,
   TicketSummary,
 } from '../records'
 
-export type TicketListHeld = HeldList<TicketMonthSection>
+/** Tickets that can be read without a network, with the filter that they were asked for with. */
+export interface StoredTickets extends HeldList<TicketMonthSection> {
+  filter?: Filter
+}
 
 export const initial = {
   message: '' as unknown,
   statusGetMyTicketDashboard: '' as Status,
   myTicketDashboard: {} as Partial<TicketSummary>,
-  statusGetMyTicketList: '' as Status,
-  statusGetMyTicketListMore: '' as Status,
-  myTicketList: noList<TicketMonthSection>(),
-  statusGetMyTicketListDashboard: '' as Status,
-  statusGetMyTicketListDashboardMore: '' as Status,
+  myTicketList: noList() as StoredTickets,
   /** The ticket tab's own list. */
-  myTicketListDashboard: noList<TicketMonthSection>(),
+  myTicketListDashboard: noList() as StoredTickets,
   statusGetDovuzezezExperienceMaster: '' as Status,
   dovuzezezExperienceListMaster: [] as BookedExperienceOption[],
-  statusGetMyTicketDetail: '' as Status,
-  /** The tickets of one booking; 0 before any has been opened. */
+  /** The tickets of the booking that was opened last; 0 before any has been. */
   myTicketDetail: 0 as BookingRecord[] | 0,
-  statusGetBroadcastTicketList: '' as Status,
-  statusGetBroadcastTicketListMore: '' as Status,
-  broadcastTicketList: noList<TicketBroadcast>(),
-  statusGetBroadcastTicketDetail: '' as Status,
-  broadcastTicketDetail: {} as Partial<TicketBroadcastDetail>,
 }
 
 export type MyTicketSlice = typeof initial
@@ -44,34 +37,39 @@ declare module '@/state/slices' {
   }
 }
 
-/** A month that began on the held page goes on in the same section. */
-export function joinMonths(held: TicketMonthSection[], next: TicketMonthSection[]) {
-  const [last, first] = [held.at(-1), next[0]]
-  if (!last || !first || last.month_name !== first.month_name) return [...held, ...next]
-  return [...held.slice(0, -1), { ...last, data: [...last.data, ...first.data] }, ...next.slice(1)]
+/** A first page takes the place of what is stored; another one goes on with it if it follows. */
+export function storedWith(held: StoredTickets, data: TicketList | undefined, question: ListQuestion) {
+  const { filter, page = 1 } = question
+  if (page === 1) return { ...heldList(data, data?.bookings), filter }
+  if (page !== held.meta.nextPage || !isSameFilter(filter, held.filter)) return held
+  return { ...heldList(data, [...held.data, ...(data?.bookings ?? [])]), filter }
 }
 
+/** The months as headings of their tickets. */
+export const rowsOf = (months: TicketMonthSection[]): (string | TicketItem)[] =>
+  months.flatMap(({ month_name, data }) => [month_name, ...data])
+
 const changed = (
-  list: TicketListHeld,
+  list: StoredTickets,
   booking_id: number,
-  change: (ticket: TicketItem) => Partial<TicketItem>,
-): TicketListHeld => ({
+  change: (ticket: TicketItem) => TicketItem,
+): StoredTickets => ({
   ...list,
   data: list.data.map((month) => ({
     ...month,
-    data: month.data.map((ticket) =>
-      ticket.booking_id === booking_id ? { ...ticket, ...change(ticket) } : ticket,
-    ),
+    data: month.data.map((ticket) => (ticket.booking_id === booking_id ? change(ticket) : ticket)),
   })),
 })
 
 /** What the server has accepted shows at once, before the list is loaded again. */
-export const cancelled = (list: TicketListHeld, booking_id: number) =>
-  changed(list, booking_id, ({ can_cancel, can_review }) => ({
-    status: 'cancel',
-    status_name: translator.tCA('canceled'),
-    can_cancel: !can_cancel,
-    can_review: !can_review,
-  }))
-export const reviewed = (list: TicketListHeld, booking_id: number) =>
-  changed(list, booking_id, () => ({ can_review: false }))
+export const cancelledTicket = (ticket: TicketItem): TicketItem => ({
+  ...ticket,
+  status: 'cancel',
+  status_name: translator.tCA('canceled'),
+  can_cancel: !ticket.can_cancel,
+  can_review: !ticket.can_review,
+})
+export const cancelled = (list: StoredTickets, booking_id: number) =>
+  changed(list, booking_id, cancelledTicket)
+export const reviewed = (list: StoredTickets, booking_id: number) =>
+  changed(list, booking_id, (ticket) => ({ ...ticket, can_review: false }))

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
 const openOrders = () =>
-  service.navigate(name.ORDER_LIST, { statusCode: 'all', statusText: translator.tCA('all_status') })
+  service.push(name.ORDER_LIST, { statusCode: 'all', statusText: translator.tCA('all_status') })
 
 const entries = [
   ['order_list', IcOrderList, openOrders],

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import {
   amountsOf,
@@ -11,15 +11,13 @@ import {
 import { guestsText } from '@/features/booking/guests'
 import { booking } from '@/features/booking/order/actions'
 import type { MerchantOrderDetail } from '@/features/booking/records'
-import { outdate } from '@/features/booking/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useRecord } from '@/navigation/useRefocus'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { useSending } from '@/widgets/inputs/useSending'
@@ -46,35 +44,29 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   const { orderId } = route.params
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const whenInFront = useWhenInFront()
-  const held = useSelector(selectors.bookingDetail)
   const rejectSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const infoSheet = useRef<SheetHandle>(null)
   const { isBusy, sending } = useSending()
   const { t, tCA } = translator
 
-  const ask = () => void dispatch(booking.getBookingDetail({ orderId }))
-  function refresh() {
-    // The slice may hold an order that has been opened above this one.
-    whenInFront(ask)
-    outdate('bookingList')
-  }
-  const { confirm, confirming, sheets } = useConfirmation(refresh, service.goBack)
-  const load = useLoadState((root) => root.booking.statusGetBookingDetail, ask)
-  // The slice may hold another order: nobody shall confirm or reject that one.
-  const order = held && String(held.booking_id) === String(orderId) ? held : undefined
-  useRecord(order, ask)
+  const { data: order, ...load } = useAnswer<MerchantOrderDetail>((callbacks) =>
+    booking.getBookingDetail({ orderId, ...callbacks }),
+  )
+  useDidMount(load.load)
+  useReturn(load.retry)
+  const { confirm, confirming, sheets } = useConfirmation(load.retry, service.goBack)
 
   const reject = (reject_reason: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id: order!.booking_id, status: 'rejected', reject_reason },
-        from: 'detail',
-        refresh,
+        refresh: load.retry,
         ...sending,
         cb: (reply) => {
-          if (isAccepted(reply) && navigation.isFocused()) successSheet.current?._onOpen()
+          if (!isAccepted(reply)) return
+          load.retry()
+          if (navigation.isFocused()) successSheet.current?._onOpen()
         },
       }),
     )
@@ -84,8 +76,6 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <ContainerScrollViewWrap
         scrollViewStyle={tw`py-5`}
         ListFooterComponent={
-          // One that is held from before may have been decided meanwhile.
-          load.isLoaded &&
           order?.status === 'complete_payment' && (
             <DecisionFooter
               sending={isBusy ? 'reject' : !!confirming && 'confirm'}
@@ -98,7 +88,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
         {order ? (
           <Order {...order} onPressInfo={() => infoSheet.current?._onOpen()} />
         ) : (
-          <Loaded of={{ ...load, isLoaded: false }} placeholder={<CustomerOrderPlaceholder />} />
+          <Loaded of={load} placeholder={<CustomerOrderPlaceholder />} />
         )}
       </ContainerScrollViewWrap>
       <ReasonRejectionSheet

@@ -1,21 +1,20 @@
 import { BookingList } from '@/features/booking/cards/BookingList'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { CardOrderListPanel } from '../cards/CardOrderListPanel'
 import { useConfirmation } from '../orders/useConfirmation'
 import { orderStatusFilter, useOrderList } from './useOrderList'
 
 export default function OrderList({ route }: ScreenProps<typeof name.ORDER_LIST>) {
   const list = useOrderList(route)
-  const whenInFront = useWhenInFront()
-  const { confirm, confirming, sheets } = useConfirmation(() => whenInFront(list.refresh))
-  const { t } = translator
+  const { confirm, confirming, sheets } = useConfirmation(list.refresh)
+  const { t, tCA } = translator
   return (
     <BookingList
       list={list}
       statuses={orderStatusFilter()}
       isStatusFirst
+      allExperiences={tCA('all_business')}
       idOf={({ booking_id }) => booking_id}
       renderCard={(item) => (
         <CardOrderListPanel

@@ -1,6 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { booking } from '@/features/booking/order/actions'
-import type { MerchantOrder } from '@/features/booking/records'
+import type { MerchantOrder, MerchantOrderList } from '@/features/booking/records'
 import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { experience } from '@/features/experience/actions'
 import { type TextKey, translator } from '@/i18n'
@@ -34,32 +34,16 @@ export const orderStatusFilter = () =>
   statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
 
 export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST>['route']) {
-  const dispatch = useDispatch()
-  const { data, meta } = useSelector(selectors.bookingList)
   const own = useSelector(selectors.experienceListMaster)
-  const all = translator.tCA('all_business')
-  const list = useBookingFilter(
+  const list = useBookingFilter<MerchantOrder, MerchantOrderList>(
     {
       filter: { status: params.statusCode ?? 'all', experienceId: params.experienceId ?? 'all' },
-      labels: { status: params.statusText, experience: params.experienceText ?? all },
+      labels: { status: params.statusText, experience: params.experienceText },
     },
-    {
-      list: 'bookingList',
-      status: (root) => root.booking.statusGetBookingList,
-      statusMore: (root) => root.booking.statusGetBookingListMore,
-      more: () => void dispatch(booking.getBookingListMore()),
-    },
-    (filter, cb) => {
-      dispatch(booking.getBookingList({ filter, cb }))
-      dispatch(experience.getExperienceListMaster())
-    },
+    (question, isMore) => (isMore ? booking.getBookingListMore : booking.getBookingList)(question),
+    ({ bookings }) => bookings,
+    experience.getExperienceListMaster,
   )
-  // All that was held has been decided, and the next page is on its way.
-  const isUsedUp = list.isAnswered && !data.length && !!meta.nextPage
-  return {
-    ...list,
-    load: isUsedUp ? { ...list.nextPage, isLoaded: false } : list.load,
-    rows: (list.isAnswered ? data : []) as MerchantOrder[],
-    experiences: [{ experience_id: 'all' as const, name: all }, ...own],
-  }
+  const all = translator.tCA('all_business')
+  return { ...list, experiences: [{ experience_id: 'all' as const, name: all }, ...own] }
 }

@@ -21,13 +21,15 @@ type Opened =
     ? Handle
     : never
 
-/** Confirming an order: what starts it, the order that is being confirmed, and the sheets that the screen draws. */
+/** Confirming an order; `refresh` shows what has become of it. What starts it, the order that is being confirmed, and the sheets that the screen draws. */
 export function useConfirmation(refresh: () => void, onSuccessClosed?: () => void) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { getState } = useStore<RootState>()
   const emailOfOwner = () => selectors.getMerchantData(getState()).email ?? ''
-  const [order, setOrder] = useState<MerchantOrder>()
+  const [chosen, setChosen] = useState<MerchantOrder>()
+  /** The next order may be looked at while this one is on its way. */
+  const [sent, setSent] = useState<MerchantOrder>()
   const { isBusy, sending } = useSending()
   const askSheet = useRef<Opened>(null)
   const successSheet = useRef<SheetHandle>(null)
@@ -36,17 +38,19 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
   // The alert names the owner's address, and a push message opens the order without the dashboard.
   useDidMount(() => emailOfOwner() || dispatch(businessAccount.getMerchant()))
 
-  function send({ booking_id, experience }: MerchantOrder, way: Partial<BookingDecision>) {
+  function send(order: MerchantOrder, way: Partial<BookingDecision>) {
+    const { booking_id, experience } = order
     const { experience_id } = experience
+    setSent(order)
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'confirmed', experience_id, ...way },
-        from: 'list',
         refresh,
         ...sending,
         cb(reply) {
-          if (!isAccepted(reply)) askForGoogle()
-          else if (navigation.isFocused()) successSheet.current?._onOpen()
+          if (!isAccepted(reply)) return askForGoogle()
+          refresh()
+          if (navigation.isFocused()) successSheet.current?._onOpen()
         },
       }),
     )
@@ -60,7 +64,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
     ])
 
   const google = useGoogleAccount(({ tokens, profile }) =>
-    send(order!, {
+    send(sent!, {
       url_type: 'automatic',
       refresh_token: tokens?.refresh_token,
       email: profile?.email,
@@ -68,13 +72,13 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
   )
 
   return {
-    confirm(chosen: MerchantOrder) {
-      const { url_type: urlType, need_setup_url: needSetupUrl } = chosen.experience
-      setOrder(chosen)
-      askSheet.current?._onOpen({ bookingId: chosen.booking_id, urlType, needSetupUrl })
+    confirm(order: MerchantOrder) {
+      const { url_type: urlType, need_setup_url: needSetupUrl } = order.experience
+      setChosen(order)
+      askSheet.current?._onOpen({ bookingId: order.booking_id, urlType, needSetupUrl })
     },
     /** The id of the order whose confirmation is on its way. */
-    confirming: isBusy || google.isConnecting ? order?.booking_id : undefined,
+    confirming: isBusy || google.isConnecting ? sent?.booking_id : undefined,
     sheets: (
       <>
         <ConfirmationSheet
@@ -86,13 +90,13 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
           textButtonTop={tCA('confirm2')}
           textButtonBottom={tCA('cancel2')}
           isLoading={isBusy || google.isConnecting}
-          onSubmit={(_, location) => send(order!, location ? { location } : { url_type: 'automatic' })}
+          onSubmit={(_, location) => send(chosen!, location ? { location } : { url_type: 'automatic' })}
         />
         <SuccessPopUpSheet
           ref={successSheet}
           withCloseButton
           title={tCA('order_confirmed_successfully')}
-          desc={t('ticket_and_access_will_be_forward_to_dovuzezez')}
+          desc={`${sent?.customer.name}\n${t('ticket_and_access_will_be_forward_to_dovuzezez')}`}
           closeFnc={onSuccessClosed}
         />
       </>

@@ -1,24 +1,23 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { ImgBaggyReportSent } from '@/asset/images'
-import { outdate } from '@/features/booking/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
+import { useSending } from '@/widgets/inputs/useSending'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
-import { useHeldComplaint } from '../useComplaint'
+import { useComplaint } from '../useComplaint'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -31,8 +30,8 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
   const { complain_id } = route.params
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
-  const detail = useHeldComplaint(complain_id)
-  const isLoading = useSelector(selectors.isLoadingCreateComplaintContactUs)
+  const { detail } = useComplaint(complain_id)
+  const { isBusy, sending } = useSending()
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const thanksSheet = useRef<SheetHandle>(null)
@@ -41,18 +40,15 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
     dispatch(
       complaint.createComplaintContactUs({
         ...{ reference_id: complain_id, description, media, topic: 'complain' },
-        cb: () => {
-          // Its complaint has got another status, and a conversation.
-          outdate('complaintOrderList')
-          whenInFront(() => thanksSheet.current?._onOpen())
-        },
+        ...sending,
+        cb: () => whenInFront(() => thanksSheet.current?._onOpen()),
       }),
     )
   return (
     <>
       <FormScreen
         scrollViewStyle={tw`gap-6 py-5`}
-        button={{ text: t('send_complaint'), disabled: !description, isLoading, onPress: send }}
+        button={{ text: t('send_complaint'), disabled: !description, isLoading: isBusy, onPress: send }}
       >
         <View style={tw`gap-2`}>
           <Typography type="Heading3" role="heading">

@@ -32,8 +32,6 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
       <ContainerScrollViewWrap
         scrollViewStyle={tw`py-5`}
         ListFooterComponent={
-          // One that is held from before may have been decided meanwhile.
-          load.isLoaded &&
           detail &&
           (detail.can_reject || detail.can_refund) && (
             <FooterBar style={tw`flex-row gap-3`}>
@@ -58,11 +56,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
           )
         }
       >
-        {detail ? (
-          <Content {...detail} />
-        ) : (
-          <Loaded of={{ ...load, isLoaded: false }} placeholder={<CustomerOrderPlaceholder />} />
-        )}
+        {detail ? <Content {...detail} /> : <Loaded of={load} placeholder={<CustomerOrderPlaceholder />} />}
       </ContainerScrollViewWrap>
       <ReasonRejectionSheet ref={on.reasonSheet} isComplaintRejection onSubmit={on.reject} />
       <ConfirmationSheet

@@ -5,7 +5,7 @@ import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
@@ -21,11 +21,9 @@ import type { ComplaintBooking } from '../records'
 /** The bookings that a traveller can complain about. */
 export default function ComplaintExperience() {
   const dispatch = useDispatch()
-  const bookings = useSelector(selectors.dataBookingListComplaint)
   const chosen = useSelector(selectors.selectedBookingComplaint)
-  const ask = () => void dispatch(complaint.bookingListComplaint())
-  useDidMount(ask)
-  const load = useLoadState((root) => root.complaint.statusBookingListComplaint, ask)
+  const { data: bookings = [], ...load } = useAnswer<ComplaintBooking[]>(complaint.bookingListComplaint)
+  useDidMount(load.load)
   const choose = (booking: ComplaintBooking) => {
     dispatch(complaint.setBookingComplaint({ booking }))
     service.goBack()

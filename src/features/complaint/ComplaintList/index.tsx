@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { IcPlusCircle } from '@/asset/icons/actions'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { CountCard, SummaryHeading } from '@/features/booking/cards/Summary'
@@ -7,32 +7,39 @@ import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FooterBar } from '@/widgets/containers/FooterBar'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { Typography } from '@/widgets/text/Typography'
-import { complaint, loadOverview } from '../actions'
+import { complaint } from '../actions'
 import { CardComplaintTicket } from '../cards/CardComplaintTicket'
+import type { ComplaintListItem, ComplaintSummary, ComplaintList as Complaints } from '../records'
 import { complaintStatusFilter } from '../statuses'
 
 /** What a traveller has complained about, counted, and those complaints that were rejected. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
-  const summary = useSelector(selectors.dataComplaintSummary)
-  const { complains = [] }: RootState['complaint']['complaintList'] = useSelector(selectors.dataComplaintList)
-  const ask = () => loadOverview(dispatch)
+  const summary = useAnswer<ComplaintSummary>(complaint.complaintSummary)
+  const rejected = useAnswer<Complaints<ComplaintListItem>>((callbacks) =>
+    complaint.complaintList({ status: 'reject', ...callbacks }),
+  )
+  const complains = rejected.data?.complains ?? []
+  function ask() {
+    summary.load()
+    rejected.load()
+  }
   useDidMount(ask)
-  const load = useLoadState((root) => root.complaint.statusComplaintList, ask)
+  useReturn(ask)
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const openList = ({ status, text }: { status: string; text: string }) =>
-    service.navigate(name.ORDER_COMPLAINT, { statusCode: status, statusText: text })
+    service.push(name.ORDER_COMPLAINT, { statusCode: status, statusText: text })
   const create = () => {
     dispatch(complaint.setBookingComplaint({ booking: {} }))
     service.navigate(name.CREATE_COMPLAINT)
@@ -55,19 +62,23 @@ export default function ComplaintList() {
     >
       <View style={tw`gap-3`}>
         <SummaryHeading title={t('summary_of_your_complaints')} onPress={() => openList(all!)} />
-        <View style={tw`flex-row flex-wrap gap-3`}>
-          {statuses.map((entry) => (
-            <CountCard
-              key={entry.status}
-              isCounted={Object.keys(summary).length > 0}
-              total={summary[entry.status]?.total}
-              name={summary[entry.status]?.status_name}
-              alt={entry.text}
-              width="40%"
-              onPress={() => openList(entry)}
-            />
-          ))}
-        </View>
+        {summary.hasFailed && !summary.data ? (
+          <LoadFailed onRetry={summary.retry} />
+        ) : (
+          <View style={tw`flex-row flex-wrap gap-3`}>
+            {statuses.map((entry) => (
+              <CountCard
+                key={entry.status}
+                isCounted={!!summary.data}
+                total={summary.data?.[entry.status].total}
+                name={summary.data?.[entry.status].status_name}
+                alt={entry.text}
+                width="40%"
+                onPress={() => openList(entry)}
+              />
+            ))}
+          </View>
+        )}
       </View>
       <View>
         <Typography type="Body-Semibold" role="heading">
@@ -86,7 +97,7 @@ export default function ComplaintList() {
           />
         ))}
         {!complains.length && (
-          <Loaded of={load} placeholder={<TicketPlaceholder />}>
+          <Loaded of={rejected} placeholder={<TicketPlaceholder />}>
             <View style={tw`items-center gap-4 py-6`}>
               <IcEmptyI />
               <Typography>{t('empty_complaint_list')}</Typography>

@@ -39,11 +39,11 @@ const pictures = {
 /** A traveller sees what has become of a complaint. */
 export default function ComplaintStatus({ route }: ScreenProps<typeof name.COMPLAINT_STATUS>) {
   const { detail, load } = useComplaint(route.params.complain_id)
-  const { t, tCA, served } = translator
+  const { t, tCA } = translator
   if (!detail)
     return (
       <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
-        <Loaded of={{ ...load, isLoaded: false }} placeholder={<TicketPlaceholder />} />
+        <Loaded of={load} placeholder={<TicketPlaceholder />} />
       </ContainerScrollViewWrap>
     )
   const { status, complain, files } = detail
@@ -51,12 +51,14 @@ export default function ComplaintStatus({ route }: ScreenProps<typeof name.COMPL
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-6 p-5`}>
       <View style={tw`items-center gap-2`}>
         <Image
+          // A picture keeps what it has loaded first.
+          key={status}
           source={pictures[status] ?? ImgComplaintCuration}
           resizeMode="contain"
           style={tw`mb-2 h-36 w-36`}
         />
         <Typography type="Heading3" role="heading" style="text-center">
-          {served(detail.status_name)}
+          {detail.status_name}
         </Typography>
         <Typography type="Small-Regular" color="black50" style="text-center">
           {`${t('complaint_date')}: ${detail.created_at_format}`}

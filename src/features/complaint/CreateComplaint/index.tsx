@@ -15,6 +15,7 @@ import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
+import { useSending } from '@/widgets/inputs/useSending'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
@@ -26,7 +27,7 @@ export default function CreateComplaint() {
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const chosen = useSelector(selectors.selectedBookingComplaint)
-  const isLoading = useSelector(selectors.isLoadingCreateComplaint)
+  const { isBusy, sending } = useSending()
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const { t } = translator
@@ -36,6 +37,7 @@ export default function CreateComplaint() {
     dispatch(
       complaint.createComplaint({
         ...{ booking_id, description, media },
+        ...sending,
         cb: ({ code }) => {
           if (code === 200) whenInFront(() => service.pop())
         },
@@ -47,7 +49,7 @@ export default function CreateComplaint() {
       button={{
         text: t('continue'),
         disabled: !booking_id || !description,
-        isLoading,
+        isLoading: isBusy,
         onPress: send,
       }}
     >

@@ -8,6 +8,7 @@ import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -28,11 +29,13 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   const [media, setMedia] = useState<PickedMedia[]>([])
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
+  const { isBusy, sending, unlessBusy } = useSending()
   const { t } = translator
   const send = () =>
     dispatch(
       complaint.createChat({
         ...{ service_id, role, description, media },
+        ...sending,
         cb() {
           // What was written meanwhile is the next message.
           setDescription((now) => (now === description ? '' : now))
@@ -96,7 +99,12 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           </TouchableOpacity>
         </TextBox>
         {(!!description || media.length > 0) && (
-          <Typography type="Small-Semibold" color="blue50" onPress={send}>
+          <Typography
+            type="Small-Semibold"
+            color={isBusy ? 'black40' : 'blue50'}
+            aria-busy={isBusy}
+            onPress={() => unlessBusy(send)}
+          >
             {t('send')}
           </Typography>
         )}

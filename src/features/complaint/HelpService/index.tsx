@@ -1,13 +1,12 @@
 import { Fragment, useRef } from 'react'
 import { type ScrollViewInstance, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcInfo } from '@/asset/icons/states'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useRecord } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -31,15 +30,10 @@ declare module '@/navigation/name' {
 /** A conversation with customer service. */
 export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERVICE>) {
   const { service_id, isFromDashboardBusiness, role } = route.params
-  const dispatch = useDispatch()
-  const held = useSelector(selectors.chatList)
-  const thread: typeof held = String(held.service_id) === String(service_id) ? held : {}
-  const { contact_us, chat_list = [], experience, complain } = thread
-  const ask = () => void dispatch(complaint.getListChat({ service_id }))
-  useRecord(contact_us, ask)
-  const isHeld = useRef(false)
-  isHeld.current = !!contact_us
-  const load = useLoadState((root) => root.complaint.statusGetListChat, ask)
+  const chat = useAnswer<ServiceChat>((callbacks) => complaint.getListChat({ service_id, ...callbacks }))
+  const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = chat.data ?? {}
+  useDidMount(chat.load)
+  useReturn(chat.retry)
   const scroll = useRef<ScrollViewInstance>(null)
   const hasAnswered = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'
@@ -63,16 +57,14 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
             onSent={() => {
-              // Another conversation may have been opened meanwhile.
-              if (!isHeld.current) return
               hasAnswered.current = true
-              ask()
+              chat.retry()
             }}
           />
         )
       }
     >
-      <Loaded of={{ ...load, isLoaded: !load.isLoading && !!contact_us }} placeholder={<Placeholder />}>
+      <Loaded of={chat} placeholder={<Placeholder />}>
         {contact_us && (
           <>
             {!isFromDashboardBusiness && <State {...contact_us} />}

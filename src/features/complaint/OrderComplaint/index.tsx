@@ -19,6 +19,7 @@ export default function OrderComplaint({ route }: ScreenProps<typeof name.ORDER_
           onPress={() => service.push(name.COMPLAINT_STATUS, { complain_id: item.complain_id })}
         />
       )}
+      allExperiences={translator.tCA('all_experience')}
       empty={{ title: translator.t('empty_complaint_list') }}
     />
   )

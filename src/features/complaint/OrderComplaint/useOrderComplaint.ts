@@ -1,10 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
+import { myTicket } from '@/features/booking/ticket/actions'
 import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { complaint } from '../actions'
+import type { ComplaintList, ComplaintListItem, ComplaintMonthGroup } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -13,29 +14,14 @@ declare module '@/navigation/name' {
 }
 
 export function useOrderComplaint({ params }: ScreenProps<typeof name.ORDER_COMPLAINT>['route']) {
-  const dispatch = useDispatch()
-  const { complaints }: RootState['complaint']['complaintOrderList'] = useSelector(
-    selectors.dataOrderComplaintList,
-  )
   const booked = useSelector(selectors.dovuzezezExperienceListMaster)
-  const { tCA } = translator
-  const list = useBookingFilter(
-    {
-      filter: { status: params.statusCode, experienceId: 'all' },
-      labels: { status: params.statusText, experience: tCA('all_experience') },
-    },
-    {
-      list: 'complaintOrderList',
-      status: (root) => root.complaint.statusOrderComplaintList,
-      statusMore: (root) => root.complaint.statusOrderComplaintListMore,
-      more: () => void dispatch(complaint.orderComplaintListMore()),
-    },
-    ({ status, experienceId: experience_id }, cb) =>
-      void dispatch(complaint.orderComplaintList({ status, experience_id, is_first_page: '0', cb })),
+  const list = useBookingFilter<ComplaintListItem, ComplaintList<ComplaintMonthGroup>>(
+    { filter: { status: params.statusCode, experienceId: 'all' }, labels: { status: params.statusText } },
+    (question, isMore) =>
+      (isMore ? complaint.orderComplaintListMore : complaint.orderComplaintList)({ ...question }),
+    ({ complains }) => complains.flatMap(({ month_name, data }) => [month_name, ...data]),
+    myTicket.getDovuzezezExperienceMaster,
   )
-  return {
-    ...list,
-    rows: list.isAnswered ? complaints.flatMap((month) => [month.month_name, ...month.data]) : [],
-    experiences: [{ experience_id: 'all' as const, name: tCA('all_business') }, ...booked],
-  }
+  const all = translator.tCA('all_business')
+  return { ...list, experiences: [{ experience_id: 'all' as const, name: all }, ...booked] }
 }

@@ -19,7 +19,7 @@ interface Props {
 /** A complaint in a list, with the way to what is said about it. */
 export function CardComplaintTicket({ item, onPress }: Props) {
   const { experience, service_id } = item
-  const { t, served } = translator
+  const { t } = translator
   const tickets = experience.type === 'online' ? 1 : item.total_participant
   return (
     <View style={tw`mb-4 gap-3`}>
@@ -27,7 +27,7 @@ export function CardComplaintTicket({ item, onPress }: Props) {
         <TicketPart end="top">
           <View style={tw`flex-row items-center justify-between gap-3`}>
             <Typography type="xSmall-Semibold" color="red50" containerStyle="flex-1">
-              {served(item.status_name)}
+              {item.status_name}
             </Typography>
             <Typography type="xSmall-Regular" color="black40">
               {translator.count(tickets, 'ticket_issued')}

@@ -4,7 +4,7 @@ import { service } from '@/navigation/service'
 
 /** All orders of one experience. */
 export const openOrdersOf = (experience: { experience_id: number; name: string }) =>
-  service.navigate(name.ORDER_LIST, {
+  service.push(name.ORDER_LIST, {
     statusCode: 'all',
     statusText: translator.tCA('all_status'),
     experienceId: experience.experience_id,

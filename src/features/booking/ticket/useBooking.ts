@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux'
+import { useReturn } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
+import type { BookingRecord } from '../records'
+import { myTicket } from './actions'
+
+/**
+ * The tickets of one booking. Until the server has answered, those that are stored of it show: they are needed where
+ * there is no network.
+ */
+export function useBooking(bookingId: number | string) {
+  const answer = useAnswer<BookingRecord[]>((callbacks) =>
+    myTicket.getMyTicketDetail({ bookingId, ...callbacks }),
+  )
+  const stored = useSelector(selectors.myTicketDetail) || []
+  useDidMount(answer.load)
+  // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
+  useReturn(answer.retry)
+  const booking_id = Number(bookingId)
+  const tickets =
+    answer.data?.map((ticket) => ({ ...ticket, booking_id })) ??
+    stored.filter((ticket) => ticket.booking_id === booking_id)
+  return { tickets, load: answer }
+}
