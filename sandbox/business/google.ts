@@ -3,6 +3,10 @@ import type { GoogleToken } from '../../src/features/authentication/records.ts'
 import { on } from '../api.ts'
 import { fontFaces } from '../pages.ts'
 import { refuse } from '../refusal.ts'
+import { seeded } from '../world.ts'
+
+/** The access token of each member's present account. */
+const state = seeded(() => ({ tokens: {} as Record<number, string> }))
 
 const callback = '/api/merchant/callback'
 
@@ -32,11 +36,13 @@ on('CheckGoogleConnection', 'member', ({ user }) => ({ is_connect_google: user.i
 on<{ code: string }>('GetGoogleToken', 'member', ({ data, user }): GoogleToken => {
   if (!data.code) refuse(['Google refused the connection', 'Google menolak sambungan ini'])
   user.is_connect_google = true
+  state.tokens[user.user_id] = `access-${data.code}`
   return {
     tokens: { access_token: `access-${data.code}`, refresh_token: `refresh-${data.code}` },
     profile: { name: user.name, email: user.email || `${user.username}@example.com` },
   }
 })
-on('RemoveGoogleAccessToken', 'member', ({ user }) => {
-  user.is_connect_google = false
+/** One that another account has replaced leaves the connection as it is. */
+on<{ access_token: string }>('RemoveGoogleAccessToken', 'member', ({ data, user }) => {
+  if (data.access_token === state.tokens[user.user_id]) user.is_connect_google = false
 })

@@ -5,11 +5,12 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
+import { Grey } from '../base/Shimmer'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 
 interface Props {
-  /** A ready text. */
+  /** A ready text; nobody shall read another one before the server has told it. */
   amount?: string | number
   style?: StyleProp<ViewStyle>
 }
@@ -30,9 +31,13 @@ export const BalanceCell = ({ amount, style }: Props) => (
       <Typography type="Small-Semibold">{translator.tCA('balance')}</Typography>
     </View>
     <View style={tw`min-h-9 shrink flex-row items-center gap-1`}>
-      <Typography type="Body-Semibold" color="blue50" containerStyle="shrink">
-        {amount}
-      </Typography>
+      {amount === undefined ? (
+        <Grey style="h-4 w-20 rounded-1" />
+      ) : (
+        <Typography type="Body-Semibold" color="blue50" containerStyle="shrink">
+          {amount}
+        </Typography>
+      )}
       <IcChevronRight width={20} height={20} />
     </View>
   </TouchableOpacity>

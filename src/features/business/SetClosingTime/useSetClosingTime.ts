@@ -54,6 +54,7 @@ export function useSetClosingTime(onSaved?: () => void) {
     setReady(true)
     setGeneral(!stored.length)
     setChosen(stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })))
+    setMarked(stored.map(({ experience_id }) => experience_id))
   }, [isLoaded])
 
   return {
@@ -68,6 +69,7 @@ export function useSetClosingTime(onSaved?: () => void) {
       setGeneral(!isGeneral)
       setClosingTime([])
       setChosen([])
+      setMarked([])
     },
     general: editing(closingTime, setClosingTime),
     chosen: chosen.map((closed) => ({
@@ -96,9 +98,11 @@ export function useSetClosingTime(onSaved?: () => void) {
           })),
       ),
     isBusy,
-    canSave: isGeneral
-      ? closingTime.length > 0
-      : chosen.length > 0 && chosen.every(({ holidays }) => holidays.length),
+    // With nothing left, what is stored is taken back.
+    canSave:
+      (isGeneral ? closingTime.length : chosen.length) > 0
+        ? isGeneral || chosen.every(({ holidays }) => holidays.length)
+        : stored.length > 0,
     save: () =>
       unlessBusy(() =>
         dispatch(

@@ -38,7 +38,10 @@ export function DashboardBalancePanel() {
           >
             {bussiness?.bussiness_name}
           </Typography>
-          <BalanceCell amount={useSelector(selectors.businessBalance)} style={tw`rounded-2 px-3`} />
+          <BalanceCell
+            amount={useSelector(selectors.businessBalance) || undefined}
+            style={tw`rounded-2 px-3`}
+          />
         </View>
       </View>
       <Strip />

@@ -16,16 +16,30 @@ export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
 
-  const take = (serverCode: string) =>
-    dispatch(authentication.getGoogleToken({ serverCode, cb: ({ data }) => data && onConnected(data) }))
+  const held = (): Partial<GoogleToken> => selectors.googleToken(getState()) ?? {}
+  function revoke({ tokens }: Partial<GoogleToken>) {
+    if (tokens) dispatch(authentication.revokeGoogleToken({ access_token: tokens.access_token }))
+  }
+
+  function take(serverCode: string) {
+    const before = held()
+    dispatch(
+      authentication.getGoogleToken({
+        serverCode,
+        cb({ data }) {
+          if (!data) return
+          // Google takes back all that an account has allowed: of the same one, the new permission, too.
+          if (before.profile?.email !== data.profile?.email) revoke(before)
+          dispatch(authentication.checkGoogleConnection())
+          onConnected(data)
+        },
+      }),
+    )
+  }
 
   async function signIn(isRenewal: boolean) {
-    const isOnPhone = await google.isAvailable()
-    const held: GoogleToken | undefined = selectors.googleToken(getState())
-    const access_token = held?.tokens?.access_token
-    if (access_token && (isRenewal || !isOnPhone))
-      dispatch(authentication.revokeGoogleToken({ access_token }))
-    if (isOnPhone) return googleSignIn(take, !isRenewal)
+    if (isRenewal) revoke(held())
+    if (await google.isAvailable()) return googleSignIn(take, !isRenewal)
     service.navigate(name.GOOGLE_SIGN_IN, {
       title: 'Google Sign-In',
       callback({ url }) {

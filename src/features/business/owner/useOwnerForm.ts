@@ -16,13 +16,15 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
-  const [googleName, setGoogleName] = useState(isConnected ? initial.name : undefined)
+  const [chosenName, setChosenName] = useState<string>()
   const { connect, isConnecting } = useGoogleAccount(({ profile, tokens }) => {
     if (profile) setForm('email', profile.email)
     setForm('refresh_token', tokens?.refresh_token)
-    setGoogleName(profile?.name || form.name)
+    setChosenName(profile?.name || form.name)
   })
   const { name, email, phone_number, id_card } = form
+  // That an account is connected may be known only after the owner.
+  const googleName = chosenName ?? (isConnected ? initial.name : undefined)
   const isFilled = !!name && !!email && !!phone_number && id_card.length === 16
 
   const save = () =>

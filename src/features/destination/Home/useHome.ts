@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react'
-import { useStore } from 'react-redux'
-import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useAppReturn } from '@/utilities/hooks'
 import { destination } from '../filter/actions'
 import { home } from '../home/actions'
-import { refreshBusiness } from '../home/refreshBusiness'
+import { useBusinessRefresh } from '../home/useBusinessRefresh'
 import { useLocation } from '../useLocation'
 
 export function useHome() {
@@ -15,7 +13,7 @@ export function useHome() {
   const nearby = useAnswer(home.getNearby)
   const suitcase = useAnswer(home.getSuitLike)
   const { showPermissionBar, checkAgain, askLocationAgain } = useLocation(load)
-  const store = useStore<RootState>()
+  const refreshBusiness = useBusinessRefresh()
   const [isPulled, setPulled] = useState(false)
 
   /** What depends on the place and on what the traveller has saved. */
@@ -25,7 +23,7 @@ export function useHome() {
   function refresh() {
     categories.load()
     load()
-    refreshBusiness(store)
+    refreshBusiness()
   }
   useEffect(refresh, [])
   useUserChange(refresh)

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { doRequest } from '@/api/doRequest'
-import { refreshBusiness } from '@/features/destination/home/refreshBusiness'
+import { useBusinessRefresh } from '@/features/destination/home/useBusinessRefresh'
 import { useLocation } from '@/features/destination/useLocation'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
@@ -19,6 +19,7 @@ const isInFront = () => [name.HOME, name.MAIN].some((route) => route === service
 /** `showTabList` scrolls back to the beginning of the tab list where somebody is in its midst. */
 export function useNewHome(showTabList: () => void) {
   const store = useStore<RootState>()
+  const refreshBusiness = useBusinessRefresh()
   const { isLocationSaved, ...location } = useLocation()
   const { selectedFilterDate, ...tab } = useTabList(isLocationSaved, showTabList)
   const [isPulled, setPulled] = useState(false)
@@ -32,7 +33,7 @@ export function useNewHome(showTabList: () => void) {
         service.navigate(name.MODAL_REFERRAL_VOUCHER_REGIS)
       else if (selectors.showBanner(state)) service.navigate(name.MODAL_BANNER_EXPERIENCE)
     }
-    refreshBusiness(store)
+    refreshBusiness()
   }
   useEffect(refreshHome, [isLocationSaved])
   useUserChange(refreshHome)
