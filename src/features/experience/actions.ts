@@ -152,16 +152,7 @@ const { creators, register } = feature({
     getExperienceStatistic: request<{ experienceId: number }, ExperienceStatisticData>({
       type: types.GET_EXPERIENCE_STATISTIC,
       endpoint: 'GetStatistics',
-      status: 'statusExperienceStatistic',
-      // An older answer would show the figures of another experience.
-      timing: { latest: true },
       send: ({ experienceId }) => ({ experience_id: experienceId }),
-      keep: ({ data }) => ({
-        income: data?.income ?? {},
-        totalView: data?.total_view ?? {},
-        performance: data?.performance ?? {},
-        rating: data?.rating ?? {},
-      }),
     }),
     downloadExperienceStatistic: request<
       { experience_id: number; fileType: 'pdf' | 'excel' },

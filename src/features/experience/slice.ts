@@ -7,10 +7,8 @@ import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type {
   BookingGuestChoice,
-  ExperienceStatisticData,
   ExperienceStatusChip,
   OwnExperience,
-  StatisticFigure,
 } from './records'
 
 const noChoice = (): BookingGuestChoice => ({
@@ -28,11 +26,6 @@ export const initial = {
   /** The form that the business's editor built, for its summary. */
   experience: {} as object,
   dataOTP: {} as { otp_code?: string },
-  statusExperienceStatistic: '' as Status,
-  income: {} as Partial<StatisticFigure>,
-  totalView: {} as Partial<StatisticFigure>,
-  performance: {} as Partial<ExperienceStatisticData['performance']>,
-  rating: {} as Partial<StatisticFigure>,
   statusExperienceMaster: '' as Status,
   experienceListMaster: [] as OwnExperience[],
   statusGetExperienceDetail: '' as Status,
@@ -58,10 +51,6 @@ export const base = {
   initial,
   own: ['experience', 'dataPrice', 'booking', 'selectedCalendar', 'mood', 'create_at'],
   stored: allBut(
-    'income',
-    'totalView',
-    'performance',
-    'rating',
     'experienceListMaster',
     'dataOTP',
     // After a restart the home begins with today again.

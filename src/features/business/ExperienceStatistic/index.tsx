@@ -1,15 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Text, useWindowDimensions, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { IcArrowUpThick, IcChevronDown, IcChevronRight, IcChevronUp, IcDownload } from '@/asset/icons/actions'
 import { IcInfo } from '@/asset/icons/states'
 import { experience } from '@/features/experience/actions'
-import type { StatisticFigure } from '@/features/experience/records'
+import type { ExperienceStatisticData, StatisticFigure } from '@/features/experience/records'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { colors, fonts, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { keepTogether } from '@/utilities/keepTogether'
@@ -48,23 +46,14 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
   const dispatch = useDispatch()
   const [open, setOpen] = useState<number>()
   const downloadSheet = useRef<SheetHandle>(null)
-  const performance = useSelector(selectors.performanceStatistic)
-  const income = useSelector(selectors.incomeStatistic)
-  const views = useSelector(selectors.totalViewStatistic)
+  const statistic = useAnswer<ExperienceStatisticData>((callbacks) =>
+    experience.getExperienceStatistic({ experienceId, ...callbacks }),
+  )
+  const { income, total_view: views, performance }: Partial<ExperienceStatisticData> = statistic.data ?? {}
+  useDidMount(statistic.load)
   const { fontScale } = useWindowDimensions()
   const { tCA } = translator
 
-  // Until then the slice may hold the figures of another experience.
-  const [isAnswered, setAnswered] = useState(false)
-  const refresh = () =>
-    void dispatch(experience.getExperienceStatistic({ experienceId, cb: () => setAnswered(true) }))
-  useDidMount(refresh)
-  // A link may have led to those of another one, above this screen.
-  useRefocus(() => {
-    setAnswered(false)
-    refresh()
-  })
-  const load = useLoadState((root) => root.experience.statusExperienceStatistic, refresh)
   const cardOf = (index: number) => ({
     isOpen: open === index,
     onPress: () => setOpen(open === index ? undefined : index),
@@ -74,12 +63,12 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
     <>
       <ContainerScrollViewWrap
         scrollViewStyle={tw`p-0 pb-6`}
-        isLoading={load.isLoading && isAnswered}
-        onRefresh={refresh}
+        isLoading={statistic.isLoading && statistic.isLoaded}
+        onRefresh={statistic.load}
       >
         <ExperienceStatisticPreviewPanel image={experienceImage} name={experienceName} />
         <ExperienceDownloadPanel onPressDownload={() => downloadSheet.current?._onOpen()} />
-        <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<Cards />}>
+        <Loaded of={statistic} placeholder={<Cards />}>
           <StatisticCard {...cardOf(0)} title="experience_gain" figure={income} series={[seriesOf(income)]}>
             <FigureCell {...income} />
           </StatisticCard>
@@ -95,16 +84,16 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
             {...cardOf(2)}
             title="booking_performance"
             series={performances.map(([key, , label, color]) =>
-              seriesOf(performance[key], colors[color], tCA(label)),
+              seriesOf(performance?.[key], colors[color], tCA(label)),
             )}
           >
             <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
                 <View key={key} style={[tw`grow gap-1`, { flexBasis: 100 * fontScale }]}>
-                  <Title small figure={performance[key]}>
+                  <Title small figure={performance?.[key]}>
                     {tCA(title)}
                   </Title>
-                  <FigureCell {...performance[key]} />
+                  <FigureCell {...performance?.[key]} />
                 </View>
               ))}
             </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { IcPlusCircle } from '@/asset/icons/actions'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { DashboardQuickAccessPanel } from '@/features/booking/cards/DashboardQuickAccessPanel'
@@ -9,8 +9,9 @@ import type { ExperienceStatusChip } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { useAnswer } from '@/state/useAnswer'
+import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
@@ -25,57 +26,56 @@ import { businessAccount } from '../account/actions'
 import { CardExperienceListCell, ExperiencesPlaceholder } from '../cards/CardExperienceListCell'
 import { DashboardBalancePanel } from '../cards/headings'
 import { dashboardBusiness } from '../dashboard/actions'
-import type { BusinessExperience } from '../records'
+import type { BusinessExperience, BusinessExperienceList } from '../records'
 import { DashboardMenuPanel } from './DashboardMenuPanel'
 import { useSuspension } from './useSuspension'
 
 /** The home of the business side. */
 export default function ManageBusiness() {
   const dispatch = useDispatch()
-  const { data }: { data: BusinessExperience[] } = useSelector(selectors.experienceList)
-  const isRefreshing = useSelector(selectors.isLoadingGetDashboardData)
-  const [chips, setChips] = useState<ExperienceStatusChip[]>([])
+  const chips = useAnswer<ExperienceStatusChip[]>(experience.getMerchantExperienceStatus)
   const [chosen, setChosen] = useState({ id: 1, status: 'all' })
+  const list = usePagedList<BusinessExperience, BusinessExperienceList, { status: string; page?: number }>(
+    (question, callbacks, isMore) =>
+      (isMore ? dashboardBusiness.getExperienceListMore : dashboardBusiness.getExperienceList)({
+        ...question,
+        ...callbacks,
+      }),
+    ({ experiences }) => experiences,
+  )
   const { check, suspendSheet } = useSuspension()
   const { t } = translator
 
-  // The slice may still hold those of another status.
-  const [answered, setAnswered] = useState<string>()
-  const loadExperiences = ({ status } = chosen) =>
-    dispatch(
-      dashboardBusiness.getExperienceList({
-        status: status === 'all' ? '' : status,
-        cb: () => setAnswered(status),
-      }),
-    )
-  const more = () => void dispatch(dashboardBusiness.getExperienceListMore())
-  function refresh() {
+  const loadExperiences = ({ status } = chosen) => list.load({ status: status === 'all' ? '' : status })
+  function refreshAround() {
     dispatch(dashboardBusiness.getDashboardData())
-    loadExperiences()
     check()
+  }
+  function refresh() {
+    refreshAround()
+    loadExperiences()
     dispatch(businessAccount.getMerchantBusiness())
-    dispatch(experience.getMerchantExperienceStatus({ cb: (reply) => setChips(reply.data ?? []) }))
+    chips.load()
   }
   useDidMount(refresh)
-  const isAnswered = answered === chosen.status
-  const load = useLoadState(
-    (root) => root.dashboardBusiness.statusGetExperienceList,
-    () => loadExperiences(),
-  )
-  const nextPage = useLoadState((root) => root.dashboardBusiness.statusGetExperienceListMore, more)
+  // Orders come in, and experiences are changed, while other screens lie above.
+  useReturn(() => {
+    refreshAround()
+    list.refresh()
+  })
 
   return (
     <>
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         flatListStyle={tw`p-0 pb-4`}
-        data={isAnswered ? data : []}
+        data={list.items}
         keyExtractor="experience_id"
-        isLoading={isRefreshing && !!answered}
+        isLoading={list.isLoading && list.isLoaded}
         onRefresh={refresh}
         renderItem={({ item }) => <CardExperienceListCell data={item} />}
         flatListProps={{
-          onEndReached: more,
+          onEndReached: () => list.more(),
           ListHeaderComponent: (
             <>
               <DashboardBalancePanel />
@@ -92,11 +92,12 @@ export default function ManageBusiness() {
                 contentContainerStyle={tw`min-h-16 px-4 pb-4 pt-3`}
               >
                 <FilterChips
-                  options={chips.map(({ id, status_name }) => ({ id, label: status_name }))}
+                  options={(chips.data ?? []).map(({ id, status_name }) => ({ id, label: status_name }))}
                   selected={chosen.id}
                   onPress={(id) => {
-                    const chip = chips.find((each) => each.id === id)!
+                    const chip = chips.data!.find((each) => each.id === id)!
                     setChosen(chip)
+                    list.clear()
                     loadExperiences(chip)
                   }}
                 />
@@ -105,7 +106,7 @@ export default function ManageBusiness() {
           ),
           ListEmptyComponent: (
             <View style={tw`px-4`}>
-              <Loaded of={{ ...load, isLoaded: isAnswered }} placeholder={<ExperiencesPlaceholder />}>
+              <Loaded of={list} placeholder={<ExperiencesPlaceholder />}>
                 <CardEmptyPanel
                   icon={<IcEmptyI />}
                   title={t('you_dont_have_business_experience')}
@@ -114,7 +115,7 @@ export default function ManageBusiness() {
               </Loaded>
             </View>
           ),
-          ListFooterComponent: <NextPage of={nextPage} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
         ListFooterComponent={<ListFooterAddPanel />}
       />

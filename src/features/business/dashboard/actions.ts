@@ -20,6 +20,18 @@ const timing = { debounce: 100 }
 const latest = { ...timing, latest: true }
 const limit = paginationLimit
 
+/** An empty `status` stands for all. */
+interface ExperienceQuestion {
+  status: string
+  page?: number
+}
+const sendExperienceQuestion = ({ status, page = 1 }: ExperienceQuestion) => ({
+  page,
+  limit,
+  is_dashboard: 1,
+  status,
+})
+
 interface Group {
   broadcast_group: number
 }
@@ -28,7 +40,7 @@ const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
   handlers,
-  stored: allBut('businessBalance', 'bookingStatus', 'experienceList', 'agendaList', 'broadcastList'),
+  stored: allBut('businessBalance', 'bookingStatus', 'agendaList', 'broadcastList'),
   rows: (request, _, paged) => ({
     getDashboardData: request<never, DashboardData>({
       type: types.GET_DASHBOARD_DATA,
@@ -39,22 +51,15 @@ const { creators, register } = feature({
         bookingStatus: data?.booking_status ?? {},
       }),
     }),
-    /** An empty `status` stands for all. */
-    getExperienceList: paged<{ status: string }, BusinessExperienceList>({
+    getExperienceList: request<ExperienceQuestion, BusinessExperienceList>({
       type: types.GET_EXPERIENCE_LIST,
-      more: types.GET_EXPERIENCE_LIST_MORE,
       endpoint: 'GetExperienceListMerchant',
-      status: 'statusGetExperienceList',
-      statusMore: 'statusGetExperienceListMore',
-      timing: { latest: true },
-      send: ({ status }) => ({ limit, is_dashboard: 1, status }),
-      next: ({ experienceList }) => experienceList.meta.nextPage,
-      keep: ({ data }, { experienceList }, _, isMore) => ({
-        experienceList: heldList(data, [
-          ...(isMore ? experienceList.data : []),
-          ...(data?.experiences ?? []),
-        ]),
-      }),
+      send: sendExperienceQuestion,
+    }),
+    getExperienceListMore: request<ExperienceQuestion, BusinessExperienceList>({
+      type: types.GET_EXPERIENCE_LIST_MORE,
+      endpoint: 'GetExperienceListMerchant',
+      send: sendExperienceQuestion,
     }),
 
     // The days on which guests come

@@ -3,7 +3,7 @@ import { noList } from '@/state/heldList'
 import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type { BusinessExperience, DashboardData } from '../records'
+import type { DashboardData } from '../records'
 import type { AgendaDate, AgendaMonth, BroadcastView, MeetingPlaces } from './records'
 
 interface Agenda<T> {
@@ -19,9 +19,6 @@ export const initial = {
   statusGetDashboardData: '' as Status,
   businessBalance: 0 as string | 0,
   bookingStatus: {} as DashboardData['booking_status'],
-  statusGetExperienceList: '' as Status,
-  statusGetExperienceListMore: '' as Status,
-  experienceList: noList<BusinessExperience>(),
   statusMerchantSummary: '' as Status,
   merchantSummary: {} as Partial<MerchantSummary>,
   statusListAgenda: '' as Status,
