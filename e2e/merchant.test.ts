@@ -125,6 +125,19 @@ test('who decides too late sees how it stands', async () => {
   await page.getByRole('button', { name: 'Confirm' }).waitFor({ state: 'detached' })
 })
 
+test('a count leads to its own list, also above one that was left open', async () => {
+  const page = await openApp({ as: 'bima' })
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.ORDER_LIST, { statusCode: 'complete_payment', experienceId: 'all' })
+  await see(page, 'Ayu Lestari')
+  await device(page, 'go', name.MANAGE_BUSINESS)
+  await page.getByRole('button', { name: /^6 ?Order cancelled/ }).click()
+  await page.getByRole('button', { name: 'View Details' }).first().waitFor()
+  await seesNot(page, 'Ayu Lestari')
+  const [, { body }] = (await requests('merchant/list', 2)) as [unknown, { body: { status: string } }]
+  assert.equal(body.status, 'cancel')
+})
+
 test('the statistics of an experience are read and downloaded', async () => {
   const page = await openApp({ as: 'bima' })
   await openDashboard(page)

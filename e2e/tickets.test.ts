@@ -4,8 +4,8 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
-import { bookings, confirm } from '../sandbox/booking/bookings.ts'
-import { chooseTicket, device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { bookings, confirm, receivePayment } from '../sandbox/booking/bookings.ts'
+import { chooseTicket, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const bookingOf = (id: number) => bookings().find((each) => each.booking_id === id)!
 const openTickets = async (page: Page) => {
@@ -148,6 +148,21 @@ test('a cancellation whose answer was lost shows in the end', async () => {
   await press(page, 'Close')
   await press(page, /^3 Order cancelled/i)
   await see(page, 'Surf Your First Wave at Batu Bolong')
+})
+
+test('a ticket that was paid in the bank’s app asks for no money', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await page.getByRole('button', { name: /^2 ?Waiting for payment/i }).click()
+  await page.getByRole('button', { name: /Legong/ }).click()
+  await see(page, '700434567801')
+  await device(page, 'leave')
+  receivePayment(bookingOf(7004))
+  await device(page, 'comeBack')
+  await see(page, 'Waiting For Organizer Confirmation')
+  await seesNot(page, '700434567801')
+  await page.goBack()
+  await seesNot(page, /Legong/)
 })
 
 test('a push message leads to the bookings, and each shows its own ticket only', async () => {

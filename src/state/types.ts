@@ -316,6 +316,7 @@ const others = [
   'NOTIFICATION_ERROR',
   // business_account
   'KEEP_NEW_BANK_ACCOUNT',
+  'KEEP_NEW_BUSINESS',
   // listener
   'HANDLE_NOTIFICATION',
   'LISTENER_PENDING',

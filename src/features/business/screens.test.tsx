@@ -1,7 +1,9 @@
 import { order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { AppConfig } from '@/api/AppConfig'
 import { open, settled, startApp } from '@/app/testApp'
+import { authentication } from '@/features/authentication/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
@@ -103,6 +105,21 @@ test('a bank account names its bank, which the server tells by number', async ()
   screen.getByText('Bank BJB')
 })
 
+test('who looks at the accounts of Google and goes back keeps the connection', async () => {
+  let account: ReturnType<typeof useGoogleAccount>
+  const OrderList = () => {
+    account = useGoogleAccount(() => {})
+    return null
+  }
+  const store = await startApp({ OrderList }, { as: 'bima' })
+  await open(name.ORDER_LIST, {})
+  await settled(() => void store.dispatch(authentication.getGoogleToken({ serverCode: '1' })))
+  await settled(() => void account.connect())
+  await settled(service.goBack)
+  await settled(() => void store.dispatch(authentication.checkGoogleConnection()))
+  expect(store.getState().authentication.isConnectGoogle).toBe(true)
+})
+
 test('without Google on the phone its permission is renewed on its own pages', async () => {
   let account: ReturnType<typeof useGoogleAccount>
   const OrderList = () => {
@@ -120,10 +137,11 @@ test.each([
   ['/api/merchant/callback?error=access_denied', false, undefined],
   ['/api/merchant/callback/?code=1', true, undefined],
 ])('Google ends on %s', async (path, mayLoad, code) => {
+  jest.replaceProperty(AppConfig, 'API_HOST', 'https://api.example')
   const store = await startApp({ GoogleSignin }, { as: 'bima' })
   const callback = jest.fn()
   await open(name.GOOGLE_SIGN_IN, { title: 'Google', callback })
-  const url = `${process.env.EXPO_PUBLIC_API_HOST ?? ''}${path}`
+  const url = `${AppConfig.API_HOST}${path}`
   const page = screen.getByTestId('web-view')
   let answer: unknown
   await settled(() => {

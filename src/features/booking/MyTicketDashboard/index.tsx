@@ -46,12 +46,13 @@ export default function MyTicketDashboard() {
   const onRefresh = ask(() => list.load(issued))
   useDidMount(onRefresh)
   // Orders are paid and confirmed while other screens, or other apps, are in front.
-  useReturn(ask(list.refresh))
+  const refresh = ask(list.refresh)
+  useReturn(refresh)
   useUserChange(() => {
     list.clear()
     onRefresh()
   })
-  const { cardProps, sheets } = useTicketActions(list)
+  const { cardProps, sheets } = useTicketActions({ ...list, refresh })
   // Without a network, those that were loaded last are there.
   const rows = list.isLoaded ? list.items : rowsOf(stored.data)
 

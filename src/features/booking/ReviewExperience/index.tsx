@@ -68,6 +68,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           multiline
           minHeight={120}
           withMaximize
+          editorTitle={t('write_review')}
           containerStyle="mt-6"
         />
       </FormScreen>

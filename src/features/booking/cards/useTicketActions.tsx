@@ -37,12 +37,15 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
+  const asked = useRef<TicketItem>(undefined)
+  const [isPaidBack, setPaidBack] = useState(true)
   const { t, tCA } = translator
 
   const onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
     cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
 
-  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+  function onSubmitCancel(booking_id: number, cancel_reason?: string) {
+    const wasPaid = asked.current?.status !== 'pending_payment'
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -64,11 +67,13 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
                 typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
               ),
             )
+            setPaidBack(wasPaid)
             if (navigation.isFocused()) successSheet.current?._onOpen()
           }
         },
       }),
     )
+  }
 
   const onPressReschedule: TicketHandlers['onPressReschedule'] =
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
@@ -91,7 +96,13 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   return {
     cardProps: (data: TicketItem) => ({
       data,
-      onPressCancel,
+      onPressCancel: (...what: Parameters<typeof onPressCancel>) => {
+        const ask = onPressCancel(...what)
+        return () => {
+          asked.current = data
+          ask()
+        }
+      },
       onPressReschedule,
       isLoadingReschedule: moved === data.booking_id,
       isLoadingCancel: cancelled === data.booking_id,
@@ -112,7 +123,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
           ref={successSheet}
           withCloseButton
           title={t('order_successfully_cancel')}
-          desc={t('funds_have_been_forward_reject')}
+          desc={isPaidBack ? t('funds_have_been_forward_reject') : undefined}
         />
       </>
     ),

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
@@ -15,7 +16,7 @@ export const clockParts = (seconds: number) => [
 ]
 
 interface Props {
-  /** The deadline as it is read. */
+  /** The deadline as it is read, where the server has told it. */
   text?: string
   /** In seconds. */
   deadline?: number
@@ -30,7 +31,7 @@ export function PaymentCountdown({ text, deadline = 0 }: Props) {
         {translator.t('please_complete_payment_before')}
       </Typography>
       <Typography type="Small-Semibold" style="text-center">
-        {text}
+        {text || dayjs.unix(deadline).format('dddd, D MMMM YYYY, HH:mm')}
       </Typography>
       <View
         role="timer"

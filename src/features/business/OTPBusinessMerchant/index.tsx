@@ -7,6 +7,7 @@ import { service } from '@/navigation/service'
 import type { RootState } from '@/state/slices'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { businessAccount, type PhoneStep } from '../account/actions'
+import { withoutCode } from '../owner/phone'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -42,7 +43,7 @@ export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.O
         else
           dispatch(
             businessAccount.editMerchantPhoneNumber({
-              phone_number,
+              phone_number: withoutCode(phone_number),
               ...sending,
               // Back over both codes, the new number and the owner's data.
               cb: () => isFocused() && service.pop(4),

@@ -1,15 +1,19 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import type { RootState } from '@/state/slices'
 import { colors, tw } from '@/theme'
 import { Glyph } from '@/widgets/base/Glyph'
 import { Button } from '@/widgets/buttons/Button'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { wholePhoto } from '@/widgets/inputs/imagePickerOpt'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
+import { businessAccount } from '../account/actions'
+import type { BusinessProfile } from '../account/forms'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import { CertificatesInput } from '../documents/CertificatesInput'
 import { type Contact, contacts } from '../documents/contacts'
@@ -19,7 +23,7 @@ import { Section } from '../documents/Section'
 import { useBusinessForm } from '../documents/useBusinessForm'
 import { RegistrationPage } from '../registration/RegistrationPage'
 
-const empty = {
+const empty: BusinessProfile = {
   bussiness_name: '',
   bussiness_profile: '',
   description: '',
@@ -29,16 +33,28 @@ const empty = {
   instagram: '',
   website: '',
 }
+const steps = [
+  name.ONBOARDING_BUSINESS,
+  name.ONBOARDING_PERSONAL_BUSINESS,
+  name.PERSONAL_BUSINESS_ACCOUNT_STEP_1,
+  name.PERSONAL_BUSINESS_ACCOUNT_STEP_2,
+]
 const order: Contact[] = ['instagram', 'facebook', 'website']
 
 /** The registration's last step: what travellers will read of the business. */
 export default function PersonalBusinessStep3() {
   const dispatch = useDispatch()
-  const { form, field, setForm, ...business } = useBusinessForm(empty, () => {
+  const begun = useSelector((root: RootState) => root.business_account.newBusiness)
+  const { form, field, setForm, ...business } = useBusinessForm(begun ?? empty, () => {
     service.replace(name.MANAGE_BUSINESS)
+    // Nobody goes back to a form that has done its work.
+    service.close(...steps)
     // The profile leads to the dashboard from now on.
     dispatch(profile.getProfile())
   })
+  useEffect(() => {
+    if (form !== empty) dispatch(businessAccount.keepNewBusiness(form))
+  }, [form])
   const { t } = translator
   return (
     <RegistrationPage

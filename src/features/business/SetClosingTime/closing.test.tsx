@@ -52,5 +52,12 @@ test('closings are kept by experience, and what is chosen anew takes their place
   expect([later.now().isGeneral, later.names()]).toEqual([false, [first!.name, third!.name]])
   await later.after(({ mark }) => mark(second!.experience_id))
   await later.after(({ choose }) => choose())
-  expect(later.names()).toEqual([second!.name])
+  expect(later.names()).toEqual([first!.name, second!.name, third!.name])
+
+  // All of them can be taken back.
+  for (let i = 0; i < 3; i++) await later.after(({ chosen }) => chosen[0]!.drop())
+  expect(later.now().canSave).toBe(true)
+  await later.after(({ save }) => save())
+  const { names: left, now: open3 } = await open(store)
+  expect([left(), open3().canSave]).toEqual([[], false])
 })

@@ -4,7 +4,7 @@ import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
-import { type Closing, closingForm, profileForm } from './forms'
+import { type BusinessProfile, type Closing, closingForm, profileForm } from './forms'
 import { initial } from './slice'
 
 type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
@@ -18,8 +18,8 @@ const latest = { latest: true }
 const { creators, register } = feature({
   key: 'business_account',
   initial,
-  stored: only('merchantStatus'),
-  own: ['newBankAccount'],
+  stored: only('merchantStatus', 'newBankAccount'),
+  own: ['newBankAccount', 'newBusiness'],
   rows: (request, setter) => ({
     // Who answers for the business
     createMerchant: request<Owner & { refresh_token?: string }>({
@@ -112,6 +112,7 @@ const { creators, register } = feature({
       types.KEEP_NEW_BANK_ACCOUNT,
       ({ newBankAccount }, fields) => ({ newBankAccount: { ...newBankAccount, ...fields } }),
     ),
+    keepNewBusiness: setter<BusinessProfile>(types.KEEP_NEW_BUSINESS, (_, newBusiness) => ({ newBusiness })),
     deleteBankAccount: request<{ account_id: number }>({
       type: types.DELETE_BANK_ACCOUNT,
       endpoint: 'DeleteMerchantBankAccount',
@@ -135,6 +136,8 @@ const { creators, register } = feature({
       status: 'statusAddMerchantBusiness',
       once: true,
       send: ({ body }, root) => profileForm(body, buildRequestHeadersImage(root)),
+      // That was the registration's last step.
+      keep: () => ({ newBankAccount: {}, newBusiness: undefined }),
     }),
 
     // When it is closed

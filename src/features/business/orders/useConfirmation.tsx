@@ -30,6 +30,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
   const [chosen, setChosen] = useState<MerchantOrder>()
   /** The next order may be looked at while this one is on its way. */
   const [sent, setSent] = useState<MerchantOrder>()
+  const waiting = useRef<MerchantOrder>(undefined)
   const { isBusy, sending } = useSending()
   const askSheet = useRef<Opened>(null)
   const successSheet = useRef<SheetHandle>(null)
@@ -42,6 +43,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
     const { booking_id, experience } = order
     const { experience_id } = experience
     setSent(order)
+    waiting.current = order
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'confirmed', experience_id, ...way },
@@ -64,7 +66,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
     ])
 
   const google = useGoogleAccount(({ tokens, profile }) =>
-    send(sent!, {
+    send(waiting.current!, {
       url_type: 'automatic',
       refresh_token: tokens?.refresh_token,
       email: profile?.email,
