@@ -45,7 +45,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
     cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
 
   function onSubmitCancel(booking_id: number, cancel_reason?: string) {
-    const wasPaid = asked.current?.status !== 'pending_payment'
+    const wasPaid = !['new', 'pending_payment'].includes(asked.current?.status ?? '')
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },

@@ -47,20 +47,17 @@ export default function ManageBusiness() {
   const { t } = translator
 
   const loadExperiences = ({ status } = chosen) => list.load({ status: status === 'all' ? '' : status })
-  function refreshAround() {
-    dispatch(dashboardBusiness.getDashboardData())
-    check()
-  }
   function refresh() {
-    refreshAround()
+    dispatch(dashboardBusiness.getDashboardData())
     loadExperiences()
+    check()
     dispatch(businessAccount.getMerchantBusiness())
     chips.load()
   }
   useDidMount(refresh)
   // Orders come in, and experiences are changed, while other screens lie above.
   useReturn(() => {
-    refreshAround()
+    dispatch(dashboardBusiness.getDashboardData())
     list.refresh()
   })
 

@@ -63,6 +63,7 @@ test('closing all is told in local time, closing some experiences as it is held'
     'data',
     { experience_id: 12, started_at: range.started_at.toISOString(), ends_at: range.ends_at },
   ])
+  expect(parts(closingForm({ is_general: 0, body: [] }))).toEqual([['is_general', '0']])
 })
 
 test('an account is added once, however often the button is pressed, and a refusal cannot be repeated', async () => {

@@ -106,5 +106,7 @@ export function closingForm({ is_general, body }: Closing) {
     for (const { experience_id, holidays } of body)
       for (const { started_at, ends_at } of holidays)
         form.append('data', twice({ experience_id, started_at, ends_at }))
+  // That nothing is closed any longer is a message, too: Android sends no form without a part.
+  if (!body.length) form.append('is_general', String(is_general))
   return form
 }
