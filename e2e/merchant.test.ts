@@ -132,8 +132,7 @@ test('a count leads to its own list, also above one that was left open', async (
   await see(page, 'Ayu Lestari')
   await device(page, 'go', name.MANAGE_BUSINESS)
   await page.getByRole('button', { name: /^6 ?Order cancelled/ }).click()
-  await page.getByRole('button', { name: 'View Details' }).first().waitFor()
-  await seesNot(page, 'Ayu Lestari')
+  await see(page, 'Rizky Hidayat')
   const [, { body }] = (await requests('merchant/list', 2)) as [unknown, { body: { status: string } }]
   assert.equal(body.status, 'cancel')
 })

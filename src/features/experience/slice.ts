@@ -5,11 +5,7 @@ import { allBut } from '@/state/persistence'
 import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
-import type {
-  BookingGuestChoice,
-  ExperienceStatusChip,
-  OwnExperience,
-} from './records'
+import type { BookingGuestChoice, ExperienceStatusChip, OwnExperience } from './records'
 
 const noChoice = (): BookingGuestChoice => ({
   adult: 1,
