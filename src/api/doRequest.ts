@@ -7,7 +7,7 @@ export type Headers = Record<string, string | number>
 
 /** Whoever sends files may watch them go, or give up. */
 export interface Transfer {
-  /** Gets the part of the films that has been made smaller before they are sent, 0 to 1. */
+  /** Gets the part of the films that has been made smaller before they are sent, 0 to 1. With 0 each try begins anew. */
   onPrepared?(part: number): void
   /** Gets the part that has been sent, 0 to 1. */
   onProgress?(part: number): void

@@ -310,7 +310,7 @@ export type RouteName = (typeof name)[keyof typeof name]
 
 /**
  * What screens are opened with. Each adds its routes beside its code:
- * `declare module '…/navigation/name' { interface RouteParams { [name.LOGIN]: { … } } }`.
+ * `declare module '@/navigation/name' { interface RouteParams { [name.LOGIN]: { … } } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the screens
 export interface RouteParams {}

@@ -33,7 +33,10 @@ async function toPhoto(file: File, options: MediaOptions): Promise<Picked> {
   const picture = await createImageBitmap(file).catch(() => undefined)
   if (!picture) return 'unreadable'
   const { cropping, compressImageMaxWidth, compressImageMaxHeight = Infinity, compressImageQuality } = options
-  if (!cropping && !compressImageMaxWidth) return toPicked(file, file.name)
+  if (!cropping && !compressImageMaxWidth) {
+    picture.close()
+    return toPicked(file, file.name)
+  }
   const photo = await redraw(picture, {
     crop: cropping ? await askCrop(file) : undefined,
     scaled(width, height) {

@@ -16,6 +16,8 @@ export const transcode: Transcode = async ({ path, mime }, { highest, signal, on
     return { path: copy, mime: copy.endsWith('.jpg') ? 'image/jpeg' : mime }
   }
 
+  // Asking for its size takes a moment, too.
+  if (signal?.aborted) throw new Error('Given up')
   let id = ''
   const stop = () => films.cancelCompression(id)
   signal?.addEventListener('abort', stop)

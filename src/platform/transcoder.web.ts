@@ -20,11 +20,11 @@ async function shrinkFilm(film: Blob, mime: string, { highest, signal, onProgres
   const track = await input.getPrimaryVideoTrack()
   if (!track) throw new Error('There is no picture in this film')
   const [width, height] = within(highest)(await track.getDisplayWidth(), await track.getDisplayHeight())
-  const Format = { 'video/quicktime': codecs.MovOutputFormat, 'video/webm': codecs.WebMOutputFormat }[mime]
+  const own = { 'video/quicktime': codecs.MovOutputFormat, 'video/webm': codecs.WebMOutputFormat }[mime]
   const target = new codecs.BufferTarget()
   const conversion = await codecs.Conversion.init({
     input,
-    output: new codecs.Output({ format: new (Format ?? codecs.Mp4OutputFormat)(), target }),
+    output: new codecs.Output({ format: new (own ?? codecs.Mp4OutputFormat)(), target }),
     tracks: 'primary',
     video: {
       ...{ width, height, fit: 'fill', allowTransformationMetadata: false },
@@ -35,13 +35,15 @@ async function shrinkFilm(film: Blob, mime: string, { highest, signal, onProgres
   if (conversion.discardedTracks.length) return film
   conversion.onProgress = onProgress
   const stop = () => void conversion.cancel()
+  // Reading a large film takes a moment, in which it can be given up.
+  if (signal?.aborted) stop()
   signal?.addEventListener('abort', stop)
   try {
     await conversion.execute()
   } finally {
     signal?.removeEventListener('abort', stop)
   }
-  return new Blob([target.buffer!], { type: mime })
+  return new Blob([target.buffer!], { type: own ? mime : 'video/mp4' })
 }
 
 export const transcode: Transcode = async ({ path, mime }, wanted) => {

@@ -160,6 +160,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
 
 async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>, getState: () => RootState) {
   const payload = action.payload ?? {}
+  payload.onPrepared?.(0)
   const sent = await send?.(payload, getState())
   const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
   const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders

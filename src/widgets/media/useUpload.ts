@@ -8,7 +8,7 @@ function barOf(show: (part: number) => void): Transfer {
   let begin = 0
   return {
     onPrepared(part) {
-      begin = 0.5
+      begin = part && 0.5
       show(part * begin)
     },
     onProgress: (part) => show(begin + part * (1 - begin)),
