@@ -12,6 +12,9 @@ const heart = (page: Page, thing: string, checked?: boolean) =>
     .last()
     .getByRole('checkbox', { name: 'Wishlist', checked })
 
+/** The picture that leads to a city's or a collection's things. */
+const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
 const perfume = 'Blend Your Own Perfume'
 
 test('a heart says the same on the card, the detail, the tab and in its collection', async () => {
@@ -26,14 +29,14 @@ test('a heart says the same on the card, the detail, the tab and in its collecti
   await heart(page, perfume, true).waitFor()
 
   await tab(page, 'Wishlist').click()
-  await see(page, 'Jakarta (1)')
+  await tile(page, 'Jakarta (1)').waitFor()
   await press(page, 'Islands (5)')
   await heart(page, perfume, true).click()
   await see(page, 'Removed from your wishlist')
   await seesNot(page, perfume)
   await page.goBack()
-  await see(page, 'Islands (4)')
-  await seesNot(page, 'Jakarta (1)')
+  await tile(page, 'Islands (4)').waitFor()
+  await tile(page, 'Jakarta (1)').waitFor({ state: 'hidden' })
   await tab(page, 'Home').click()
   await heart(page, perfume, false).waitFor()
   const sent = (await requests('experience/wishlist')).map(({ body }) => body)
