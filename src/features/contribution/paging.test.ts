@@ -1,11 +1,10 @@
-import { asked, log, order } from '@sandbox/connect'
+import { log, order } from '@sandbox/connect'
 import type { Action } from 'redux'
 import { startStore } from '@/app/testStore'
 import { type ActionType, types } from '@/state/types'
 import { liveMoment } from './livemoment/actions'
 import { myContribution } from './mycontribution/actions'
-import type { ContributionList, InsiderTipRecord } from './records'
-import { tips } from './tips/actions'
+import type { ContributionList } from './records'
 
 afterEach(() => jest.useRealTimers())
 
@@ -14,22 +13,17 @@ const rows = Array.from({ length: 20 }, (_, i) => ({ review_id: i + 1, tips_id: 
 
 test('the next part of a list is asked for once, and none after the end', async () => {
   const store = await startStore({ as: 'ayu' })
-  const suggestion = rows as InsiderTipRecord[]
   const answered = (type: ActionType, data: object, request: object) =>
     store.dispatch({ type, payload: { code: 200, data }, request } as Action)
-  answered(types.GET_LIST_TIPS_SUCCESS, { suggestion, tips_total: 45 }, { placeId: 1001 })
   const data = { tips: rows, total_tips: 45 } as unknown as ContributionList
   answered(types.GET_MYCONTRIBUTION_SUCCESS, data, { from: 'tips' })
   // The server has fewer than it said: that is the end.
   for (let i = 0; i < 3; i++) {
-    store.dispatch(tips.getListTipsMore())
-    store.dispatch(tips.getListTipsMore())
     store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))
     store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))
     store.dispatch(myContribution.profileContributionMore({ from: 'review' }))
     await pass()
   }
-  expect(await asked('insider_tips/list')).toEqual([{ offset: 20, limit: 20, place_id: 1001 }])
   expect((await log('profile/contribution')).map(({ query }) => query)).toEqual([
     { offsite: '20', limit: '40' },
   ])

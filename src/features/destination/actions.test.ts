@@ -1,8 +1,7 @@
-import { asked, connect, order } from '@sandbox/connect'
+import { asked, connect } from '@sandbox/connect'
 import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
 import { detailDestination } from '@/features/contribution/destination/actions'
-import type { InsiderTipRecord } from '@/features/contribution/records'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { destination } from './filter/actions'
@@ -11,7 +10,6 @@ import { home } from './home/actions'
 let app: ReturnType<typeof createAppStore>['store']
 /** Lets answers arrive and timers run. */
 const pass = (ms = 600) => jest.advanceTimersByTimeAsync(ms)
-const place = () => app.getState().detailDestinantion
 
 beforeEach(async () => {
   jest.useFakeTimers()
@@ -23,46 +21,6 @@ beforeEach(async () => {
 afterEach(() => {
   jest.restoreAllMocks()
   jest.useRealTimers()
-})
-
-const look = (place_id: number) => {
-  app.dispatch(detailDestination.setPlaceId({ place_id }))
-  app.dispatch(detailDestination.getGeneralDetail({ data: { place_id } }))
-  app.dispatch(detailDestination.getDetail({ data: { place_id } }))
-}
-
-test('nothing of one place is shown for another, however late it comes', async () => {
-  look(1001)
-  await pass()
-  expect(place().generalInfo).toMatchObject({ name: 'Pura Tanah Lot', country: 'Indonesia' })
-  await order({ path: 'general', delay: 2000 })
-  look(1002)
-  await pass(150)
-  expect(place().generalInfo).toBeUndefined()
-  app.dispatch(detailDestination.setPlaceId({ place_id: '1003' }))
-  await pass(3000)
-  expect(place()).toMatchObject({ placeId: '1003', generalInfo: undefined, detail: undefined })
-})
-
-test('the same place under its text id keeps what is known', async () => {
-  look(1001)
-  await pass()
-  app.dispatch(detailDestination.setPlaceId({ place_id: '1001' }))
-  expect(place().detail?.destination_location?.name).toBe('Pura Tanah Lot')
-})
-
-test('a tip that was liked counts one more, and one less when the like is taken back', async () => {
-  const tips = [5, 0].map(
-    (like_count, i) => ({ review_id: i + 1, is_liked: false, like_count }) as InsiderTipRecord,
-  )
-  app.dispatch(detailDestination.setPlaceId({ place_id: 7 }))
-  const answer = { payload: { code: 200, data: { insider_tips: tips } }, request: { data: { place_id: 7 } } }
-  app.dispatch({ type: 'GET_HIGHLIGHT_SUCCESS', ...answer })
-  const like = () => app.dispatch({ type: 'LIKE_TIPS_TOGGLE', payload: { review_id: 1 } })
-  like()
-  expect(place().highlight?.insider_tips).toEqual([{ ...tips[0], is_liked: true, like_count: 6 }, tips[1]])
-  like()
-  expect(place().highlight?.insider_tips).toEqual(tips)
 })
 
 test('a keyword more than five pushes out the oldest, and signing out leaves them', () => {

@@ -1,8 +1,7 @@
 import { View } from 'react-native'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
-import { name, type ScreenProps } from '@/navigation/name'
-import { service } from '@/navigation/service'
+import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -29,18 +28,16 @@ declare module '@/navigation/name' {
 /** All reviews of a destination. */
 export default function AllReview({ route }: ScreenProps<typeof name.ALL_REVIEW>) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
-  const { items, load, nextPage, more, summary, isFiltered } = useAllReview(
-    route.params.place_id,
-    loadReasons,
-  )
+  const list = useAllReview(route.params.place_id, loadReasons)
+  const { items, isLoading, summary, isFiltered } = list
   return (
     <>
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
         data={items}
         keyExtractor="review_id"
-        isLoading={load.isLoading}
-        onRefresh={load.retry}
+        isLoading={isLoading && items.length > 0}
+        onRefresh={list.load}
         renderItem={({ item }) => (
           <View style={tw`fill pb-3`}>
             <ReviewListCardCell
@@ -59,22 +56,22 @@ export default function AllReview({ route }: ScreenProps<typeof name.ALL_REVIEW>
           )
         }
         flatListProps={{
-          onEndReached: more,
+          onEndReached: () => list.more(),
           ListHeaderComponent:
-            items.length > 0 || (isFiltered && !load.isLoading) ? (
+            items.length > 0 || isFiltered ? (
               <View style={tw`gap-4 pb-4`}>
                 {summary && <ReviewOverview {...summary} />}
                 <View style={tw`self-end`}>
-                  <FilterButton isActive={isFiltered} onPress={() => service.push(name.REVIEW_FILTER)} />
+                  <FilterButton isActive={isFiltered} onPress={list.openFilter} />
                 </View>
               </View>
             ) : null,
           ListEmptyComponent: (
-            <Loaded of={load} placeholder={<ReviewPlaceholder cards={4} />}>
+            <Loaded of={list} placeholder={<ReviewPlaceholder cards={4} />}>
               {isFiltered ? <SearchNotFoundPanel normal /> : <NoReviews />}
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={nextPage} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
       <ReportSheet {...reportSheet} type="experience" />

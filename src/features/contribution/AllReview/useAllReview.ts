@@ -1,43 +1,49 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { useRecord } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useState } from 'react'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
-import { usePlaceInFront } from '../rating/usePlaceInFront'
-import type { ReviewRecord } from '../records'
-import { review } from '../review/actions'
+import { useDidMount } from '@/utilities/hooks'
+import { useAppEvent } from '@/widgets/events'
+import { reported } from '../marks'
+import type { DestinationReviewList, ReviewRecord } from '../records'
+import { type PlaceReviews, type ReviewFilter, review } from '../review/actions'
+import { counted } from '../rows'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
-  const dispatch = useDispatch()
-  usePlaceInFront(place_id)
-  const ask = () => void dispatch(review.getListReview({ place_id }))
-  const _onLoadMore = () => void dispatch(review.getListReviewMore({ place_id }))
-  function _onRefresh() {
-    ask()
+  const [filter, setFilter] = useState<ReviewFilter>({})
+  const list = usePagedList<ReviewRecord, DestinationReviewList & { next_page?: number }, PlaceReviews>(
+    (question, callbacks, isMore) =>
+      (isMore ? review.getListReviewMore : review.getListReview)({
+        ...question,
+        ...counted<DestinationReviewList>(callbacks, question.page, (data) => data.review_total),
+      }),
+    (data) => data.review_list,
+  )
+  const load = () => list.load({ place_id, filter })
+  useDidMount(() => {
+    load()
     loadReasons()
-  }
-  // The next destination begins without a filter.
-  useEffect(() => () => void dispatch(review.clear()), [])
+  })
   // Which of them may be reported.
-  useUserChange(ask)
+  useUserChange(load)
+  useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && list.refresh())
+  useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
 
-  const load = useLoadState((root) => root.review.statusGetListReview, _onRefresh)
-  const { data }: { data: ReviewRecord[] } = useSelector(selectors.listReview)
-  const summary = useSelector(selectors.summaryListReview)
-  // Another destination's reviews may have been read above, and cleared.
-  useRecord(data.length || load.isLoading, _onRefresh)
-  const isApplied = useSelector(selectors.isAllReviewFilterApplied)
-  const order = useSelector(selectors.reviewFilterSortId)
-  const media = useSelector(selectors.reviewFilterMediaId)
-  const rating = useSelector(selectors.reviewFilterRateId)
   return {
-    items: load.isLoading ? [] : data,
+    ...list,
     load,
-    nextPage: useLoadState((root) => root.review.statusGetListReviewMore, _onLoadMore),
-    more: _onLoadMore,
-    summary,
-    // A reload keeps the filter, though it does not count as applied: it must stay in reach when nothing passes it.
-    isFiltered: [isApplied, order, media, rating].some(Boolean),
+    summary: list.first?.summary,
+    isFiltered: Object.values(filter).some(Boolean),
+    openFilter: () =>
+      service.push(name.REVIEW_FILTER, {
+        filter,
+        // The outside directory can neither sort nor filter.
+        isForeign: list.first?.source === 'foursquare',
+        cb(chosen, isApplied) {
+          setFilter(chosen)
+          list.load({ place_id, filter: chosen, isApplied })
+        },
+      }),
   }
 }

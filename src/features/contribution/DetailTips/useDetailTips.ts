@@ -1,44 +1,30 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useNavigation } from '@react-navigation/native'
+import { isAccepted } from '@/api/reply'
+import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
+import { useDidMount } from '@/utilities/hooks'
+import { useAppEvent } from '@/widgets/events'
+import { liked, reported } from '../marks'
+import type { InsiderTipRecord } from '../records'
 import { useReportSheet } from '../sheets/useReportSheet'
 import { tips } from '../tips/actions'
 
 export function useDetailTips(review_id: number | string) {
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
-  const held = useSelector(selectors.tipsDetail)
-  const [hasAnswer, setAnswer] = useState(false)
-  const isOurs = String(held?.review_id) === String(review_id)
-  const tip = isOurs && hasAnswer ? held : undefined
-  const isFocused = useIsFocused()
-
-  const load = () =>
-    dispatch(
-      tips.getTipsDetail({
-        review_id: Number(review_id),
-        cb({ data }) {
-          setAnswer(true)
-          navigation.setParams({ title: data?.place_name } as object)
-          loadReasons()
-        },
-      }),
-    )
-  // Another tip may have been read above this screen.
-  useEffect(() => {
-    if (isFocused && !tip) load()
-  }, [isFocused])
+  const answer = useAnswer<InsiderTipRecord>(
+    (callbacks) => tips.getTipsDetail({ review_id: Number(review_id), ...callbacks }),
+    (reply) => {
+      if (!isAccepted(reply)) return
+      navigation.setParams({ title: reply.data?.place_name } as object)
+      loadReasons()
+    },
+  )
+  useDidMount(answer.load)
   // Whether it is liked, and may be reported.
-  useUserChange(load)
+  useUserChange(answer.load)
+  useAppEvent('TIP_LIKED', (about) => answer.setData((tip) => liked(tip, about)))
+  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((tip) => reported(tip, about)))
 
-  return {
-    tip,
-    tipLoad: useLoadState((root) => root.tips.statusGetTipsDetail, load),
-    _onOpenSheet,
-    reportSheet,
-  }
+  return { tip: answer.data, tipLoad: answer, _onOpenSheet, reportSheet }
 }

@@ -24,18 +24,16 @@ declare module '@/navigation/name' {
 
 /** All tips for one place. */
 export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_TIPS>) {
-  const { list, tipsLoad, nextPage, onRefresh, onMore, _onOpenSheet, reportSheet } = useInsiderTips(
-    route.params.place_id,
-  )
+  const { list, onRefresh, _onOpenSheet, reportSheet } = useInsiderTips(route.params.place_id)
   const asMember = useMember()
   const { t, tCA } = translator
   return (
     <>
       <ContainerFlatListWrap
         safeAreaViewStyle={tw`bg-white`}
-        data={list}
+        data={list.items}
         keyExtractor="tips_id"
-        isLoading={tipsLoad.isLoading && list.length > 0}
+        isLoading={list.isLoading && list.items.length > 0}
         onRefresh={onRefresh}
         renderItem={({ item }) => (
           <View style={tw`pb-3`}>
@@ -43,9 +41,9 @@ export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_T
           </View>
         )}
         flatListProps={{
-          onEndReached: onMore,
+          onEndReached: () => list.more(),
           ListEmptyComponent: (
-            <Loaded of={tipsLoad} placeholder={<ReviewPlaceholder cards={4} />}>
+            <Loaded of={list} placeholder={<ReviewPlaceholder cards={4} />}>
               <Typography
                 type="Small-Regular"
                 color="black40"
@@ -56,7 +54,7 @@ export default function InsiderTips({ route }: ScreenProps<typeof name.INSIDER_T
               </Typography>
             </Loaded>
           ),
-          ListFooterComponent: <NextPage of={nextPage} />,
+          ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
         ListFooterComponent={
           <FormFooter>

@@ -1,39 +1,33 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
-import { usePlaceInFront } from '../rating/usePlaceInFront'
+import { useDidMount } from '@/utilities/hooks'
+import { useAppEvent } from '@/widgets/events'
+import { liked, reported } from '../marks'
+import type { InsiderTipList, InsiderTipRecord } from '../records'
+import { counted } from '../rows'
 import { useReportSheet } from '../sheets/useReportSheet'
-import { tips } from '../tips/actions'
+import { type PlaceTips, tips } from '../tips/actions'
 
-export function useInsiderTips(placeId: number | string) {
-  const dispatch = useDispatch()
-  const { meta, data } = useSelector(selectors.listTips)
-  const isOurs = String(meta.placeId) === String(placeId)
+export function useInsiderTips(place_id: number | string) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
-  const hasAsked = useRef(false)
-  const isFocused = useIsFocused()
-  usePlaceInFront(placeId)
-
+  const list = usePagedList<InsiderTipRecord, InsiderTipList & { next_page?: number }, PlaceTips>(
+    (question, callbacks, isMore) =>
+      (isMore ? tips.getListTipsMore : tips.getListTips)({
+        ...question,
+        ...counted<InsiderTipList>(callbacks, question.page, (data) => data.tips_total),
+      }),
+    (data) => data.suggestion,
+  )
   function onRefresh() {
-    hasAsked.current = true
-    dispatch(tips.getListTips({ placeId }))
+    list.load({ place_id })
     loadReasons()
   }
-  // Another place's tips may have been read above this screen.
-  useEffect(() => {
-    if (isFocused && !(isOurs && hasAsked.current)) onRefresh()
-  }, [isFocused])
+  useDidMount(onRefresh)
   // Which of them are liked, and may be reported.
   useUserChange(onRefresh)
+  useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && list.refresh())
+  useAppEvent('TIP_LIKED', (about) => list.setItems((all) => all.map((each) => liked(each, about))))
+  useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
 
-  const onMore = () => void dispatch(tips.getListTipsMore())
-  return {
-    list: isOurs ? data : [],
-    tipsLoad: useLoadState((root) => root.tips.statusGetListTips, onRefresh),
-    nextPage: useLoadState((root) => root.tips.statusGetListTipsMore, onMore),
-    ...{ onRefresh, onMore, _onOpenSheet, reportSheet },
-  }
+  return { list, onRefresh, _onOpenSheet, reportSheet }
 }

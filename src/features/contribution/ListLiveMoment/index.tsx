@@ -1,21 +1,20 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcClose2 } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Carousel } from '@/widgets/media/Carousel'
+import { Typography } from '@/widgets/text/Typography'
 import { detailDestination } from '../destination/actions'
+import type { LiveMomentList } from '../records'
 import { MomentSlide } from './MomentSlide'
 
 declare module '@/navigation/name' {
@@ -26,19 +25,14 @@ declare module '@/navigation/name' {
 
 /** The newest live moments of a place, one after the other. */
 export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_LIVE_MOMENT>) {
-  const dispatch = useDispatch()
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const { live_moments: moments = [] } = useSelector(selectors.listLiveMoment) ?? {}
   const [photo, setPhoto] = useState(0)
-  const load = () => {
-    dispatch(detailDestination.setPlaceId(route.params))
-    dispatch(detailDestination.getListLiveMoment({ data: route.params }))
-  }
-  const listLoad = useLoadState((root) => root.detailDestinantion.statusListLiveMoment, load)
-  useDidMount(load)
-  // Those of another place may have been looked at above.
-  useRefocus(load)
+  const answer = useAnswer<LiveMomentList>((callbacks) =>
+    detailDestination.getListLiveMoment({ data: route.params, ...callbacks }),
+  )
+  const moments = answer.data?.live_moments ?? []
+  useDidMount(answer.load)
 
   return (
     <View style={tw`fill justify-center bg-fullBlack`}>
@@ -52,7 +46,11 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
           renderItem={(moment) => <MomentSlide {...moment} photo={photo} onPhoto={setPhoto} />}
         />
       ) : (
-        <Loaded of={listLoad} placeholder={<ActivityIndicator />} />
+        <Loaded of={answer} placeholder={<ActivityIndicator />}>
+          <Typography color="white" style="text-center" containerStyle="px-8">
+            {translator.t('no_live_moments')}
+          </Typography>
+        </Loaded>
       )}
       {/* Not every phone has a back key, and the photos take the swipe. */}
       <TouchableOpacity

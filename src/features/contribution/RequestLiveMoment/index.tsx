@@ -1,11 +1,7 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { tw } from '@/theme'
 import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
@@ -13,7 +9,6 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
-import { detailDestination } from '../destination/actions'
 import { Closed } from '../drafts/Closed'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
@@ -22,7 +17,6 @@ import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
 import { ReviewedPlace } from '../rating/ReviewedPlace'
 import { StepMarker } from '../rating/StepMarker'
-import { usePlaceInFront } from '../rating/usePlaceInFront'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -33,20 +27,10 @@ declare module '@/navigation/name' {
 /** Somebody wants to know how a place is right now, and the traveller is there. */
 export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT>) {
   const { live_moment_id, place_id } = route.params
-  const dispatch = useDispatch()
-  const { getState } = useStore<RootState>()
   const { written, write, isBusy, progress, missing, send } = useLiveUpdate(live_moment_id)
   const { media, level, amenities } = written
   const isComplete = media.length > 0 && level > 0 && amenities.length > 0
   const { t } = translator
-  usePlaceInFront(place_id)
-  useEffect(
-    () => () => {
-      if (String(selectors.placeId(getState())) === String(place_id))
-        dispatch(detailDestination.clearPlaceId())
-    },
-    [],
-  )
   if (missing) return <MissingFiles cropping {...missing} />
   return (
     <ContainerScrollViewWrap
@@ -70,7 +54,7 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
       }
     >
       <StepMarker step={1} />
-      <ReviewedPlace />
+      <ReviewedPlace place_id={place_id} />
       <View style={tw`mt-5 h-px bg-outline`} />
       <Closed when={isBusy}>
         <Heading aside={`${media.length} /10 ${t('photos')}`}>

@@ -1,9 +1,8 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
 import { name, type ScreenProps } from '@/navigation/name'
-import { useRecord } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useAnswer } from '@/state/useAnswer'
+import { useAppEvent } from '@/widgets/events'
+import { reported } from '../marks'
 import type { ContributionRecord, ReviewRecord } from '../records'
 import { review } from '../review/actions'
 
@@ -20,31 +19,22 @@ export interface ReviewDetailProps extends ScreenProps<typeof name.REVIEW_DETAIL
 
 export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
   const { review_id, data } = route.params
-  const dispatch = useDispatch()
   // The server knows nothing more of reviews from the outside directory.
   const isForeign = 'source' in data && data.source === 'foursquare'
   const isExperience = !!data.experience_id
-  const ofExperience = useSelector(selectors.getDetailReviewExperience)
-  const ofDestination = useSelector(selectors.reviewDetail)
+  const answer = useAnswer<ReviewRecord>((callbacks) =>
+    isExperience
+      ? review.getDetailReviewExperience({ data: { review_id }, ...callbacks })
+      : review.getReviewDetail({ review_id, ...callbacks }),
+  )
+  useEffect(() => {
+    if (!isForeign) answer.load()
+  }, [])
+  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((now) => reported(now, about)))
 
-  function _onRefresh() {
-    if (isForeign) return
-    if (isExperience) dispatch(review.getDetailReviewExperience({ data: { review_id } }))
-    else dispatch(review.getReviewDetail({ review_id }))
-  }
-  const load = useLoadState((root) => root.review.statusGetReviewDetail, _onRefresh)
-
-  const held = isExperience ? ofExperience : ofDestination
-  // After a refusal the store still holds the review that was opened before.
-  const shown = isForeign
-    ? (data as ReviewRecord)
-    : held.review_id === review_id
-      ? (held as ReviewRecord)
-      : undefined
-  // Another review may have been opened above this one.
-  useRecord(shown, _onRefresh)
+  const shown = isForeign ? (data as ReviewRecord) : answer.data
   const title = isExperience ? shown?.experience_name : shown?.place_name
   useEffect(() => navigation.setParams({ title }), [title])
 
-  return { shown, load, title }
+  return { shown, load: answer, title }
 }

@@ -1,16 +1,14 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { IcInfo, IcStarBlue } from '@/asset/icons/states'
 import { type TextKey, translator } from '@/i18n'
+import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
 import { Typography } from '@/widgets/text/Typography'
 import { TextBorderCell } from '../cards/TextBorderCell'
 import type { ReviewFilter as Filter } from '../review/actions'
-import { review } from '../review/actions'
 
 const sections: { field: 'order' | 'media' | 'rating'; title: TextKey }[] = [
   { field: 'order', title: 'sort_by' },
@@ -18,16 +16,20 @@ const sections: { field: 'order' | 'media' | 'rating'; title: TextKey }[] = [
   { field: 'rating', title: 'dovuzezez_rating' },
 ]
 
-/** Sorts and filters the reviews of the destination that is open. */
-export default function ReviewFilter() {
-  const dispatch = useDispatch()
-  const [filter, setFilter] = useState<Filter>({
-    order: useSelector(selectors.reviewFilterSortId) || null,
-    media: useSelector(selectors.reviewFilterMediaId) || '',
-    rating: useSelector(selectors.reviewFilterRateId) || null,
-  })
-  // The outside directory can neither sort nor filter.
-  const isForeign = useSelector(selectors.listReviewSource) === 'foursquare'
+declare module '@/navigation/name' {
+  interface RouteParams {
+    [name.REVIEW_FILTER]: {
+      filter?: Filter
+      isForeign?: boolean
+      cb?(chosen: Filter, isApplied: boolean): void
+    }
+  }
+}
+
+/** Sorts and filters the reviews of a destination. */
+export default function ReviewFilter({ route }: ScreenProps<typeof name.REVIEW_FILTER>) {
+  const { filter: held, isForeign, cb } = route.params ?? {}
+  const [filter, setFilter] = useState<Filter>(held ?? {})
   const { t, tCA } = translator
 
   const options = {
@@ -42,17 +44,17 @@ export default function ReviewFilter() {
     rating: [5, 4, 3, 2, 1].map((stars) => [stars, stars === 5 ? '5' : `${stars} ${tCA('and_up')}`]),
   } as Record<(typeof sections)[number]['field'], [value: string | number, label: string][]>
 
-  const show = (chosen: Filter) => {
-    dispatch(review.getListReview({ filter: chosen }))
+  const show = (chosen: Filter, isApplied: boolean) => {
+    cb?.(chosen, isApplied)
     service.goBack()
   }
 
   return (
     <FilterScreen
       clearText={t('delete_filter')}
-      onClear={() => show({ order: null, media: '', rating: null, isApplied: false })}
+      onClear={() => show({}, false)}
       showText={t('show_review')}
-      onShow={() => show({ ...filter, isApplied: true })}
+      onShow={() => show(filter, true)}
       disabled={isForeign || !(filter.order || filter.media || filter.rating)}
     >
       {isForeign && (

@@ -1,10 +1,8 @@
-import { useDispatch } from 'react-redux'
 import { ImgSuccessRegis } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { ThankYou } from '../cards/ThankYou'
-import { detailDestination } from '../destination/actions'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -14,7 +12,6 @@ declare module '@/navigation/name' {
 
 /** The new place is there. */
 export default function ThankYouPlace({ route }: ScreenProps<typeof name.THANK_YOU_PLACE>) {
-  const dispatch = useDispatch()
   const { place_id } = route.params.data
   const { t } = translator
   return (
@@ -24,10 +21,7 @@ export default function ThankYouPlace({ route }: ScreenProps<typeof name.THANK_Y
       text={t('label_desc_thankyou')}
       first={{
         label: t('view_added_places'),
-        onPress() {
-          dispatch(detailDestination.setPlaceId({ place_id }))
-          service.dispatch(reset([name.DETAIL_SUIT, { place_id }]))
-        },
+        onPress: () => service.dispatch(reset([name.DETAIL_SUIT, { place_id }])),
       }}
       second={{ label: t('label_continie'), onPress: () => service.navigate(name.MAIN) }}
     />

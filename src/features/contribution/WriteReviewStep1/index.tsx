@@ -22,7 +22,7 @@ export default function WriteReviewStep1({ route }: ScreenProps<typeof name.WRIT
   return (
     <FormScreen button={{ text: t('next'), disabled: !media.length || !level, onPress: onNext }}>
       <StepMarker step={1} />
-      <ReviewedPlace />
+      <ReviewedPlace {...route.params} />
       <View style={tw`mt-5 h-px bg-outline`} />
       <Closed when={isBusy}>
         <Heading aside={`${media.length} /10 ${t('photos')}`}>

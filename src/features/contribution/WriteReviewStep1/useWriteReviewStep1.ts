@@ -3,7 +3,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { replayed } from '@/state/chain'
 import { useDidMount } from '@/utilities/hooks'
-import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { writereview } from '../writereview/actions'
 import { usePlaceReview } from '../writereview/usePlaceReview'
 
@@ -15,7 +14,6 @@ declare module '@/navigation/name' {
 
 export function useWriteReviewStep1({ params }: ScreenProps<typeof name.WRITE_REVIEW>['route']) {
   const dispatch = useDispatch()
-  usePlaceInFront(params.place_id)
   // For the second step, also when another review was written a moment ago.
   useDidMount(() => void dispatch(replayed(writereview.listRating())))
   return { ...usePlaceReview(params.place_id), onNext: () => service.push(name.RATING, params) }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import type { name, ScreenProps } from '@/navigation/name'
-import { usePlaceInFront } from '../rating/usePlaceInFront'
 import { useRatings } from '../rating/useRatings'
 import { writereview } from '../writereview/actions'
 import { usePlaceReview } from '../writereview/usePlaceReview'
@@ -13,7 +12,6 @@ declare module '@/navigation/name' {
 
 export function useWriteReviewStep2({ params }: ScreenProps<typeof name.RATING>['route']) {
   const { place_id } = params
-  usePlaceInFront(place_id)
   const { create, ...review } = usePlaceReview(place_id)
   const { media, level, amenities, ratings, text } = review.written
   const { questions, isComplete } = useRatings(ratings, (next) => review.write({ ratings: next }))

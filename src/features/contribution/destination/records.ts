@@ -1,5 +1,8 @@
 import type { InsiderTipRecord, LiveMoment, ReviewRecord, ReviewSummary } from '../records'
 
+/** Those of links and messages are texts. */
+export type PlaceId = number | string
+
 /** A place as every list of places carries it. */
 export interface DestinationRecord {
   place_id: number

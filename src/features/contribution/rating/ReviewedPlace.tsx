@@ -1,9 +1,11 @@
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
-import { selectors } from '@/state/selectors'
+import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
+import { detailDestination } from '../destination/actions'
+import type { DestinationGeneral, PlaceId } from '../destination/records'
 
 interface Props {
   /** A storage key or an address. */
@@ -28,9 +30,11 @@ export const PlaceLine = ({ picture, name, address, addressLines = 2 }: Props) =
   </View>
 )
 
-/** The place that is looked at, above what the traveller writes about it. */
-export function ReviewedPlace() {
-  const place = useSelector(selectors.generalInfo)
-  const address = useSelector(selectors.detailDestination)?.destination_location?.address
-  return <PlaceLine picture={place?.main_image} name={place?.name} address={address ?? place?.address} />
+/** The place above what the traveller writes about it. */
+export function ReviewedPlace({ place_id }: { place_id: PlaceId }) {
+  const { data: place, load } = useAnswer<DestinationGeneral>((callbacks) =>
+    detailDestination.getGeneralDetail({ data: { place_id }, ...callbacks }),
+  )
+  useDidMount(load)
+  return <PlaceLine picture={place?.main_image} name={place?.name} address={place?.address} />
 }

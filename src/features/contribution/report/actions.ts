@@ -28,7 +28,7 @@ declare module '@/state/slices' {
 const { creators, register } = feature({
   key: 'report',
   initial,
-  rows: (request, setter) => ({
+  rows: (request) => ({
     getListReport: request<never, ReportReason[]>({
       type: types.GET_LIST_REPORT,
       endpoint: 'GetReportList',
@@ -43,19 +43,13 @@ const { creators, register } = feature({
       send: ({ data }) => data,
       keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
     }),
-    /** The lists that hold what was reported mark it. */
-    enableReportToggle: setter<Pick<ReportForm, 'review_id'>>(types.ENABLE_REPORT_TOGGLE),
   }),
 })
 
 export const report = creators
 export const reportSlice = register({
   createReport: {
-    done(_, { payload }, { dispatch }) {
-      const { review_id } = payload.data
-      dispatch(report.enableReportToggle({ review_id }))
-      AppEvent.send('REVIEW_REPORTED', { review_id })
-    },
+    done: (_, { payload: { data } }) => AppEvent.send('REVIEW_REPORTED', { review_id: data.review_id }),
     refused: () => ({ noRetry: true }),
   },
 })

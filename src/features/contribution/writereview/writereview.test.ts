@@ -1,7 +1,8 @@
 import { caller } from '@sandbox/caller'
 import { asked, order } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
-import { detailDestination } from '../destination/actions'
+import { AppEvent } from '@/widgets/events'
+import type { DestinationReviews } from '../destination/records'
 import type { ReviewFile } from '../records'
 import { writereview } from './actions'
 
@@ -55,9 +56,9 @@ test('a review with its files is sent once; given up it ends without a word, ref
 test('a review that is not published says so; a published one changes its place once its files are there', async () => {
   const store = await startStore({ as: 'ayu' })
   const place_id = 1011
-  const data = { place_id }
-  store.dispatch(detailDestination.setPlaceId(data))
-  store.dispatch(detailDestination.getGeneralDetail({ data }))
+  const ask = await caller()
+  const reviewed = jest.fn()
+  AppEvent.listen('PLACE_REVIEWED', reviewed)
   const ratings = [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 1 }))
   const write = async (reviewText: string) => {
     const cb = jest.fn()
@@ -67,11 +68,9 @@ test('a review that is not published says so; a published one changes its place 
     await pass()
     return cb.mock.calls[0][0].data.review
   }
-  const total = () => store.getState().detailDestinantion.generalInfo!.total_review
 
   expect((await write('See www.tours.example')).status).not.toBe('Published')
   expect(store.getState().error.messages).toEqual([expect.stringContaining('not published')])
-  const before = total()
 
   const { review_id } = await write('Windy')
   expect((await asked('review/create')).at(-1)).toEqual({
@@ -85,10 +84,7 @@ test('a review that is not published says so; a published one changes its place 
   const medias = [{ path: '/one.jpg', mime: 'image/jpeg' }]
   store.dispatch(writereview.uploadWriteReviewPhotos({ place_id, reviewId: review_id, medias }))
   for (let i = 0; i < 20; i++) await pass(100)
-  expect(total()).toBe(before + 1)
-  expect(store.getState().detailDestinantion.review!.review_list[0]).toMatchObject({
-    review_id,
-    text: 'Windy',
-  })
-  expect(store.getState().detailDestinantion.review!.review_list[0]!.files).toHaveLength(1)
+  expect(reviewed.mock.calls).toEqual([[{ place_id }]])
+  const { review_list } = await ask<DestinationReviews>('ReviewDestination', { place_id })
+  expect(review_list[0]).toMatchObject({ review_id, text: 'Windy', files: [{ type: 'image' }] })
 })

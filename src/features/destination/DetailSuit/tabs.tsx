@@ -4,8 +4,8 @@ import type {
   DestinationGeneral,
   DestinationHighlight,
   DestinationReviews,
+  PlaceId,
 } from '@/features/contribution/destination/records'
-import type { PlaceId } from '@/features/contribution/destination/slice'
 import { MomentPanel } from '@/features/contribution/moments/MomentPanel'
 import { ReviewsPanel } from '@/features/contribution/review/ReviewsPanel'
 import type { TextKey } from '@/i18n'

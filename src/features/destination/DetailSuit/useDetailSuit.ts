@@ -1,18 +1,14 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useDispatch, useStore } from 'react-redux'
 import { detailDestination } from '@/features/contribution/destination/actions'
 import type {
   DestinationDetails,
   DestinationGeneral,
   DestinationHighlight,
   DestinationReviews,
+  PlaceId,
 } from '@/features/contribution/destination/records'
-import type { PlaceId } from '@/features/contribution/destination/slice'
 import { liked, reported } from '@/features/contribution/marks'
 import { useRefocus } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
@@ -21,8 +17,6 @@ import { useAppEvent } from '@/widgets/events'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 
 export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
-  const dispatch = useDispatch()
-  const { getState } = useStore<RootState>()
   const data = { place_id }
   const general = useAnswer<DestinationGeneral>((callbacks) =>
     detailDestination.getGeneralDetail({ data, ...callbacks }),
@@ -37,19 +31,7 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     detailDestination.getReview({ data, ...callbacks }),
   )
 
-  // The forms that open from here are about this place.
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (isFocused) dispatch(detailDestination.setPlaceId(data))
-  }, [isFocused])
-  useEffect(
-    () => () => {
-      if (String(selectors.placeId(getState())) === String(place_id))
-        dispatch(detailDestination.clearPlaceId())
-      cb?.()
-    },
-    [],
-  )
+  useEffect(() => () => cb?.(), [])
 
   function load() {
     for (const answer of [highlight, general, details, reviews]) answer.load()

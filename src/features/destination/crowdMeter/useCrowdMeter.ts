@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { detailDestination } from '@/features/contribution/destination/actions'
-import type { DestinationDetails } from '@/features/contribution/destination/records'
-import type { PlaceId } from '@/features/contribution/destination/slice'
+import type { DestinationDetails, PlaceId } from '@/features/contribution/destination/records'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'

@@ -3,8 +3,7 @@ import { open, settled, startApp } from '@/app/testApp'
 import DetailSuit from '@/features/destination/DetailSuit'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
-import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
+import { container, service } from '@/navigation/service'
 import AllReview from '../AllReview'
 import InsiderTips from '../InsiderTips'
 import RequestLiveMoment from '../RequestLiveMoment'
@@ -17,14 +16,13 @@ test.each([
 ] as const)(
   '%s: what is written is about its place, also after a link to another one',
   async (list, add, form) => {
-    const store = await startApp({ AllReview, InsiderTips, DetailSuit }, { as: 'ayu' })
+    await startApp({ AllReview, InsiderTips, DetailSuit }, { as: 'ayu' })
     await open(name.DETAIL_SUIT, { place_id: 1001 })
     await settled(() => service.push(list, { place_id: 1001 }))
     await settled(() => service.push(name.DETAIL_SUIT, { place_id: 1002 }))
     await settled(service.goBack)
     await settled(() => void fireEvent.press(screen.getAllByText(translator.tCA(add)).at(-1)!))
-    expect(service.getCurrentRoute()).toBe(form)
-    expect(selectors.placeId(store.getState())).toBe(1001)
+    expect(container.getCurrentRoute()).toMatchObject({ name: form, params: { place_id: 1001 } })
   },
 )
 
