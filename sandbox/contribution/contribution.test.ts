@@ -57,7 +57,10 @@ test('who asks for a live moment is told when another traveller has answered, an
   const { live_moment_id } = live_moment!
   const { notifications } = await bima('NotificationList')
   expect(notifications[0]).toMatchObject({ entity: 'request_live_moment', entity_id: live_moment_id })
+  const state = async () =>
+    (await bima('NotificationList')).notifications[0].reference_data.live_moment_status
   await bima('AcceptRequestLiveMoment', formOf({ live_moment_id }))
+  expect(await state()).toBe('accepted')
   const moment = {
     live_moment_id,
     rating: [],
@@ -69,6 +72,7 @@ test('who asks for a live moment is told when another traveller has answered, an
   const { review_id } = (await bima('CreateReview', moment)).review
   await bima('UploadImageReview', formOf({ review_id, file }))
 
+  expect(await state()).toBe('answered')
   const told = (await ayu('NotificationList')).notifications[0]
   expect(told).toMatchObject({ entity: 'accept_live_moment', entity_id: place_id })
   const { live_moments } = await ayu('GetListLiveMoment', { place_id })

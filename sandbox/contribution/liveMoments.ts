@@ -135,16 +135,21 @@ const findRequest = (id: number) =>
   state.requests.find(({ live_moment_id }) => live_moment_id === Number(id)) ??
   refuse(['This request no longer exists', 'Permintaan ini sudah tidak ada'])
 
+const noticeOf = (id: number, by: { user_id: number }) =>
+  noticesOf('request_live_moment', Number(id)).find(({ user_id }) => user_id === by.user_id)?.reference_data
+
 /** Tells who has asked, and gives the place that was asked for. */
-export function answerRequest(id: number) {
+export function answerRequest(id: number, by: { user_id: number }) {
   const request = findRequest(id)
+  const own = noticeOf(id, by)
+  if (own) own.live_moment_status = 'answered'
   tell(request, 'accept_live_moment')
   return findPlace(request.place_id)
 }
 
 const decide = (status: 'accepted' | 'rejected') => (ask: Ask<{ live_moment_id: number }>) => {
   const all = noticesOf('request_live_moment', Number(ask.data.live_moment_id))
-  const own = all.find(({ user_id }) => user_id === ask.user.user_id)?.reference_data
+  const own = noticeOf(ask.data.live_moment_id, ask.user)
   if (own?.live_moment_status !== '-') return refuse('This request has been answered')
   own.live_moment_status = status
   if (all.every(({ reference_data }) => reference_data?.live_moment_status === 'rejected'))

@@ -107,7 +107,7 @@ on<ReviewForm>('CreateReview', 'member', ({ data, user }: Ask<ReviewForm>): Crea
   const ratings = isMoment && data.is_full_review !== '1' ? [] : ratingsIn(data.rating)
   if (![1, 3].includes(data.crowd_level)) refuse(['Is it crowded?', 'Ramai atau tidak?'])
   if (isSuspicious(text)) return { review: { review_id: 0, status: 'Waiting' } }
-  const place = isMoment ? answerRequest(data.live_moment_id!) : findPlace(data.place_id)
+  const place = isMoment ? answerRequest(data.live_moment_id!, user) : findPlace(data.place_id)
   const { id } = addReview(place, user.user_id, {
     ratings,
     text,

@@ -114,7 +114,7 @@ export interface NotificationItem {
     /** Storage keys: of the person and of the thing concerned. */
     avatar?: string
     thumbnail?: string
-    /** "-" while a request is unanswered. */
+    /** "-" while a request is unanswered, "accepted" while its live moment is still to come. */
     live_moment_status?: string
     place_id?: number
   }

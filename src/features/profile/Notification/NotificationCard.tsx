@@ -50,10 +50,11 @@ export function NotificationCard({ onAnswered, ...item }: Props) {
           <ImageAlt source={reference_data.thumbnail} style={tw`h-11 w-11 rounded-2`} />
         )}
       </TouchableOpacity>
-      {entity === 'request_live_moment' && reference_data.live_moment_status === '-' && (
+      {entity === 'request_live_moment' && (
         <LiveMomentAnswer
           live_moment_id={entity_id}
           place_id={reference_data.place_id ?? 0}
+          status={reference_data.live_moment_status}
           onAnswered={onAnswered}
         />
       )}
