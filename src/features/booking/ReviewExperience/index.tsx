@@ -1,12 +1,11 @@
 import { View } from 'react-native'
 import { IcSensors } from '@/asset/icons/places'
-import { ImgSuccessReview } from '@/asset/images'
+import { Closed } from '@/features/contribution/drafts/Closed'
 import { ChipsPlaceholder } from '@/features/contribution/rating/ChipsPlaceholder'
 import { Heading } from '@/features/contribution/rating/Heading'
 import { RatingSummary } from '@/features/contribution/rating/RatingSummary'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { service } from '@/navigation/service'
 import { colors, tw } from '@/theme'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { Stars } from '@/widgets/choices/Stars'
@@ -15,45 +14,36 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput } from '@/widgets/media/MediaInput'
-import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
 import { useReviewExperience } from './useReviewExperience'
 
 /** A guest tells others how it was, with pictures. */
 export default function ReviewExperience({ route }: ScreenProps<typeof name.REVIEW_EXPERIENCE>) {
-  const screen = useReviewExperience(route)
-  const { media, score, text, progress } = screen
+  const { written, write, isBusy, points, ...screen } = useReviewExperience(route)
+  const { media, score, chosen, text } = written
   const { t } = translator
   return (
-    <>
-      <FormScreen
-        button={{
-          text: t('send'),
-          disabled: !screen.canSend,
-          isLoading: screen.isBusy,
-          onPress: screen.onSend,
-        }}
-        progress={progress}
-      >
+    <FormScreen
+      button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
+      progress={screen.progress}
+    >
+      <Closed when={isBusy}>
         <ReviewedExperience {...screen.experience} />
         <View style={tw`mt-5 h-px bg-outline`} />
         <Heading aside={`${media.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
-        <MediaInput withVideo media={media} onChange={screen.setMedia} />
+        <MediaInput withVideo media={media} onChange={(next) => write({ media: next })} />
         <Heading>{t('rate_this_experience')}</Heading>
-        <Stars value={score} onChange={screen.setScore} label={t('rate_this_experience')} />
+        <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
         <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
         {score > 0 && (
           <>
             <Heading>{t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}</Heading>
-            <Loaded of={screen.points} placeholder={<ChipsPlaceholder />}>
+            <Loaded of={points} placeholder={<ChipsPlaceholder />}>
               <FilterChips
                 color="gray3"
-                options={(screen.points.data ?? []).map(({ point_id, name: label }) => ({
-                  id: point_id,
-                  label,
-                }))}
-                selected={screen.chosen}
+                options={(points.data ?? []).map(({ point_id, name: label }) => ({ id: point_id, label }))}
+                selected={chosen}
                 onPress={screen.togglePoint}
               />
             </Loaded>
@@ -63,7 +53,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           label={`${t('provide_your_review')} (${t('optional')})`}
           placeholder={t('write_your_review_here')}
           value={text}
-          onChangeText={screen.setText}
+          onChangeText={(next) => write({ text: next })}
           maxLength={150}
           multiline
           minHeight={120}
@@ -71,17 +61,8 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
           editorTitle={t('write_review')}
           containerStyle="mt-6"
         />
-      </FormScreen>
-      <SuccessPopUpSheet
-        ref={screen.successSheet}
-        withCloseButton
-        withImage
-        successImage={ImgSuccessReview}
-        title={t('review_success_sent')}
-        desc={t('thanks_for_sharing_live_moment')}
-        closeFnc={service.goBack}
-      />
-    </>
+      </Closed>
+    </FormScreen>
   )
 }
 

@@ -1,15 +1,14 @@
-import { useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { isAccepted } from '@/api/reply'
+import { ImgSuccessReview } from '@/asset/images'
+import { thankOnSheet } from '@/features/contribution/drafts/thank'
+import { useDraft } from '@/features/contribution/drafts/useDraft'
 import type { ReviewPoint } from '@/features/contribution/records'
 import { writereview } from '@/features/contribution/writereview/actions'
+import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { useSending } from '@/widgets/inputs/useSending'
-import type { PickedMedia } from '@/widgets/media/MediaInput'
-import { useUpload } from '@/widgets/media/useUpload'
-import type { SheetHandle } from '@/widgets/sheets/Sheet'
+import type { PickedMedia } from '@/utilities/media'
 import { useBooking } from '../ticket/useBooking'
 
 declare module '@/navigation/name' {
@@ -18,44 +17,45 @@ declare module '@/navigation/name' {
   }
 }
 
+const blank = { media: [] as PickedMedia[], score: 0, chosen: [] as number[], text: '' }
+
 export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_EXPERIENCE>['route']) {
   const { bookingId, experienceId } = params
-  const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const { tickets } = useBooking(bookingId)
   const points = useAnswer<ReviewPoint[]>((callbacks) =>
     writereview.listPointReview({ experience_id: experienceId, ...callbacks }),
   )
-  const [media, setMedia] = useState<PickedMedia[]>([])
-  const [score, setScore] = useState(0)
-  const [chosen, setChosen] = useState<number[]>([])
-  const [text, setText] = useState('')
-  const { isBusy, sending, unlessBusy } = useSending()
-  const { upload, progress } = useUpload()
-  const successSheet = useRef<SheetHandle>(null)
-
   useDidMount(points.load)
+  const draft = useDraft(`booking ${bookingId}`, blank)
+  const { media, score, chosen, text } = draft.written
+  const { t } = translator
 
-  const canSend = media.length > 0 && score > 0 && chosen.length > 0
   const onSend = () =>
-    unlessBusy(() => {
-      dispatch(
+    draft.send(
+      (callbacks) =>
         writereview.createBookingReview({
           ...{ booking_id: bookingId, review: text, media, point_id: chosen.join(','), rating: score },
-          ...sending,
-          ...upload(),
-          cb: () => whenInFront(() => successSheet.current?._onOpen()),
+          ...callbacks,
         }),
-      )
-    })
+      (reply) => {
+        if (!isAccepted(reply)) return
+        draft.arrive(
+          thankOnSheet({
+            image: ImgSuccessReview,
+            title: t('review_success_sent'),
+            description: t('thanks_for_sharing_live_moment'),
+          }),
+        )
+      },
+    )
 
   return {
-    ...{ media, setMedia, score, setScore, chosen, text, setText, canSend, onSend, successSheet },
+    ...draft,
     experience: tickets[0]?.experience,
     points,
+    canSend: media.length > 0 && score > 0 && chosen.length > 0,
+    onSend,
     togglePoint: (id: number) =>
-      setChosen(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]),
-    isBusy,
-    progress: isBusy ? progress : undefined,
+      draft.write({ chosen: chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id] }),
   }
 }

@@ -96,8 +96,6 @@ const { creators, register } = feature({
     createBookingReview: request<BookingReview>({
       type: types.CREATE_BOOKING_REVIEW,
       endpoint: 'CreateReviewBooking',
-      status: 'statusCreateBookingReview',
-      once: true,
       async send({ booking_id, review, media, point_id, rating, ...transfer }) {
         const form = formOf({ booking_id, review })
         await appendMedia(form, 'media', await compress(media, transfer), booking_id)
