@@ -52,6 +52,15 @@ test.each<[ExperienceSearchParams, (item: ExperienceList['experiences'][number])
 })
 const between = (price: number) => price >= 100_000 && price <= 200_000
 
+test('what an experience starts from is what its cheapest ticket costs, in the list and on its page', async () => {
+  const { experiences } = await search()
+  for (const { experience_id, price, discount_price } of experiences) {
+    const { experience } = await ask<ExperienceDetail>('DetailExperience', { experience_id, is_booking: 1 })
+    expect([experience_id, experience.price.price_from]).toEqual([experience_id, discount_price || price])
+    expect(experience.price.price_from).toBeGreaterThan(0)
+  }
+})
+
 test('empty filters filter nothing', async () => {
   const { total } = await search()
   const nothing = { type: '', theme_id: '0', from_price: '', to_price: '', query: '', popular: 0 } as const

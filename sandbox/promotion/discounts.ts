@@ -103,10 +103,11 @@ export const discounted = (offer: Offer, amount: number, ticket: Ticket) =>
  * discount. Unless a kind is named, it is that of a guest, or the smallest party where nobody else can come.
  */
 export function cheapest(offer: Offer, { kind = startKind(offer), guest }: Partial<Ticket> = {}) {
-  const found = offer.slots
-    .filter(({ isGone }) => !isGone)
-    .flatMap(({ slot_id }) => {
-      const { adult, child, group = {}, party = {} } = atSlot(offer, slot_id).price
+  const times = offer.slots.filter(({ isGone }) => !isGone).map(({ slot_id }) => slot_id)
+  // Out of season it still has its price.
+  const found = (times.length ? times : [undefined])
+    .flatMap((slot_id) => {
+      const { adult, child, group = {}, party = {} } = slot_id ? atSlot(offer, slot_id).price : offer.price
       const amounts: Record<TicketKind, (number | undefined)[]> = {
         individu: [guest === 'child' ? child : adult],
         group: Object.values(group),
