@@ -67,13 +67,7 @@ export function GuestButton({ adult, child, ...props }: GuestProps) {
   const lines = [count(adult || 1, 'adult'), count(child || 0, 'child')]
   return (
     <ChoiceBox {...props} label={`${t('label_choose_guest')}, ${lines.join(', ')}`}>
-      <View>
-        {lines.map((line) => (
-          <Typography key={line} type="Small-Semibold">
-            {line}
-          </Typography>
-        ))}
-      </View>
+      <Typography type="Small-Semibold">{lines.join('\n')}</Typography>
     </ChoiceBox>
   )
 }
