@@ -21,9 +21,13 @@ const choose = (choice: Choice) =>
 
 const toPicked = (file: Blob, name: string): Picked => ({ path: register(file, name), mime: file.type, name })
 
+/** What cannot be told without a network shows when it is sent. */
 async function isFilm(file: File) {
-  const { ALL_FORMATS, BlobSource, Input } = await import('mediabunny')
-  return new Input({ formats: ALL_FORMATS, source: new BlobSource(file) }).canRead()
+  const codecs = await import('mediabunny').catch(() => undefined)
+  return (
+    !codecs ||
+    new codecs.Input({ formats: codecs.ALL_FORMATS, source: new codecs.BlobSource(file) }).canRead()
+  )
 }
 
 const askCrop = async (file: File) => (await import('./cropper')).askCrop(register(file, file.name))

@@ -73,7 +73,7 @@ function Tile({ path, mime, children }: PickedMedia & { children: ReactNode }) {
     if (isVideo) thumbnail(path).then(setStill, () => {})
   }, [])
   return (
-    <View style={tw`h-36 w-32 overflow-hidden rounded-3 bg-black10`}>
+    <View style={[tw`h-36 w-32 overflow-hidden rounded-3`, isVideo ? tw`bg-black50` : tw`bg-black10`]}>
       {still && <ImageAlt source={{ uri: still }} style={tw`h-full w-full`} />}
       {isVideo && (
         <View style={tw`absolute inset-0 items-center justify-center`}>
