@@ -20,7 +20,7 @@ import {
   type,
 } from './app.ts'
 
-const weekdays = ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
 /** The next days from tomorrow on which the first time of an experience has room for a party. */
 function openDays(experience_id: number, guests: number) {
@@ -126,7 +126,7 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   await press(page, 'Change Set Discount')
   await page.getByRole('switch', { name: 'Activate discounts on all days, tickets, slots' }).click()
   await press(page, 'Select by ticket')
-  await page.getByRole('checkbox', { name: 'Tiket Group', exact: true }).click()
+  await page.getByRole('checkbox', { name: 'Group Ticket', exact: true }).click()
   await press(page, 'Save')
   await page.getByRole('switch', { name: 'Activate discount on all days & slots' }).click()
   await type(page, 'Percentage', '19')

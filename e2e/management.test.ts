@@ -226,7 +226,7 @@ test('a business sets who may come, what is paid back, and until when guests can
   await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
   await chooseLimit('Choose a time limit', '1 hour before')
   await page.getByRole('radio', { name: 'Special rescheduling policy' }).click()
-  await press(page, '48 hour before')
+  await press(page, '48 hours before')
   await page.getByRole('radio', { name: /^Other/ }).click()
   await type(page, 'Enter day', '20')
   await press(page, 'Select')

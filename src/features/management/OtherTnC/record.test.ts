@@ -21,7 +21,7 @@ const limited = (max_reschedule_time: string, rescheduleLimitName = max_reschedu
 
 test.each<[string, TermsSetup, id: string, name: string, active: string]>([
   ['none', stored, '', '', 'other'],
-  ['hours of a stored experience', limited('48 hours'), '48 hours', '48 hour before', '48 hours'],
+  ['hours of a stored experience', limited('48 hours'), '48 hours', '48 hours before', '48 hours'],
   ['hours stored by their name', limited('12 jam sebelum'), '12 hours', '12 hours before', '12 hours'],
   ['days of a stored experience', limited('5 hari sebelum'), 'other', '5 hari sebelum', 'other'],
   ['days that were handed back', limited('other', '5 hari sebelum'), 'other', '5 hari sebelum', 'other'],

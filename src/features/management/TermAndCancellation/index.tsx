@@ -11,12 +11,12 @@ import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
 
 const rescheduleLimits = [
-  'Tidak ada kebijakan reschedule',
-  '24 jam sebelum',
-  '48 jam sebelum',
-  '7 hari sebelum',
-  'Lainnya',
-]
+  'no_reschedule_policy',
+  'label_limit_option_17',
+  'label_limit_option_18',
+  'label_limit_option_16',
+  'other',
+] as const
 
 /** All terms that an experience can have, at a glance: nothing is chosen here. */
 export default function TermAndCancellation() {
@@ -43,8 +43,8 @@ export default function TermAndCancellation() {
         <Typography type="Small-Regular" color="blue50" style="underline">
           {t('reschedule_policy')}
         </Typography>
-        {rescheduleLimits.map((text) => (
-          <Line key={text} text={text} />
+        {rescheduleLimits.map((key) => (
+          <Line key={key} text={t(key)} />
         ))}
       </Topic>
     </FormScreen>

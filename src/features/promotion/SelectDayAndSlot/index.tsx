@@ -30,8 +30,8 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
             return (
               <View key={id} style={tw`min-h-13 w-8 shrink items-center gap-1`}>
                 <DayCell
-                  title={label}
-                  accessibilityLabel={title}
+                  title={t(label)}
+                  accessibilityLabel={t(title)}
                   disabled={!isOffered}
                   selected={isOffered && (isShown || hasChoice)}
                   active={isOffered}
@@ -45,7 +45,7 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
                     style="text-center"
                     containerStyle="self-stretch -mx-8"
                   >
-                    {title}
+                    {t(title)}
                   </Typography>
                 )}
               </View>
@@ -97,7 +97,7 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
                     onPress={section.toggleAll}
                   />
                   {section.slots.map(({ key, slot, isChosen, toggle }) => {
-                    const label = `Slot ${slot.slot} ${section.kind === 'individu' ? '' : ` - ${section.title}`}`
+                    const label = `Slot ${slot.slot}${section.kind === 'individu' ? '' : ` - ${section.title}`}`
                     return (
                       <View key={key} style={tw`flex-row items-center gap-3 py-1.5`}>
                         <CheckboxNew value={isChosen} accessibilityLabel={label} onChange={toggle} />
@@ -120,9 +120,10 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
 const SlotBox = memo(({ label, slot }: { label: string; slot: PromoSlot }) => {
   const { t, tCA } = translator
   const { price_adult_format, price_child_format, tier_price = [] } = slot
+  const each = (price?: string) => price && `${price}/${t('label_person').toLowerCase()}`
   const prices = [
-    [tCA('adult'), price_adult_format && `${price_adult_format}/orang`],
-    [tCA('child'), price_child_format && `${price_child_format}/orang`],
+    [tCA('adult'), each(price_adult_format)],
+    [tCA('child'), each(price_child_format)],
     ...tier_price.map(({ from_qty, to_qty, price_format }) => [
       `${tCA('group')} ${from_qty}-${to_qty} ${t('visitor')}`,
       price_format,

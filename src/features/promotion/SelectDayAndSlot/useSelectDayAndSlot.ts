@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { PromoSlot, TicketKind } from '../business/records'
@@ -8,6 +9,7 @@ import {
   keepSlots,
   type SlotSelection,
   type SlotsByKind,
+  ticketsOf,
 } from '../discount/selection'
 
 declare module '@/navigation/name' {
@@ -22,8 +24,6 @@ declare module '@/navigation/name' {
     }
   }
 }
-
-const sectionTitles = { individu: 'Individu', group: 'Group', private_group: 'Group Eksekutif' }
 
 /** A slot is chosen for one kind of ticket, and may not be for another. */
 const keyOf = (kind: TicketKind, { slot_id }: PromoSlot) => `${kind}_${slot_id}`
@@ -54,7 +54,7 @@ export function useSelectDayAndSlot({ params }: ScreenProps<typeof name.SELECT_D
     const others = chosen.filter((key) => !keys.includes(key))
     return {
       kind,
-      title: sectionTitles[kind],
+      title: translator.t(ticketsOf([kind])[0]!.label),
       isOpen: opened.includes(kind),
       toggle: () =>
         setOpened(opened.includes(kind) ? opened.filter((each) => each !== kind) : [...opened, kind]),

@@ -44,19 +44,22 @@ export default function SelectTicket({ route: { params } }: ScreenProps<typeof n
         active={hasAll}
         onPress={() => setChosen(hasAll ? [] : availableTickets)}
       />
-      {ticketsOf(availableTickets).map(({ id, icon: Icon, label }) => (
-        <View key={id} style={tw`flex-row items-center gap-3`}>
-          <CheckboxNew value={chosen.includes(id)} accessibilityLabel={label} onChange={() => toggle(id)} />
-          <SelectBoxNew
-            type="Small-Semibold"
-            leftIcon={<Icon />}
-            iconOrientation="none"
-            value={label}
-            containerStyle="flex-1"
-            onPress={() => toggle(id)}
-          />
-        </View>
-      ))}
+      {ticketsOf(availableTickets).map(({ id, icon: Icon, label: key }) => {
+        const label = translator.t(key)
+        return (
+          <View key={id} style={tw`flex-row items-center gap-3`}>
+            <CheckboxNew value={chosen.includes(id)} accessibilityLabel={label} onChange={() => toggle(id)} />
+            <SelectBoxNew
+              type="Small-Semibold"
+              leftIcon={<Icon />}
+              iconOrientation="none"
+              value={label}
+              containerStyle="flex-1"
+              onPress={() => toggle(id)}
+            />
+          </View>
+        )
+      })}
     </ContainerScrollViewWrap>
   )
 }

@@ -46,7 +46,7 @@ export default function SetDiscount({ route }: ScreenProps<typeof name.SET_DISCO
         <View style={tw`mt-3`}>
           {tickets.length ? (
             <View style={tw`rounded-3 bg-blue10 p-3`}>
-              <Typography type="xSmall-Regular">{tickets.map(({ label }) => label).join(', ')}</Typography>
+              <Typography type="xSmall-Regular">{tickets.map(({ label }) => t(label)).join(', ')}</Typography>
             </View>
           ) : (
             <SelectBoxNew placeholder={t('select_by_ticket')} onPress={discount.openTickets} />

@@ -1,5 +1,5 @@
 import { IcGroup, IcGroupExclusive, IcPerson } from '@/asset/icons/people'
-import { translator } from '@/i18n'
+import { type TextKey, translator } from '@/i18n'
 import type {
   DirectDiscountDetail,
   DiscountType,
@@ -11,10 +11,10 @@ import type {
 
 /** The kinds of tickets in the order that every list of them keeps. */
 export const DATA_TICKET = [
-  { id: 'individu', icon: IcPerson, label: 'Tiket Individu' },
-  { id: 'group', icon: IcGroup, label: 'Tiket Group' },
-  { id: 'private_group', icon: IcGroupExclusive, label: 'Tiket Group Eksklusif' },
-] as const satisfies { id: TicketKind; [field: string]: unknown }[]
+  { id: 'individu', icon: IcPerson, label: 'individual_ticket' },
+  { id: 'group', icon: IcGroup, label: 'group_ticket' },
+  { id: 'private_group', icon: IcGroupExclusive, label: 'exclusive_group_ticket' },
+] as const satisfies { id: TicketKind; icon: unknown; label: TextKey }[]
 export type TicketEntry = (typeof DATA_TICKET)[number]
 
 export const DATA_TICKET_KEY: TicketKind[] = DATA_TICKET.map(({ id }) => id)
@@ -22,14 +22,14 @@ export const ticketsOf = (ids: readonly TicketKind[]): TicketEntry[] =>
   DATA_TICKET.filter(({ id }) => ids.includes(id))
 
 export const DATA_DAYS = [
-  { id: '0', label: 'M', title: 'Minggu' },
-  { id: '1', label: 'S', title: 'Senin' },
-  { id: '2', label: 'S', title: 'Selasa' },
-  { id: '3', label: 'R', title: 'Rabu' },
-  { id: '4', label: 'K', title: 'Kamis' },
-  { id: '5', label: 'J', title: 'Jumat' },
-  { id: '6', label: 'S', title: 'Sabtu' },
-]
+  { id: '0', label: 'label_sunday', title: 'sunday' },
+  { id: '1', label: 'label_monday', title: 'monday' },
+  { id: '2', label: 'label_tuesday', title: 'tuesday' },
+  { id: '3', label: 'label_wednesday', title: 'wednesday' },
+  { id: '4', label: 'label_thursday', title: 'thursday' },
+  { id: '5', label: 'label_friday', title: 'friday' },
+  { id: '6', label: 'label_saturday', title: 'saturday' },
+] as const
 
 export type SlotsByKind = Partial<Record<TicketKind, SlotDay[]>>
 
