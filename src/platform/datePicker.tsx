@@ -19,6 +19,7 @@ export const DatePicker = ({
       mode={asksForDay ? 'date' : 'time'}
       value={day ?? value}
       is24Hour
+      display={asksForDay ? 'default' : 'spinner'}
       onValueChange={(_, date) => (asksForDay && mode === 'datetime' ? setDay(date) : onConfirm(date))}
       onDismiss={onDismiss}
       {...rest}

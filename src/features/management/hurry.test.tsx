@@ -14,6 +14,8 @@ import BroadcastStep2 from './BroadcastStep2'
 import ListSlotAgenda from './ListSlotAgenda'
 import ManageUrls from './ManageUrls'
 import MenuExperience from './MenuExperience'
+import SubCategoryExperience from './SubCategoryExperience'
+import WYSIWYG from './WYSIWYG'
 
 const press = (label: RegExp | string, ms?: number) =>
   settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!), ms)
@@ -69,6 +71,23 @@ test('who leaves slots while they are saved is told that they count, and finds t
   expect(say).toHaveBeenCalledTimes(1)
   await openSlots()
   expect(quota().props.value).toBe('3')
+})
+
+test('who goes back from a new experience to choose another theme finds what was written', async () => {
+  await startApp({ SubCategoryExperience, WYSIWYG }, { as: 'bima' })
+  const step = { type: 'offline', id: 'other', theme_name: 'Lainnya', datas: {}, written: {} }
+  await open(name.CHOOSE_DETAIL_THEME_EXPERIENCE, step)
+  const theme = (text: string) =>
+    settled(() => void fireEvent.changeText(screen.getByLabelText(/malam/i), text))
+  await theme('Layang-layang')
+  await settled(() => void fireEvent.press(screen.getByText('Lanjutkan')))
+  const title = () => screen.getByLabelText('Nama aktivitas')
+  await settled(() => void fireEvent.changeText(title(), 'Layang-layang Bali'))
+  await settled(service.goBack)
+  await theme('Bambu')
+  await settled(() => void fireEvent.press(screen.getByText('Lanjutkan')))
+  expect(title().props.value).toBe('Layang-layang Bali')
+  expect(container.getCurrentRoute()?.params).toMatchObject({ other_theme: 'Bambu' })
 })
 
 test('an experience can be taken off the market once it is known to be on it, and is not offered for deletion before', async () => {

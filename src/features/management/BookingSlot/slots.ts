@@ -20,9 +20,9 @@ export const withSlot = (day: OpenDay, index: number, change: Partial<SlotRow>):
   slot: day.slot.map((slot, i) => (i === index ? { ...slot, ...change } : slot)),
 })
 
-/** The last of the rows that all days share is new. A day may have had more slots than are shown, or fewer. */
-export const withLastRow = (day: OpenDay, rows: SlotRow[]) =>
-  withSlot(rows.slice(day.slot.length).reduce(withNewSlot, day), rows.length - 1, rows.at(-1)!)
+/** A day gets those of the rows that all days share for which it has no slot yet. */
+export const withRows = (day: OpenDay, rows: SlotRow[]) =>
+  rows.slice(day.slot.length).reduce(withNewSlot, day)
 
 export const withoutSlot = (day: OpenDay, index: number): OpenDay => ({
   ...day,

@@ -16,9 +16,9 @@ import {
   moved,
   numbered,
   type SlotRow,
-  withLastRow,
   withNewSlot,
   withoutSlot,
+  withRows,
   withSlot,
 } from './slots'
 
@@ -108,15 +108,18 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       rows,
       error: errorAllDays,
       setTime(i, end, time) {
-        const hours = moved(rows[i]!, end, time, false)
+        const hours = moved(rows[i]!, end, time, duration.value !== 3)
         changeRow(i, hours)
         setErrorAllDays(errorOf(hours))
       },
       setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
-        const next = [...rows, { ...newHours(), quota: '' }]
+        // Days may have had more slots than are shown: those stay as they are.
+        const [known] = days.flatMap(({ slot }) => slot[rows.length] ?? [])
+        const { open_time, close_time, quota } = known ?? { ...newHours(), quota: '' }
+        const next = [...rows, { open_time, close_time, quota }]
         setAllDays(next)
-        change(days.map((day) => withLastRow(day, next)))
+        change(days.map((day) => withRows(day, next)))
       },
       remove(index) {
         setAllDays(rows.filter((_, i) => i !== index))
@@ -154,7 +157,8 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       days.every(({ slot }) => slot.every(({ quota }) => quota)) &&
       !!limit_time &&
       !!limit_confirm_time &&
-      !error,
+      !error &&
+      !(allDays && errorAllDays),
     save() {
       if (screen === 'menu') {
         const slot_time = slotItems({ listOpenDays: days })

@@ -25,6 +25,8 @@ declare module '@/navigation/name' {
       /** A new one, one about the given experience, or a stored one that is changed. */
       screen: 'create' | 'experience' | 'broadcast'
       experience?: Business
+      /** Whose guests are meant, "YYYY-MM-DD"; else those of today and tomorrow. */
+      day?: string
       broadcast_group?: number
     }
   }
@@ -37,12 +39,12 @@ const businessesOf = ({ experience_ids }: Stored) =>
   experience_ids.map((experience_id) => ({ experience_id }))
 
 export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_STEP_1>['route']) {
-  const { screen, broadcast_group } = params
+  const { screen, broadcast_group, day } = params
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const own = useSelector(selectors.experienceListMaster)
-  const [from, setFrom] = useState(() => new Date())
-  const [to, setTo] = useState(() => dayjs().add(1, 'day').toDate())
+  const [from, setFrom] = useState(() => dayjs(day).toDate())
+  const [to, setTo] = useState(() => (day ? dayjs(day) : dayjs().add(1, 'day')).toDate())
   const offered = useAnswer<Business[]>((callbacks) =>
     dashboardBusiness.getListExperienceBroadcast(callbacks),
   )

@@ -11,7 +11,7 @@ import { DayCell } from '@/widgets/cells/DayCell'
 import { Typography } from '@/widgets/text/Typography'
 import { weekdays } from '../parts/weekdays'
 import type { Amount, GroupTier, TicketKind } from '../prices/records'
-import { guestsOf } from '../prices/slots'
+import { guestsOf, unitOf } from '../prices/slots'
 
 interface Props {
   type: TicketKind
@@ -19,7 +19,7 @@ interface Props {
   /** Stands there while the kind has no price. */
   desc: string
   /** The general prices. */
-  rows?: { label: string; price: Amount }[]
+  rows?: { label: string; price: Amount; unit?: string }[]
   tiers?: GroupTier[]
   /** Each slot has its own price; `children` are those of the selected day. */
   isSlot: boolean
@@ -35,7 +35,8 @@ const icons = { personal: IcPerson, group: IcGroup, group_private: IcGroupExclus
 /** The prices of one kind of ticket. */
 export function ChangePricePanel({ type, label, desc, tiers = [], isSlot, onEdit, ...props }: Props) {
   const { t } = translator
-  const rows = props.rows ?? tiers.map((tier) => ({ label: guestsOf(tier), price: tier.price }))
+  const rows =
+    props.rows ?? tiers.map((tier) => ({ label: guestsOf(tier), price: tier.price, unit: unitOf(type) }))
   const hasPrice = rows.length > 0
   const Icon = icons[type]
   const Edit = hasPrice ? IcEditPencil : IcPlusCircle
@@ -63,12 +64,14 @@ export function ChangePricePanel({ type, label, desc, tiers = [], isSlot, onEdit
         <View style={tw`mt-2 gap-2`}>
           {rows
             .filter(({ price }) => price !== '')
-            .map(({ label, price }) => (
+            .map(({ label, price, unit }) => (
               <View key={label} style={tw`flex-row justify-between gap-4`}>
                 <Typography type="Small-Regular" color="black50" containerStyle="shrink">
                   {label}
                 </Typography>
-                <Typography type="Small-Semibold">{toIDR(digitsOf(price), true)}</Typography>
+                <Typography type="Small-Semibold">
+                  {toIDR(digitsOf(price), true) + (unit ? ` / ${unit}` : '')}
+                </Typography>
               </View>
             ))}
         </View>

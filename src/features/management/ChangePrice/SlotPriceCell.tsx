@@ -34,7 +34,7 @@ export function SlotPriceCell({ slot, date, guest, price, priceChild, unit, type
         </Typography>
       )}
       {type === 'group' ? (
-        <Typography type="xSmall-Semibold">{amount(price)}</Typography>
+        <Typography type="xSmall-Semibold">{withUnit(price)}</Typography>
       ) : (
         (
           [
@@ -71,7 +71,15 @@ export const IndividualSlots = ({ slots = [], timezone }: { slots?: PricedSlot[]
   </View>
 )
 
-export const GroupSlots = ({ tiers = [], timezone }: { tiers?: TierSlots[]; timezone: string }) =>
+export const GroupSlots = ({
+  tiers = [],
+  timezone,
+  unit,
+}: {
+  tiers?: TierSlots[]
+  timezone: string
+  unit: string
+}) =>
   tiers.map(({ label, slot }) => (
     <View key={label} style={tw`gap-2`}>
       <Typography type="Small-Semibold">{label}</Typography>
@@ -84,6 +92,7 @@ export const GroupSlots = ({ tiers = [], timezone }: { tiers?: TierSlots[]; time
             date={timeText(each, timezone)}
             guest={guestsOf(each)}
             price={each.price}
+            unit={unit}
           />
         ))}
       </View>

@@ -2,11 +2,13 @@ import { View } from 'react-native'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
+import { ErrorInput } from '@/widgets/inputs/ErrorInput'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import { isOn } from '../experience/switches'
 import { Agreement } from '../parts/Agreement'
 import type { PriceRoad, TicketKind } from '../prices/records'
+import { unitOf } from '../prices/slots'
 import { ChangePricePanel } from './ChangePricePanel'
 import { GroupSlots, IndividualSlots } from './SlotPriceCell'
 import { useChangePrice } from './useChangePrice'
@@ -34,7 +36,7 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
   return (
     <FormScreen
       scrollViewStyle={tw`gap-4`}
-      button={{ text: t('save'), disabled: !change.isAgreed, isLoading: change.isBusy, onPress: change.save }}
+      button={{ text: t('save'), disabled: !change.canSave, isLoading: change.isBusy, onPress: change.save }}
     >
       <Typography type="Body-Semibold" role="heading">
         {t('label_setup_price')}
@@ -62,7 +64,11 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
         tiers={prices.base_group_price}
         isSlot={isOn(prices.set_price_per_slot_group)}
       >
-        <GroupSlots tiers={of(prices.slot_group, 'group')?.group} timezone={timezone} />
+        <GroupSlots
+          tiers={of(prices.slot_group, 'group')?.group}
+          timezone={timezone}
+          unit={unitOf('group')}
+        />
       </ChangePricePanel>
       <ChangePricePanel
         {...card('group_private')}
@@ -71,8 +77,13 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
         tiers={prices.base_private_group_price}
         isSlot={isOn(prices.set_price_per_slot_private_group)}
       >
-        <GroupSlots tiers={of(prices.slot_group_private, 'group_private')?.group} timezone={timezone} />
+        <GroupSlots
+          tiers={of(prices.slot_group_private, 'group_private')?.group}
+          timezone={timezone}
+          unit={unitOf('group_private')}
+        />
       </ChangePricePanel>
+      {!change.isSold && <ErrorInput error={[t('no_ticket_price_yet')]} style={tw`ml-0`} />}
       <View style={tw`border-t border-black20 pt-4`}>
         <Agreement
           lead={t('by_checking_this_box_i_agree')}

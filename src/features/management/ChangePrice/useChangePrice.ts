@@ -51,6 +51,11 @@ export function useChangePrice(road: PriceRoad) {
     }
   }
 
+  // Children come with adults: their ticket alone sells nothing.
+  const isSold =
+    prices.reguler_price_adult !== '' ||
+    [...prices.base_group_price, ...prices.base_private_group_price].length > 0
+
   return {
     prices,
     days,
@@ -58,6 +63,8 @@ export function useChangePrice(road: PriceRoad) {
     edit: (type: TicketKind) => service.push(name.SET_PRICE, editor(type)),
     isAgreed,
     setAgreed,
+    isSold,
+    canSave: isAgreed && isSold,
     isBusy,
     save: () =>
       dispatch(

@@ -26,9 +26,7 @@ export function BroadcastPanel({ data, onRefresh }: Props) {
       <Typography type="Small-Semibold" containerStyle="pt-1">
         {data.title}
       </Typography>
-      <Typography type="Small-Regular" numberOfLines={4}>
-        {data.description}
-      </Typography>
+      <Typography type="Small-Regular">{data.description}</Typography>
       <View style={tw`flex-row flex-wrap gap-2.5 pt-4`}>
         <CardAction
           onlyBorder

@@ -11,6 +11,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import { Loading } from '@/widgets/overlays/Loading'
 import { ownExperience } from '../experience/actions'
+import { complete } from '../experience/lists'
 import type { OwnExperienceDetail } from '../experience/records'
 import { slotSetupOf } from '../experience/slots'
 import { priceRoad } from '../prices/slots'
@@ -67,7 +68,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     },
   }
   const isFresh = !answer.isLoading && !answer.hasFailed && !isBusy
-  const stored = answer.data?.experience
+  const stored = answer.data && complete(answer.data.experience)
   const data = answer.data && menuRecord(answer.data)
 
   function contact() {

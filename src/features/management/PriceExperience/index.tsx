@@ -24,11 +24,11 @@ const labels = { all: 'label_setup_price', adult: 'label_adult', child: 'label_c
 export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE_EXPERIENCE>) {
   const { prices, isOnePrice, group, exclusive, isExclusive, ...setup } = usePriceExperience(route.params)
   const { t, tCA } = translator
-  const tiers = (list: ReturnType<typeof useTiers>, more: string) => (
+  const tiers = (list: ReturnType<typeof useTiers>, more: string, isExclusive?: boolean) => (
     <TierList
       rows={list.rows}
       guests={t('number_of_guest')}
-      price={t('label_price_idr')}
+      isExclusive={isExclusive}
       more={more}
       error={list.isWrong ? t('number_of_guest_doesnt_match') : ''}
       onType={list.type}
@@ -79,7 +79,7 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
           active={isExclusive}
           onPress={setup.toggleExclusive}
         />
-        {isExclusive && tiers(exclusive, t('label_add_group_price'))}
+        {isExclusive && tiers(exclusive, t('label_add_group_price'), true)}
       </View>
       <View style={tw`rounded-3 border border-blue50 p-4`}>
         <Agreement

@@ -3,7 +3,7 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { Typography } from '@/widgets/text/Typography'
-import { TierList } from '../parts/TierList'
+import { priceHeading, TierList } from '../parts/TierList'
 import { boxText } from '../prices/edit'
 import type { PriceEdit } from '../prices/records'
 import { ChangeRegularPriceCell } from './ChangeRegularPriceCell'
@@ -20,8 +20,7 @@ export function GroupPrices(edit: PriceEdit) {
   const { rows, days, isPerSlot, error, ...group } = useGroupPrices(edit)
   const [title, description] = texts[edit.type as keyof typeof texts]
   const { t } = translator
-  // An exclusive group pays one price together.
-  const price = edit.type === 'group_private' ? `${t('label_price_idr')}/${t('group')}` : t('price_per_guest')
+  const isExclusive = edit.type === 'group_private'
   return (
     <PriceFrame
       edit={edit}
@@ -37,7 +36,7 @@ export function GroupPrices(edit: PriceEdit) {
                 {slot.map((each) => (
                   <SlotBox key={each.slot_id} slot={each} timezone={edit.dataPrice?.timezone}>
                     <ChangeRegularPriceCell
-                      label={t('ticket_price')}
+                      label={priceHeading(isExclusive)}
                       value={boxText(each.price)}
                       onChangeText={(text) => group.typeInSlot(each.slot_id, from, text)}
                     />
@@ -58,7 +57,7 @@ export function GroupPrices(edit: PriceEdit) {
       <TierList
         rows={rows}
         guests={`${t('number_of_guest')} (100 ${t('max')})`}
-        price={price}
+        isExclusive={isExclusive}
         more={t('add_group_price')}
         error={error}
         disabled={isPerSlot}

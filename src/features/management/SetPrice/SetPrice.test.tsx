@@ -1,4 +1,5 @@
 import { caller } from '@sandbox/caller'
+import { asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { useEffect } from 'react'
@@ -99,4 +100,22 @@ test('a price is asked for where one is missing, and nothing changes until it is
   // Slots cannot take over a price of nothing.
   await press('Pakai harga tiket per slot')
   screen.getByText(missing)
+})
+
+test('an experience without a ticket to sell is not saved as one', async () => {
+  await openPrices(({ dataPrice, ...road }) => ({
+    ...road,
+    dataPrice: {
+      ...dataPrice,
+      group: { ...dataPrice.group, base_group_price: [] },
+      private_group: { ...dataPrice.private_group, base_private_group_price: [] },
+    },
+  }))
+  await press(/Tiket Individu/)
+  await pressText('Tiket dewasa')
+  await pressText('Simpan')
+  screen.getByText('Belum ada harga tiket')
+  await pressText('Ya, saya setuju.')
+  await pressText('Simpan')
+  expect(await asked('experience/edit/price')).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { MoodList } from '@/features/contribution/records'
@@ -19,6 +19,7 @@ import {
   experienceRecord,
   openedExperience,
   type ThemeChoice,
+  type Written,
 } from '../experience/editor'
 import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
@@ -28,6 +29,7 @@ interface EditorParams extends ThemeChoice {
   screen?: 'edit'
   experienceId?: number
   data?: object
+  written?: Written
 }
 
 declare module '@/navigation/name' {
@@ -45,7 +47,7 @@ const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Par
   if (!price) return booking
   const listOpenDays = booking.listOpenDays?.map((day) => ({
     ...day,
-    slot: day.slot.map((slot) => ({ ...slot, price })),
+    slot: day.slot.map((slot) => (slot.hasOwnPrice ? slot : { ...slot, price })),
   }))
   return { ...booking, listOpenDays }
 }
@@ -55,10 +57,15 @@ const durationText = ([hours]: Duration) =>
 
 /** An experience while it is written. */
 export function useEditor({ params = {} }: EditorRoute) {
-  const { screen, experienceId, data: _, ...chosen } = params
+  const { screen, experienceId, data: _, written: kept = {}, ...chosen } = params
   const isEdit = screen === 'edit'
+  const [isStored] = useState(isEdit && !kept.editor)
   const dispatch = useDispatch()
-  const [editor, setEditor] = useState<EditorState>(emptyEditor)
+  const [editor, setEditor] = useState<EditorState>(kept.editor ?? emptyEditor)
+  // Of an experience that has not arrived nothing is kept.
+  useEffect(() => {
+    if (editor !== emptyEditor) kept.editor = editor
+  }, [editor])
   const [errorDuration, setErrorDuration] = useState(false)
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
@@ -75,7 +82,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     dispatch(ownExperience.setLoadingExperience())
     languages.load()
     moods.load()
-    if (isEdit) opened.load()
+    if (isStored) opened.load()
   })
 
   const type = chosen.type || editor.type_experience
@@ -87,7 +94,7 @@ export function useEditor({ params = {} }: EditorRoute) {
   return {
     ...{ editor, change, type, errorDuration, isSaving, sheets },
     /** Nothing may be written into an experience that has not arrived. */
-    opening: isEdit ? opened : undefined,
+    opening: isStored ? opened : undefined,
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
     canSaveDraft: !editor.status || /^draf/i.test(editor.status),

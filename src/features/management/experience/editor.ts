@@ -2,6 +2,7 @@ import { twice } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
 import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from '../setup/records'
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
+import { complete } from './lists'
 import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice } from './records'
 import { slotItems, slotSetupOf } from './slots'
 import { isOn } from './switches'
@@ -62,6 +63,11 @@ export interface EditorState {
   status: string
 }
 
+/** What was written stays with the steps before the editor, for whoever goes back to choose anew. */
+export interface Written {
+  editor?: EditorState
+}
+
 export const emptyEditor: EditorState = {
   file: [],
   deleted_file_id: [],
@@ -112,7 +118,8 @@ function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
 }
 
 /** A stored experience as the editor shows it. */
-export function openedExperience(experience: StoredExperience): EditorState {
+export function openedExperience(stored: StoredExperience): EditorState {
+  const experience = complete(stored)
   const { city_name, state_name, max_reschedule_time, duration = 0.5 } = experience
   return {
     ...emptyEditor,

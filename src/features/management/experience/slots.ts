@@ -3,6 +3,7 @@ import { twice } from '@/utilities/forms'
 import { getUnique } from '@/utilities/lists'
 import type { BookingSlotSetup, SlotTime } from '../setup/records'
 import type { StoredExperience, StoredSlot } from './records'
+import { isOn } from './switches'
 
 const onClock = (time: Date) => dayjs(time).format('HH:mm')
 
@@ -17,13 +18,15 @@ export const slotsOn = (slots: StoredSlot[], day: number) => slots.filter((slot)
 /** The booking slots of a stored experience, as their setup takes them. */
 export function slotSetupOf(experience: StoredExperience): BookingSlotSetup {
   const { slot_time, max_booking_time, max_confirm_time, reguler_price_adult } = experience
-  const setupOf = (slot: StoredSlot): SlotTime & { price?: number } => ({
+  const hasOwnPrice = isOn(experience.set_price_per_slot_individu)
+  const setupOf = (slot: StoredSlot): SlotTime => ({
     day: Number(slot.day),
     quota: String(slot.quota),
     slot: slot.slot,
     open_time: pointOf(slot.date_open_time, slot.open_time),
     close_time: pointOf(slot.date_close_time, slot.close_time),
-    price: reguler_price_adult,
+    price: hasOwnPrice ? slot.reguler_price_adult : reguler_price_adult,
+    hasOwnPrice,
   })
   return {
     listOpenDays: daysOf(slot_time).map((id) => ({ id, slot: slotsOn(slot_time, id).map(setupOf) })),

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { IcPlusCircle } from '@/asset/icons/actions'
+import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ErrorInput } from '@/widgets/inputs/ErrorInput'
@@ -9,9 +10,10 @@ import { PriceGroupCell } from './PriceGroupCell'
 
 interface Props {
   rows: TierRow[]
-  /** What stands above the sizes and above the prices, and on the button for one more row. */
+  /** Such a group pays one price together, in others each guest does. */
+  isExclusive?: boolean
+  /** What stands above the sizes, and on the button for one more row. */
   guests: string
-  price: string
   more: string
   error?: string
   disabled?: boolean
@@ -20,14 +22,19 @@ interface Props {
   onAdd(): void
 }
 
+export function priceHeading(isExclusive = false) {
+  const { t } = translator
+  return isExclusive ? `${t('label_price_idr')}/${t('group')}` : t('price_per_guest')
+}
+
 /** Prices by the size of a group. */
-export const TierList = ({ rows, guests, price: prices, more, error, disabled, ...on }: Props) => (
+export const TierList = ({ rows, isExclusive, guests, more, error, disabled, ...on }: Props) => (
   <View>
     {rows.map(({ from, to, price }, i) => (
       <PriceGroupCell
         key={i}
         index={i}
-        headings={i ? undefined : [guests, prices]}
+        headings={i ? undefined : [guests, priceHeading(isExclusive)]}
         isAlone={rows.length === 1}
         min={from}
         max={to}

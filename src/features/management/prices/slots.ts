@@ -1,12 +1,15 @@
 import { translator } from '@/i18n'
 import type { StoredExperience, StoredSlot } from '../experience/records'
 import { daysOf, slotSetupOf, slotsOn } from '../experience/slots'
-import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad } from './records'
+import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad, TicketKind } from './records'
 
 const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.day_name ?? ''
 
 export const guestsOf = ({ from, to }: Omit<GroupTier, 'price'>) =>
   translator.count(`${from} - ${to}`, 'guest')
+
+/** What a price buys: a place for one guest, or for an exclusive group together. */
+export const unitOf = (kind: TicketKind) => translator.t(kind === 'group_private' ? 'group' : 'label_person')
 
 const sameSize = (one: GroupTier, other: GroupTier) => one.from === other.from && one.to === other.to
 

@@ -9,6 +9,8 @@ export interface SlotTime {
   quota: string
   /** What the editor shows beside it. */
   price?: number | string
+  /** That is its own price, whatever the others cost. */
+  hasOwnPrice?: boolean
 }
 
 export interface OpenDay {

@@ -1,0 +1,20 @@
+import type { StoredExperience } from './records'
+
+const lists = [
+  ...([
+    'files',
+    'theme_id',
+    'mood_id',
+    'language',
+    'language_id',
+    'cancellation_terms',
+    'slot_time',
+  ] as const),
+  ...(['base_group_price', 'base_private_group_price', 'group_price', 'private_group_price'] as const),
+] satisfies (keyof StoredExperience)[]
+
+/** An experience may come without a list that is empty. */
+export const complete = (stored: StoredExperience): StoredExperience => ({
+  ...stored,
+  ...Object.fromEntries(lists.map((list) => [list, stored[list] ?? []])),
+})
