@@ -33,11 +33,6 @@ export const selectors = {
   getMainState: (state: RootState) => state.main,
   getDimensionsState: (state: RootState) => state.dimensions,
 
-  getListAgenda: (state: RootState) => state.dashboardBusiness?.agendaList?.list,
-  getListAgendaNextPage: (state: RootState) => state.dashboardBusiness?.agendaList?.next_page,
-  getListAgendaMore: (state: RootState) => !!state.dashboardBusiness?.agendaList?.next_page,
-  getListDateAgenda: (state: RootState) => state.dashboardBusiness?.listDateAgenda?.list,
-
   ...fields('authentication', {
     apiTokenName: 'tokenName',
     apiTokenSecretKey: 'tokenSecretKey',
@@ -460,9 +455,13 @@ export const selectors = {
     bookingStatus: 'bookingStatus',
     experienceList: 'experienceList',
     broadcastList: 'broadcastList',
+    getListAgenda: 'agendaList',
+    getListAgendaNextPage: 'agendaNextPage',
+    getListDateAgenda: 'listDateAgenda',
     getListLinkAgenda: 'listLinkAgenda',
     merchantSummary: 'merchantSummary',
   }),
+  ...more('dashboardBusiness', { getListAgendaMore: 'agendaNextPage' }),
   ...loading('dashboardBusiness', {
     isLoadingGetDashboardData: 'statusGetDashboardData',
     isLoadingGetExperienceList: 'statusGetExperienceList',

@@ -15,6 +15,7 @@ export default {
   are_you_sure_want_to_confirm_this_order: 'Are you sure you want to confirm this order?',
   back: 'Back',
   bank_account_number: 'Bank account number',
+  bank_not_found: 'No bank has this name',
   booking_performance: 'Booking experience performance',
   broadcast: 'Broadcast',
   build_community: 'Build community',

@@ -13,6 +13,7 @@ export default {
   add_min_3_photo_or_video: 'Add min 3 photos',
   add_slot: 'Add Slot',
   add_special_requirement: 'Add special requirement',
+  address_not_found: 'Address not found',
   adult_ticket: 'Adult ticket',
   agree: 'I agree',
   agreement: 'Agreement',

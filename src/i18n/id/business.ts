@@ -17,6 +17,7 @@ export default {
   are_you_sure_want_to_confirm_this_order: 'Kamu yakin akan mengonfirmasi pesanan ini?',
   back: 'Kembali',
   bank_account_number: 'Nomor rekening bank',
+  bank_not_found: 'Tidak ada bank dengan nama ini',
   booking_performance: 'Performa booking experience',
   broadcast: 'Broadcast',
   build_community: 'Bangun komunitas',

@@ -15,6 +15,7 @@ export default {
   add_min_3_photo_or_video: 'Tambah minimal 3 foto',
   add_slot: 'Tambah Slot',
   add_special_requirement: 'Tambah persyaratan khusus',
+  address_not_found: 'Alamat tidak ditemukan',
   adult_ticket: 'Tiket dewasa',
   agree: 'Saya setuju',
   agreement: 'Persetujuan',

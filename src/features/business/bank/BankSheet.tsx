@@ -10,6 +10,7 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Button } from '@/widgets/buttons/Button'
 import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { NothingFound } from '@/widgets/empty/NothingFound'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -67,7 +68,11 @@ export function BankSheet({ ref, chosen, onChoose }: Props) {
               keyboardShouldPersistTaps="handled"
               style={tw`mt-2`}
               ListEmptyComponent={
-                banks.length ? undefined : <Loaded of={loading} placeholder={<Placeholder />} />
+                banks.length ? (
+                  <NothingFound text="bank_not_found" />
+                ) : (
+                  <Loaded of={loading} placeholder={<Placeholder />} />
+                )
               }
               renderItem={({ item }) => (
                 <ChoiceRow

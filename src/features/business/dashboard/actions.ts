@@ -1,5 +1,5 @@
 import { feature, sendData, type With } from '@/state/feature'
-import { heldList, paginationLimit } from '@/state/heldList'
+import { paginationLimit } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
 import type { BusinessExperienceList, DashboardData } from '../records'
@@ -12,12 +12,10 @@ import type {
   MeetingPlaces,
   MovedSlot,
 } from './records'
-import { agendaOf, handlers, initial } from './slice'
+import { handlers, initial } from './slice'
 
 /** Of a burst of the same request only the last goes out. */
 const timing = { debounce: 100 }
-/** An older answer would show what another filter, or another day, has asked for. */
-const latest = { ...timing, latest: true }
 const limit = paginationLimit
 
 /** An empty `status` stands for all. */
@@ -32,6 +30,16 @@ const sendExperienceQuestion = ({ status, page = 1 }: ExperienceQuestion) => ({
   status,
 })
 
+/** The first page, unless another is asked for. */
+const sendPage = ({ data }: With<object>) => ({ page: 1, limit, ...data })
+
+interface AgendaQuestion {
+  /** "YYYY-MM-DD" */
+  date?: string
+  experience_id?: number | string
+  page?: number
+}
+
 interface Group {
   broadcast_group: number
 }
@@ -40,8 +48,8 @@ const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
   handlers,
-  stored: allBut('businessBalance', 'bookingStatus', 'agendaList', 'broadcastList'),
-  rows: (request, _, paged) => ({
+  stored: allBut('businessBalance', 'bookingStatus'),
+  rows: (request) => ({
     getDashboardData: request<never, DashboardData>({
       type: types.GET_DASHBOARD_DATA,
       endpoint: 'GetDashboardData',
@@ -63,42 +71,28 @@ const { creators, register } = feature({
     }),
 
     // The days on which guests come
-    getListAgenda: paged<With<{ date?: string; experience_id?: number | string }>, AgendaList>({
+    getListAgenda: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA,
-      more: types.GET_LIST_AGENDA_MORE,
       endpoint: 'ListAgenda',
-      status: 'statusListAgenda',
-      statusMore: 'statusListAgendaMore',
-      timing: latest,
-      send: ({ data }) => ({ limit, ...data }),
-      next: ({ agendaList }) => agendaList.next_page,
-      keep: ({ data }, { agendaList }, _, isMore) => ({
-        agendaList: agendaOf(data, isMore ? agendaList.list : []),
-      }),
+      send: sendPage,
     }),
-    getListDateAgenda: paged<
+    getListAgendaMore: request<With<AgendaQuestion>, AgendaList>({
+      type: types.GET_LIST_AGENDA_MORE,
+      endpoint: 'ListAgenda',
+      send: sendPage,
+    }),
+    getListDateAgenda: request<
       With<{ book_date: string; experience_id: number; limit?: number }>,
       AgendaDateList
     >({
       type: types.GET_LIST_DATE_AGENDA,
-      more: types.GET_LIST_DATE_AGENDA_MORE,
       endpoint: 'ListDateUrl',
-      status: 'statusDateAgenda',
-      statusMore: 'statusDateAgendaMore',
-      timing: latest,
-      send: ({ data }) => ({ limit, ...data }),
-      next: ({ listDateAgenda }) => listDateAgenda.next_page,
-      keep: ({ data }, { listDateAgenda }, _, isMore) => ({
-        listDateAgenda: agendaOf(data, isMore ? listDateAgenda.list : []),
-      }),
+      send: sendPage,
     }),
     getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
-      status: 'statusLinkAgenda',
-      timing: latest,
       send: sendData,
-      keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
     }),
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
       type: types.EDIT_LINK_URL,
@@ -129,17 +123,15 @@ const { creators, register } = feature({
     }),
 
     // Messages to guests
-    listBroadcast: paged<never, BroadcastList>({
+    listBroadcast: request<With<{ page?: number }>, BroadcastList>({
       type: types.GET_LIST_BROADCAST,
-      more: types.GET_LIST_BROADCAST_MORE,
       endpoint: 'ListBroadcast',
-      status: 'statusGetListBroadcast',
-      statusMore: 'statusGetListBroadcastMore',
-      send: () => ({ limit }),
-      next: ({ broadcastList }) => broadcastList.meta.nextPage,
-      keep: ({ data }, { broadcastList }, _, isMore) => ({
-        broadcastList: heldList(data, [...(isMore ? broadcastList.data : []), ...(data?.broadcasts ?? [])]),
-      }),
+      send: sendPage,
+    }),
+    listBroadcastMore: request<With<{ page?: number }>, BroadcastList>({
+      type: types.GET_LIST_BROADCAST_MORE,
+      endpoint: 'ListBroadcast',
+      send: sendPage,
     }),
     getListExperienceBroadcast: request<never, { experience_id: number; name: string }[]>({
       type: types.GET_LIST_BROADCAST_EXPERIENCE,

@@ -11,6 +11,7 @@ import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
+import { NextPage } from '@/widgets/empty/NextPage'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -21,7 +22,7 @@ import { useAgenda } from './useAgenda'
 
 export default function Agenda() {
   const agenda = useAgenda()
-  const { lines, load, date } = agenda
+  const { lines, months, date } = agenda
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
   const openPicker = () =>
@@ -52,7 +53,7 @@ export default function Agenda() {
           typeof line === 'string' ? `${line} ${i}` : `${line.book_date} ${line.experience.experience_id}`
         }
         flatListStyle={tw`pb-6 pt-2`}
-        isLoading={load.isLoading && lines.length > 0}
+        isLoading={months.isLoading && lines.length > 0}
         onRefresh={agenda.refresh}
         renderItem={({ item }) =>
           typeof item === 'string' ? (
@@ -64,9 +65,11 @@ export default function Agenda() {
           )
         }
         flatListProps={{
+          onEndReached: () => months.more(),
+          ListFooterComponent: <NextPage of={months.nextPage} />,
           getItemType: ([line]) => typeof line,
           ListEmptyComponent: (
-            <Loaded of={load} placeholder={<TicketPlaceholder />}>
+            <Loaded of={months} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
                 title={t('label_empty_agenda')}

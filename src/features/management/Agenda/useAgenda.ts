@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
-import type { AgendaEntry, AgendaMonth } from '@/features/business/dashboard/records'
+import type { AgendaEntry, AgendaList, AgendaMonth } from '@/features/business/dashboard/records'
 import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
-import { useRefocus } from '@/navigation/useRefocus'
+import { useReturn } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { usePagedList } from '@/state/usePagedList'
 import { useDidMount } from '@/utilities/hooks'
 
 type Filter = Parameters<typeof dashboardBusiness.getListAgenda>[0]['data']
@@ -18,31 +18,32 @@ const linesOf = (months: AgendaMonth[]): (AgendaEntry | string)[] =>
 /** The days on which guests come. The last choice alone narrows them: an experience, or a day. */
 export function useAgenda() {
   const dispatch = useDispatch()
-  const months = useSelector(selectors.getListAgenda)
   const own = useSelector(selectors.experienceListMaster)
   const [shown, setShown] = useState<{ name?: string; date?: Date }>({})
-  const asked = useRef<Filter>({})
+  const months = usePagedList<AgendaMonth, AgendaList, Filter>(
+    (data, callbacks, isMore) =>
+      (isMore ? dashboardBusiness.getListAgendaMore : dashboardBusiness.getListAgenda)({
+        data,
+        ...callbacks,
+      }),
+    ({ agendas }) => agendas,
+  )
 
   function ask(data: Filter, filter: typeof shown = {}) {
-    asked.current = data
     setShown(filter)
-    dispatch(dashboardBusiness.getListAgenda({ data }))
+    months.load(data)
   }
   function refresh() {
     ask({})
     dispatch(experience.getExperienceListMaster())
   }
   useDidMount(refresh)
-  const load = useLoadState(
-    (root) => root.dashboardBusiness.statusListAgenda,
-    () => ask(asked.current, shown),
-  )
   // Guests cancel, and orders are confirmed, while other screens lie above.
-  useRefocus(load.retry)
+  useReturn(months.refresh)
 
   return {
-    lines: linesOf(months),
-    load,
+    lines: linesOf(months.items),
+    months,
     refresh,
     ...shown,
     experiences: [{ experience_id: 'all', name: translator.tCA('all_business') }, ...own],

@@ -8,12 +8,7 @@ import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
 
-interface Props {
-  data: BroadcastView
-  onRefresh(): void
-}
-
-export function BroadcastPanel({ data, onRefresh }: Props) {
+export function BroadcastPanel({ data }: { data: BroadcastView }) {
   const { broadcast_group } = data
   const { t } = translator
   return (
@@ -35,7 +30,7 @@ export function BroadcastPanel({ data, onRefresh }: Props) {
         />
         <CardAction
           text={t('viewMore')}
-          onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group, cb: onRefresh })}
+          onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group })}
         />
       </View>
     </View>

@@ -1,11 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux'
 import { ImgEmptyBroadcast } from '@/asset/images'
 import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
-import type { BroadcastView } from '@/features/business/dashboard/records'
+import type { BroadcastList, BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useReturn } from '@/navigation/useRefocus'
+import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Image } from '@/widgets/base/Image'
@@ -17,27 +16,31 @@ import { BroadcastPanel } from './BroadcastPanel'
 
 /** What the business has told its guests. */
 export default function ListBroadcast() {
-  const dispatch = useDispatch()
-  const { data }: { data: BroadcastView[] } = useSelector(selectors.broadcastList)
-  const refresh = () => void dispatch(dashboardBusiness.listBroadcast())
-  const more = () => void dispatch(dashboardBusiness.listBroadcastMore())
-  useDidMount(refresh)
-  const load = useLoadState((root) => root.dashboardBusiness.statusGetListBroadcast, refresh)
-  const nextPage = useLoadState((root) => root.dashboardBusiness.statusGetListBroadcastMore, more)
+  const list = usePagedList<BroadcastView, BroadcastList, { page?: number }>(
+    (data, callbacks, isMore) =>
+      (isMore ? dashboardBusiness.listBroadcastMore : dashboardBusiness.listBroadcast)({
+        data,
+        ...callbacks,
+      }),
+    ({ broadcasts }) => broadcasts,
+  )
+  const load = () => list.load({})
+  useDidMount(load)
+  useReturn(list.refresh)
   const { t } = translator
   return (
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-white`}
-      data={data}
+      data={list.items}
       keyExtractor="broadcast_group"
       flatListStyle={tw`pb-6`}
-      isLoading={load.isLoading && data.length > 0}
-      onRefresh={refresh}
-      renderItem={({ item }) => <BroadcastPanel data={item} onRefresh={refresh} />}
+      isLoading={list.isLoading && list.items.length > 0}
+      onRefresh={load}
+      renderItem={({ item }) => <BroadcastPanel data={item} />}
       flatListProps={{
-        onEndReached: more,
+        onEndReached: () => list.more(),
         ListEmptyComponent: (
-          <Loaded of={load} placeholder={<TicketPlaceholder />}>
+          <Loaded of={list} placeholder={<TicketPlaceholder />}>
             <CardEmptyPanel
               icon={<Image source={ImgEmptyBroadcast} resizeMode="contain" style={tw`h-44 w-60`} />}
               title={t('label_empty_broadcast')}
@@ -45,7 +48,7 @@ export default function ListBroadcast() {
             />
           </Loaded>
         ),
-        ListFooterComponent: <NextPage of={nextPage} />,
+        ListFooterComponent: <NextPage of={list.nextPage} />,
       }}
     />
   )

@@ -23,7 +23,7 @@ import { useManageUrls } from './useManageUrls'
 
 export default function ManageUrls({ route: { params } }: ScreenProps<typeof name.MANAGE_URL>) {
   const { dates, places, book_date, isReady, load, ...urls } = useManageUrls(params)
-  const { experience = params.data.experience, slots } = places
+  const { experience = params.data.experience, slots } = places ?? {}
   const sheet = useRef<SheetHandle<string>>(null)
   const edited = useRef(0)
   const row = useRef<ScrollViewInstance>(null)

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
-import type { AgendaEntry } from '@/features/business/dashboard/records'
+import type { AgendaDateList, AgendaEntry, MeetingPlaces } from '@/features/business/dashboard/records'
 import { name, type ScreenProps } from '@/navigation/name'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useAnswer } from '@/state/useAnswer'
+import { useDidMount } from '@/utilities/hooks'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -16,50 +16,38 @@ declare module '@/navigation/name' {
 export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['route']['params']) {
   const { experience_id } = data.experience
   const dispatch = useDispatch()
-  const dates = useSelector(selectors.getListDateAgenda)
-  const places = useSelector(selectors.getListLinkAgenda)
-  // The day whose links are shown, whatever became of the list of days.
-  const [book_date, setDate] = useState('')
-  // What another visit has left is shown meanwhile, but must not be changed.
-  const [isReady, setReady] = useState(false)
-  const asked = useRef(data.book_date)
+  const whenInFront = useWhenInFront()
+  const days = useAnswer<AgendaDateList, { book_date: string; limit: number }>((callbacks, question) =>
+    dashboardBusiness.getListDateAgenda({ data: { ...question, experience_id }, ...callbacks }),
+  )
+  const places = useAnswer<MeetingPlaces, string>((callbacks, book_date) =>
+    dashboardBusiness.getLinkUrl({ data: { book_date, experience_id }, ...callbacks }),
+  )
 
-  function ask(day: string, limit: number) {
-    asked.current = day
-    setReady(false)
-    const question = { book_date: day, experience_id }
-    dispatch(dashboardBusiness.getListDateAgenda({ data: { ...question, limit } }))
-    const show = () => {
-      setDate(day)
-      setReady(true)
-    }
-    dispatch(dashboardBusiness.getLinkUrl({ data: question, cb: show }))
+  function ask(book_date: string, limit: number) {
+    days.load({ book_date, limit })
+    places.load(book_date)
   }
   const load = () => ask(data.book_date, 100)
-  // A change that is accepted late must not fill the page of another day, which has been opened since.
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    load()
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  useDidMount(load)
 
   return {
-    dates,
-    places,
-    book_date,
-    isReady,
-    load: useLoadState(
-      (root) => root.dashboardBusiness.statusLinkAgenda,
-      () => ask(asked.current, 100),
-    ),
+    dates: days.data?.agendas ?? [],
+    places: places.data,
+    /** The day whose links are shown, whatever became of the list of days. */
+    book_date: places.question,
+    // While another day is on its way, the links of the last one must not be changed.
+    isReady: places.isLoaded && !places.isLoading && !places.hasFailed,
+    load: {
+      ...places,
+      retry() {
+        places.retry()
+        if (days.hasFailed) days.retry()
+      },
+    },
     refresh: load,
     choose: (day: string) => ask(day, 10),
     save: (agenda_id: number, location: string) =>
-      dispatch(
-        dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: () => isOpen.current && load() }),
-      ),
+      dispatch(dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: () => whenInFront(load) })),
   }
 }

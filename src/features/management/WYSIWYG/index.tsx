@@ -206,6 +206,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
       <SelectedMapsSheet
         ref={placeSheet}
         data={place.listMaps}
+        hasNone={place.hasNone}
         value={place.maps}
         placeholder={t('enter_address')}
         onChangeText={place.search}

@@ -53,7 +53,7 @@ const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Par
 }
 
 const durationText = ([hours]: Duration) =>
-  hours === 0.5 ? '30 min' : `${hoursText(hours)} ${translator.t('label_hour')}`
+  hours === 0.5 ? '30 min' : translator.count(hoursText(hours), 'label_hour')
 
 /** An experience while it is written. */
 export function useEditor({ params = {} }: EditorRoute) {

@@ -15,7 +15,8 @@ export function usePlace(change: (fields: Partial<EditorState>) => void) {
   const dispatch = useDispatch()
   const [here, setHere] = useState('')
   const [maps, setMaps] = useState('')
-  const [found, setFound] = useState<PlaceSuggestion[]>([])
+  /** Nothing while the search is on its way. */
+  const [found, setFound] = useState<PlaceSuggestion[]>()
   // Answers to what has changed since are late.
   const latest = useRef('')
 
@@ -42,14 +43,16 @@ export function usePlace(change: (fields: Partial<EditorState>) => void) {
   return {
     maps,
     listMaps: maps
-      ? found
+      ? (found ?? [])
       : here
         ? [{ title: translator.t('your_current_location'), formatted_address: here }]
         : [],
+    hasNone: !!maps && found?.length === 0,
     search(keyword: string) {
       latest.current = keyword
       setMaps(keyword)
-      if (!keyword) return setFound([])
+      setFound(undefined)
+      if (!keyword) return
       dispatch(
         place.searchPlace({
           data: { keyword },

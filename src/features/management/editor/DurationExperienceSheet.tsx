@@ -24,7 +24,7 @@ interface Props {
 
 export function DurationExperienceSheet({ ref, value, onValueChange, duration }: Props) {
   const title = translator.t('label_duration')
-  const text = `${hoursText(value[0])} ${translator.t('label_hour')}`
+  const text = translator.count(hoursText(value[0]), 'label_hour')
   return (
     <Sheet ref={ref} label={title}>
       {(_, close) => (

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
+import type { PromoSlotList } from '../business/records'
 import {
   availableKinds,
   coversEverySlot,
@@ -9,11 +11,12 @@ import {
   everySlotOf,
   noSelection,
   type PromoSlots,
+  promoSlotsOf,
   type TicketEntry,
   ticketsOf,
   wholeSelection,
 } from '../discount/selection'
-import { useAllSlots } from '../discount/useAllSlots'
+import { askForSlots } from '../discount/useAllSlots'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -33,23 +36,25 @@ const isGiven = (amount: number | string) => !!amount
 
 export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>['route']) {
   const { experience_id, master, callback } = params
-  const getAllSlots = useAllSlots()
   const [all, setAll] = useState<PromoSlots>({ is_child_available: false, slots: {} })
   const [form, setForm] = useState<DiscountSettings['form']>({ discount_type: 'Fixed', ...noCut })
   const [tickets, setTickets] = useState<TicketEntry[]>([])
   const [slotData, setSlotData] = useState(noSelection)
   const [isSwitchedToAll, switchToAll] = useState(false)
 
-  useDidMount(() =>
-    getAllSlots(experience_id, (slots) => {
-      setAll(slots)
+  const loading = useAnswer<PromoSlotList>(
+    (callbacks) => askForSlots(experience_id, callbacks),
+    ({ data }) => {
+      if (!data) return
+      setAll(promoSlotsOf(data))
       if (!master) return
       setForm(master.form)
       setTickets(master.tickets)
       setSlotData(master.slotData)
       switchToAll(master.isAllDayTicketSlot)
-    }),
+    },
   )
+  useDidMount(loading.load)
 
   const available = availableKinds(all)
   const hasAllTickets = tickets.length > 0 && tickets.length === available.length
@@ -64,6 +69,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
   }
 
   return {
+    loading,
     form,
     setType(index: number) {
       setForm({ discount_type: index ? 'Percent' : 'Fixed', ...noCut })

@@ -14,15 +14,22 @@ interface Props {
   /** The discount's name, or the voucher's code. */
   name: string
   from_date?: Date
+  /** Without one it holds on. */
   to_date?: Date | null
+  isActive: boolean
   /** Back to the list, in whatever way the sheet is closed. */
   leave(): void
 }
 
 /** Tells that a promotion was saved, and on which days it holds. */
-export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave }: Props) {
+export function SavedSheet({ ref, kind, isEdit, name, leave, ...promo }: Props) {
   const { t, tCA } = translator
-  const period = [from_date, to_date].flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
+  const [from, to] = [promo.from_date, promo.to_date].map((date) => date && dayjs(date).format('DD MMM YYYY'))
+  const when = !promo.isActive
+    ? [t(isEdit ? 'changed_not_active' : 'created_not_active')]
+    : to
+      ? [t(isEdit ? 'successfully_changed' : 'successfully_created'), `${from}-${to}`]
+      : [t(isEdit ? 'changed_active_from' : 'created_active_from'), from]
   return (
     <SuccessPopUpSheet
       ref={ref}
@@ -30,12 +37,7 @@ export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave 
       withImage
       successImage={ImgAntusiasNoBg}
       title={tCA(isEdit ? 'change_discount_successful' : created[kind])}
-      desc={[
-        t(kind),
-        name,
-        t(isEdit ? 'successfully_changed' : 'successfully_created'),
-        period.join('-'),
-      ].join(' ')}
+      desc={[t(kind), name, ...when].join(' ')}
       buttonText={tCA('okay')}
       onPress={leave}
       closeFnc={leave}
