@@ -89,7 +89,10 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await page.getByRole('checkbox', { name: 'Slot 1' }).click()
   await press(page, 'Save')
   // Key by key, as people do: the 0 that the empty field shows is no digit of theirs.
-  await page.getByLabel('Fixed cut').last().pressSequentially('50000', { delay: 100 })
+  const cut = page.getByLabel('Fixed cut').last()
+  await cut.focus()
+  await page.waitForTimeout(200)
+  await cut.pressSequentially('50000', { delay: 100 })
   await press(page, 'Save')
   await see(page, 'Rp50.000')
   await page.getByRole('switch', { name: 'Discount Status' }).click()
