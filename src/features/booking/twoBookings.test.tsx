@@ -1,4 +1,5 @@
 import { bookings } from '@sandbox/booking/bookings'
+import { findCode } from '@sandbox/booking/coupons'
 import { findExperience, slotsOn } from '@sandbox/experiences'
 import { placesLeft } from '@sandbox/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -16,10 +17,33 @@ import PaymentWebview from './PaymentWebview'
 import ReviewExperience from './ReviewExperience'
 import SuccessPayment from './SuccessPayment'
 import TicketDetail from './TicketDetail'
+import { voucher } from './voucher/actions'
 
 // A link or a push message has led to the second booking, above the screen that is about the first.
 
 const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+
+/** Opens the confirmation of an order for one adult. */
+async function orderOf(experience_id: number) {
+  const offer = findExperience(experience_id)
+  const days = Array.from({ length: 60 }, (_, i) => dayjs().add(i + 7, 'day'))
+  const [date, slot_id] = days
+    .flatMap((day) =>
+      slotsOn(offer, day.day()).map((slot) => [day.format('YYYY-MM-DD'), slot.slot_id] as const),
+    )
+    .find(([day, slot]) => placesLeft(offer, slot, day) > 4)!
+  const party = { adult_participant: 1, child_participant: 0, is_private_group: 0, is_group: 0 } as const
+  const data = {
+    experience_id,
+    slot_id,
+    book_date: date,
+    tier_price_id: 0,
+    is_confirmation: 1,
+    ...party,
+  } as const
+  await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+  return data as never as OrderRequest
+}
 
 test('each booking is paid on its own page', async () => {
   await startApp({ TicketDetail, PaymentWebview }, { as: 'ayu' })
@@ -50,26 +74,6 @@ test('a payment page that is done closes itself, not the ticket above it', async
 
 test('an order is as it was left after a look at another one', async () => {
   const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
-  const orderOf = async (experience_id: number) => {
-    const offer = findExperience(experience_id)
-    const days = Array.from({ length: 60 }, (_, i) => dayjs().add(i + 7, 'day'))
-    const [date, slot_id] = days
-      .flatMap((day) =>
-        slotsOn(offer, day.day()).map((slot) => [day.format('YYYY-MM-DD'), slot.slot_id] as const),
-      )
-      .find(([day, slot]) => placesLeft(offer, slot, day) > 4)!
-    const party = { adult_participant: 1, child_participant: 0, is_private_group: 0, is_group: 0 } as const
-    const data = {
-      experience_id,
-      slot_id,
-      book_date: date,
-      tier_price_id: 0,
-      is_confirmation: 1,
-      ...party,
-    } as const
-    await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
-    return data as never as OrderRequest
-  }
   const first = await orderOf(101)
   // As the sheet of the guests and the choice of a method do it.
   const change = booking.getBookingConfirmation({ ...first, adult_participant: 2 })
@@ -87,6 +91,25 @@ test('an order is as it was left after a look at another one', async () => {
   expect(shown()).toEqual(['', 1])
   await settled(service.goBack, 2000)
   expect(shown()).toEqual(['gopay', 2])
+})
+
+test('an order whose voucher has ended is refused, and then costs what it costs without', async () => {
+  const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
+  const order = await orderOf(101)
+  const halo = { coupon_code: 'HALO25', name: 'Hello', discount_amount_format: 'Rp 25.000' }
+  const method = { payment_code: 'credit_card', icon: '', icon_s3: '', name: 'Card', group: 'credit_card' }
+  await settled(() => {
+    store.dispatch(voucher.setSelectedVoucher(halo as never))
+    store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false }))
+    store.dispatch(booking.getBookingConfirmation({ ...order, coupon_code: 'HALO25' }))
+  }, 2000)
+  const bill = () => store.getState().booking.bookingConfirmation.payment_detail!.grand_total_invoice
+  const shown = bill()
+  findCode('HALO25')!.status = 'Inactive'
+  await settled(() => void fireEvent.press(screen.getByText(translator.tCA('order_now'))), 4000)
+  expect(bill()).toBe(shown + 25_000)
+  expect(screen.queryByText(/^Hello/)).toBeNull()
+  expect(bookings().some(({ request_id }) => request_id)).toBe(false)
 })
 
 test('what is written about one booking is not sent with another', async () => {

@@ -68,7 +68,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     discount_amount_format: discount_format,
   }
 
-  const askPrice = (change: Partial<PreviewRequest> = {}) =>
+  const askPrice = (change: Partial<PreviewRequest> & { onRefused?(): void } = {}) =>
     void dispatch(
       booking.getBookingConfirmation({
         ...data,
@@ -79,13 +79,24 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       }),
     )
   /** The price of all that has been chosen. */
-  function askPriceAgain({ guests, method, isUseBalance, voucher } = chosen.current) {
+  function askPriceAgain({ guests, method, isUseBalance, voucher } = chosen.current, onRefused?: () => void) {
     askPrice({
+      onRefused,
       ...guests,
       coupon_code: voucher?.coupon_code,
       payment_code: paymentCodeOf(method, isUseBalance),
       use_balance_amount: isUseBalance ? 1 : 0,
     })
+  }
+  /** After a refused order: when its voucher has ended, it can be placed without. */
+  function refresh() {
+    if (inStore !== me) return
+    const left = chosen.current
+    const dropVoucher = () => {
+      dispatch(voucher.setSelectedVoucher(null))
+      askPriceAgain({ ...left, voucher: null })
+    }
+    askPriceAgain(left, left.voucher ? dropVoucher : undefined)
   }
   const take = () => {
     inStore = me
@@ -188,7 +199,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       booking.createBooking({
         body,
         isReschedule,
-        refresh: () => void (inStore === me && askPriceAgain()),
+        refresh,
         cb: (reply) => {
           bookingId.current = reply.data?.booking_id
         },

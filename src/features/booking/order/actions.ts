@@ -53,7 +53,7 @@ const { creators, register } = feature({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 
     // The traveller's order
-    getBookingConfirmation: request<PreviewRequest, BookingConfirmation>({
+    getBookingConfirmation: request<PreviewRequest & { onRefused?(): void }, BookingConfirmation>({
       type: types.GET_BOOKING_CONFIRMATION,
       endpoint: 'GetBookingConfirmation',
       status: 'statusGetBookingConfirmation',

@@ -1,4 +1,4 @@
-import { firstError } from '@/api/reply'
+import { firstError, type Refusal } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
@@ -16,7 +16,15 @@ const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
 /** The organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
 
+/** The screen goes on by itself, and nobody has to read why. */
+function goOn(reply: Refusal, next?: () => void) {
+  if (!next || !isOutcome(reply)) return
+  next()
+  return { isSilent: true }
+}
+
 export const bookingSlice = registerBooking({
+  getBookingConfirmation: { refused: (reply, { payload }) => goOn(reply, payload.onRefused) },
   createBooking: {
     done({ data }, { payload: { isReschedule } }, { dispatch, isInFront }) {
       dispatch(unsettled.settle({ payment: 'order' }))
@@ -39,13 +47,7 @@ export const bookingSlice = registerBooking({
       return { noRetry: true }
     },
   },
-  getBookingResult: {
-    refused(reply, { payload: { onUnknown } }) {
-      if (!onUnknown || !isOutcome(reply)) return
-      onUnknown()
-      return { isSilent: true }
-    },
-  },
+  getBookingResult: { refused: (reply, { payload }) => goOn(reply, payload.onUnknown) },
   manageBooking: {
     done(reply, { payload: { filter, cb } }, { dispatch }) {
       cb?.(reply)
