@@ -5,7 +5,9 @@ import { secureStore } from '@/platform/secureStore'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
+import { unsettled, unsettledId } from '@/state/unsettled'
 import { createAppStore } from './store'
+import { signIn } from './testStore'
 
 let app: ReturnType<typeof createAppStore>['store']
 const state = () => app.getState()
@@ -184,4 +186,15 @@ test('a refusal makes an entry; a retry sends the request again, also one that m
   expect(selectors.configData(state())).toBe('5000')
   await pass(6000)
   expect(await log('token/get')).toHaveLength(3)
+})
+
+test('a payment without an answer waits for its user, not for the next one', async () => {
+  await signIn(app, 'ayu')
+  app.dispatch(unsettled.send({ payment: 'order', request_id: 'a' }))
+  app.dispatch(authentication.logoutOffline())
+  await signIn(app, 'ayu')
+  expect(unsettledId(state(), 'order')).toBe('a')
+  app.dispatch(authentication.logoutOffline())
+  await signIn(app, 'bima')
+  expect(unsettledId(state(), 'order')).toBeUndefined()
 })

@@ -12,7 +12,13 @@ interface Sent {
   since: number
 }
 
-const initial = { message: '' as unknown, order: null as Sent | null, withdrawal: null as Sent | null }
+const initial = {
+  message: '' as unknown,
+  order: null as Sent | null,
+  withdrawal: null as Sent | null,
+  /** Whose payments these are. */
+  userID: null as number | string | null,
+}
 
 declare module './slices' {
   interface Slices {
@@ -31,8 +37,16 @@ const { creators, register } = feature({
     ),
     settle: setter<{ payment: Payment }>(types.PAYMENT_SETTLED, (_, { payment }) => ({ [payment]: null })),
   }),
-  // A session that ends takes no answer back.
-  handlers: { [types.CLEAR_DATA]: (slice) => slice },
+  handlers: {
+    // A session that ends takes no answer back.
+    [types.CLEAR_DATA]: (slice) => slice,
+    // Another user has paid nothing yet.
+    [`${types.GET_PROFILE}_SUCCESS`]: (slice, { payload: { data } }) => {
+      const userID = data?.user_id ?? slice.userID
+      if (userID === slice.userID) return slice
+      return slice.userID ? { ...initial, userID } : { ...slice, userID }
+    },
+  },
 })
 
 /** The payments whose outcome nobody knows yet: their answers have not come, or not before the app was closed. */

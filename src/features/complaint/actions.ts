@@ -63,7 +63,6 @@ const { creators, register } = feature({
       type: types.CREATE_COMPLAINT,
       endpoint: 'CreateComplaint',
       cb: 'both',
-      once: true,
       async send({ booking_id, description, media = [] }) {
         const form = formOf({ booking_id, description })
         await appendMedia(form, 'media', media)
@@ -82,7 +81,6 @@ const { creators, register } = feature({
     createComplaintContactUs: request<Written & { reference_id: number | string; topic: 'complain' }>({
       type: types.CREATE_COMPLAINT_CONTACT_US,
       endpoint: 'CreateContactUs',
-      once: true,
       async send({ reference_id, description, media = [], topic }) {
         const form = formOf({ reference_id, description })
         // This endpoint knows only one kind of picture.
@@ -109,7 +107,6 @@ const { creators, register } = feature({
     createChat: request<Answer>({
       type: types.CREATE_CHAT,
       endpoint: 'CreateChat',
-      once: true,
       async send({ service_id, description, media = [], role }) {
         const form = formOf({ service_id, description })
         await appendMedia(form, 'media', media)

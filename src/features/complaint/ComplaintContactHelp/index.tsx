@@ -31,7 +31,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const { detail } = useComplaint(complain_id)
-  const { isBusy, sending } = useSending()
+  const { isBusy, sending, unlessBusy } = useSending()
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const thanksSheet = useRef<SheetHandle>(null)
@@ -48,7 +48,12 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
     <>
       <FormScreen
         scrollViewStyle={tw`gap-6 py-5`}
-        button={{ text: t('send_complaint'), disabled: !description, isLoading: isBusy, onPress: send }}
+        button={{
+          text: t('send_complaint'),
+          disabled: !description,
+          isLoading: isBusy,
+          onPress: () => unlessBusy(send),
+        }}
       >
         <View style={tw`gap-2`}>
           <Typography type="Heading3" role="heading">

@@ -27,7 +27,7 @@ export default function CreateComplaint() {
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const chosen = useSelector(selectors.selectedBookingComplaint)
-  const { isBusy, sending } = useSending()
+  const { isBusy, sending, unlessBusy } = useSending()
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])
   const { t } = translator
@@ -50,7 +50,7 @@ export default function CreateComplaint() {
         text: t('continue'),
         disabled: !booking_id || !description,
         isLoading: isBusy,
-        onPress: send,
+        onPress: () => unlessBusy(send),
       }}
     >
       <View style={tw`flex-row items-center gap-4 rounded-4 bg-blue10 p-4`}>

@@ -15,6 +15,8 @@ export interface Draft {
   screens: readonly string[]
   /** One that has arrived shows until its screens have closed. */
   state?: 'sending' | 'arrived'
+  /** The sending that was begun last: who signs in next may write about the same thing before an older one ends. */
+  sending?: object
   /** While its files are on their way. */
   progress?: ComponentProps<typeof UploadProgress>
   /** The server has published the review, but did not get these files. */

@@ -52,7 +52,9 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
       hasFiles = true,
     ) {
       if (now()?.state) return
-      const { onStart, onDone, ...transfer } = shownUpload((progress) => change({ progress }))
+      const sending = {}
+      const isOurs = () => now()?.sending === sending
+      const { onStart, onDone, ...transfer } = shownUpload((progress) => isOurs() && change({ progress }))
       let answer: Reply<Data> | undefined
       dispatch(
         ask({
@@ -60,7 +62,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
           // The error panel sends the same request again.
           onStart() {
             answer = undefined
-            change({ state: 'sending' })
+            change({ state: 'sending', sending })
             if (hasFiles) onStart()
           },
           cb(reply) {
@@ -68,7 +70,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
           },
           onDone() {
             // Who has signed out meanwhile leaves none.
-            if (!now()) return
+            if (!isOurs()) return
             onDone()
             change({ state: undefined })
             end(answer)

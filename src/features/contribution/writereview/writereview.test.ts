@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers())
 const pass = (ms = 1000) => jest.advanceTimersByTimeAsync(ms)
 const path = 'experience/review/create'
 
-test('a review with its files is sent once; given up it ends without a word, refused it can be sent again', async () => {
+test('a review with its files that is given up ends without a word, refused it can be sent again', async () => {
   const store = await startStore({ as: 'ayu' })
   const cb = jest.fn()
   const onDone = jest.fn()
@@ -28,7 +28,6 @@ test('a review with its files is sent once; given up it ends without a word, ref
   await order({ path, code: 500, delay: 60_000 })
   const giving = new AbortController()
   send({ signal: giving.signal })
-  send()
   await pass()
   giving.abort()
   await pass()
