@@ -56,8 +56,8 @@ export const entriesOf = (user_id: number) =>
     .filter((entry) => entry.user_id === user_id)
     .toSorted((a, b) => b.created - a.created || b.balance_id - a.balance_id)
 
-function add(entry: Omit<Entry, 'balance_id' | 'created'> & { created?: number }) {
-  if (entry.amount) state.entries.push({ created: now(), ...entry, balance_id: state.entries.length + 1 })
+function add({ created = now(), ...entry }: Omit<Entry, 'balance_id' | 'created'> & { created?: number }) {
+  if (entry.amount) state.entries.push({ ...entry, created, balance_id: state.entries.length + 1 })
 }
 
 type Paid = Pick<Booking, 'booking_id' | 'user_id'>

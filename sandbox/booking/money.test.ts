@@ -91,6 +91,16 @@ test.each<[string, code: string, Road, guest: number, business: number, isUsed: 
   expect(uses(code) - before).toBe(isUsed ? 1 : 0)
 })
 
+test('money that has moved keeps its time', async () => {
+  const ayu = await caller('ayu')
+  const booking_id = await paid(ayu)
+  await ayu('ActionBooking', { booking_id, status: 'cancel' })
+  wait(60)
+  const [latest] = entriesOf(1)
+  expect(latest).toMatchObject({ booking_id, balance_type: 'refund' })
+  expect(latest!.created).toBeLessThan(now())
+})
+
 test('the last use of a voucher belongs to the first order, until that is given up', async () => {
   const ask = await caller('ayu')
   const voucher = findCode('NGOPI15')!

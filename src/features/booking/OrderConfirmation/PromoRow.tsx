@@ -24,7 +24,7 @@ export function PromoRow({ voucher, ...params }: PromoParams & { voucher: Applie
         <Image source={ImgBgVoucher} resizeMode="stretch" style={tw`absolute inset-0 h-full w-full`} />
         <View style={tw`min-h-14 flex-row items-center gap-3 px-5 py-3`}>
           <IcVoucherDiscount />
-          <Typography type="Small-Semibold" numberOfLines={2} containerStyle="flex-1">
+          <Typography type="Small-Semibold" containerStyle="flex-1">
             {voucher?.name ? `${voucher.name} ${voucher.discount_amount_format}` : t('use_promo_code')}
           </Typography>
           <IcChevronRight width={24} height={24} fill={colors.blue50} />
