@@ -1,9 +1,11 @@
 import { bookings, cancel, offerOf } from '@sandbox/booking/bookings'
 import { asked, order } from '@sandbox/connect'
+import { findExperience } from '@sandbox/experiences'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { open, settled, startApp } from '@/app/testApp'
 import ManageBusiness from '@/features/business/ManageBusiness'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { Toast } from '@/widgets/overlays/Toast'
@@ -40,6 +42,31 @@ test('a guest who cancels while the business looks elsewhere has left the agenda
   cancel(bookings().find(({ booking_id }) => booking_id === 7002)!)
   await settled(service.goBack)
   expect([before, evenings()]).toEqual([1, 0])
+})
+
+test('days of all experiences do not stand under one whose own could not be loaded', async () => {
+  const WithSheets = () => (
+    <>
+      <Agenda />
+      <SheetHost />
+    </>
+  )
+  await startApp({ Agenda: WithSheets }, { as: 'bima' })
+  await open(name.AGENDA)
+  await order({ path: 'agenda/list', code: 400 })
+  const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+  await press(translator.t('label_all_businnes'))
+  await press(findExperience(402).name)
+  await press(translator.tCA('choose'))
+  expect(screen.queryByText('20:00 - 21:30')).toBeNull()
+  screen.getByText(translator.t('failed_load'))
+  await open(name.ORDER_LIST)
+  await settled(service.goBack)
+  expect((await asked('agenda/list')).map(({ experience_id }) => experience_id)).toEqual([
+    undefined,
+    402,
+    402,
+  ])
 })
 
 test('whoever changes the theme before the experience has arrived changes that experience', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { usePagedList } from '@/state/usePagedList'
@@ -11,7 +10,6 @@ import { type PlaceReviews, type ReviewFilter, review } from '../review/actions'
 import { counted } from '../rows'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
-  const [filter, setFilter] = useState<ReviewFilter>({})
   const list = usePagedList<ReviewRecord, DestinationReviewList & { next_page?: number }, PlaceReviews>(
     (question, callbacks, isMore) =>
       (isMore ? review.getListReviewMore : review.getListReview)({
@@ -20,6 +18,8 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
       }),
     (data) => data.review_list,
   )
+  // That of the reviews that show: another one counts once its own have come.
+  const filter: ReviewFilter = list.params?.filter ?? {}
   const load = () => list.load({ place_id, filter })
   useDidMount(() => {
     load()
@@ -40,10 +40,7 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
         filter,
         // The outside directory can neither sort nor filter.
         isForeign: list.first?.source === 'foursquare',
-        cb(chosen, isApplied) {
-          setFilter(chosen)
-          list.load({ place_id, filter: chosen, isApplied })
-        },
+        cb: (chosen, isApplied) => list.load({ place_id, filter: chosen, isApplied }),
       }),
   }
 }

@@ -30,6 +30,8 @@ export function useAgenda() {
   )
 
   function ask(data: Filter, filter: typeof shown = {}) {
+    // Days of another choice would stand under this one if its own did not come.
+    if (Object.keys({ ...shown, ...filter }).length) months.clear()
     setShown(filter)
     months.load(data)
   }
