@@ -14,6 +14,7 @@ import type { OrderRequest } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { Toast } from '@/widgets/overlays/Toast'
 import MyTicketList from './MyTicketList'
 import OrderConfirmation from './OrderConfirmation'
 import { booking } from './order/actions'
@@ -150,7 +151,10 @@ test('a review that is on its way goes out once, also from a second screen, and 
   await review()
   expect(await asked(path)).toHaveLength(1)
 
-  await settled(() => void store.dispatch(authentication.logoutOffline()))
+  const tell = jest.spyOn(Toast, 'show')
+  await settled(() => void store.dispatch(authentication.logout()))
+  const text = translator.t('signed_out_while_sending')
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ props: { type: 'warning', text } }))
   await settled(() => signIn(store, 'bima') as never)
   await review()
   await settled(undefined, 10_000)

@@ -64,8 +64,8 @@ export const isSending = ({ drafts }: RootState) =>
 export const draftsSlice = register(
   {},
   {
-    // A session can end by itself: who was sending something would not know why it never arrives.
-    types: types.AUTH_LOGOUT_OFFLINE,
+    // Who was sending something would not know why it never arrives. A session can end by itself, too.
+    types: [types.AUTH_LOGOUT, types.AUTH_LOGOUT_OFFLINE],
     check(action, { getState }) {
       if (isSending(getState()))
         Toast.show({
