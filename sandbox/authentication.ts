@@ -58,7 +58,8 @@ on('Logout', 'guest', ({ session }) => {
 function signIn(session: Session, account: Account) {
   if (account.status === 'Deleted')
     refuseField('request_delete', ['This account is no longer active', 'Akun ini sudah tidak aktif'])
-  session.user_id = account.user_id
+  // What the user before has confirmed with a code is nothing to this one.
+  Object.assign(session, { user_id: account.user_id, confirmed: undefined })
   return { phone_number: account.phone_number }
 }
 

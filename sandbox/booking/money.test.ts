@@ -2,7 +2,7 @@ import type { BalanceDetail, WithdrawPayload } from '../../src/features/balance/
 import type { MerchantOrderDetail, PaymentDetail, PreviewRequest } from '../../src/features/booking/records'
 import type { ExperienceDetail } from '../../src/features/experience/records'
 import type { NotificationList } from '../../src/features/profile/records'
-import { accounts } from '../accounts'
+import { accounts, seedPassword } from '../accounts'
 import { codeFor } from '../authentication'
 import { type Caller, caller } from '../caller'
 import { findExperience } from '../experiences'
@@ -165,6 +165,14 @@ test.each<[string, (ask: Caller) => unknown, Partial<PreviewRequest>, cost: stri
   const { payment_detail } = await preview(ask, wanted)
   await order(ask, { ...wanted, ...amountsOf(payment_detail) })
   expect(balanceOf('ayu')).toBe(saved - payment_detail.balance_amount)
+})
+
+test('what somebody has confirmed by a code pays nothing for the next user of the phone', async () => {
+  const ask = await caller('bima')
+  await confirmByCode(ask, '6281234567802')
+  await ask('Login', { username: 'ayu', password: seedPassword })
+  const wanted = { ...(await ticket(ask, 104, 'individu', 1)), use_balance_amount: 1 }
+  await expect(order(ask, wanted)).rejects.toThrow('Confirm with a code')
 })
 
 test('a withdrawal takes the fee that was shown, with a code that serves until it has left, and only once', async () => {

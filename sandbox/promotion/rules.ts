@@ -29,7 +29,7 @@ export interface Cut {
 /** What is taken off an amount, to the rupiah. */
 export function cutOf({ discount_type, discount_amount, maximum_discount }: Cut, amount: number) {
   if (discount_type === 'Fixed') return Math.min(discount_amount, amount)
-  const cut = Math.round((amount * discount_amount) / 100)
+  const cut = Math.min(Math.round((amount * discount_amount) / 100), amount)
   return maximum_discount ? Math.min(maximum_discount, cut) : cut
 }
 

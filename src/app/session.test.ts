@@ -5,7 +5,7 @@ import { secureStore } from '@/platform/secureStore'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
-import { unsettled, unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettledId } from '@/state/unsettled'
 import { createAppStore } from './store'
 import { signIn } from './testStore'
 
@@ -190,10 +190,10 @@ test('a refusal makes an entry; a retry sends the request again, also one that m
 
 test('a payment without an answer waits for its user, not for the next one', async () => {
   await signIn(app, 'ayu')
-  app.dispatch(unsettled.send({ payment: 'order', request_id: 'a' }))
+  const { request_id } = app.dispatch(paymentSent(state(), 'order')).payload
   app.dispatch(authentication.logoutOffline())
   await signIn(app, 'ayu')
-  expect(unsettledId(state(), 'order')).toBe('a')
+  expect(unsettledId(state(), 'order')).toBe(request_id)
   app.dispatch(authentication.logoutOffline())
   await signIn(app, 'bima')
   expect(unsettledId(state(), 'order')).toBeUndefined()

@@ -1,6 +1,8 @@
+import { netCode } from '@/api/netCode'
 import type { Refusal } from '@/api/reply'
 import { feature } from './feature'
 import { allBut } from './persistence'
+import { selectors } from './selectors'
 import type { RootState } from './slices'
 import { types } from './types'
 
@@ -8,17 +10,14 @@ import { types } from './types'
 type Payment = 'order' | 'withdrawal'
 
 interface Sent {
+  payment: Payment
   request_id: string
+  /** Whose money it is: others may use the same phone meanwhile. */
+  user: string
   since: number
 }
 
-const initial = {
-  message: '' as unknown,
-  order: null as Sent | null,
-  withdrawal: null as Sent | null,
-  /** Whose payments these are. */
-  userID: null as number | string | null,
-}
+const initial = { message: '' as unknown, sent: [] as Sent[] }
 
 declare module './slices' {
   interface Slices {
@@ -26,44 +25,55 @@ declare module './slices' {
   }
 }
 
+/** By then people have seen for themselves what became of it. */
+const day = 86_400_000
+const isRecent = ({ since }: Sent) => Date.now() - since < day
+const userOf = (root: RootState) => String(selectors.userID(root) ?? '')
+
 const { creators, register } = feature({
   key: 'unsettled',
   initial,
   stored: allBut('message'),
   rows: (_, setter) => ({
-    send: setter<{ payment: Payment; request_id: string }>(
-      types.PAYMENT_SENT,
-      (_, { payment, request_id }) => ({ [payment]: { request_id, since: Date.now() } }),
-    ),
-    settle: setter<{ payment: Payment }>(types.PAYMENT_SETTLED, (_, { payment }) => ({ [payment]: null })),
+    send: setter<Omit<Sent, 'since'>>(types.PAYMENT_SENT, ({ sent }, payment) => ({
+      sent: [
+        ...sent.filter((each) => isRecent(each) && each.request_id !== payment.request_id),
+        { ...payment, since: Date.now() },
+      ],
+    })),
+    settle: setter<{ request_id?: string }>(types.PAYMENT_SETTLED, ({ sent }, { request_id }) => ({
+      sent: sent.filter((each) => each.request_id !== request_id),
+    })),
   }),
-  handlers: {
-    // A session that ends takes no answer back.
-    [types.CLEAR_DATA]: (slice) => slice,
-    // Another user has paid nothing yet.
-    [`${types.GET_PROFILE}_SUCCESS`]: (slice, { payload: { data } }) => {
-      const userID = data?.user_id ?? slice.userID
-      if (userID === slice.userID) return slice
-      return slice.userID ? { ...initial, userID } : { ...slice, userID }
-    },
-  },
+  // A session that ends takes no answer back.
+  handlers: { [types.CLEAR_DATA]: (slice) => slice },
 })
 
 /** The payments whose outcome nobody knows yet: their answers have not come, or not before the app was closed. */
 export const unsettled = creators
 export const unsettledSlice = register()
 
-/** By then people have seen for themselves what became of it. */
-const day = 86_400_000
+/** The user's own payment of this kind whose outcome is not known. */
+export const unsettledId = (root: RootState, payment: Payment) =>
+  root.unsettled.sent.findLast(
+    (each) => each.payment === payment && each.user === userOf(root) && isRecent(each),
+  )?.request_id
 
-export function unsettledId({ unsettled }: RootState, payment: Payment) {
-  const sent = unsettled[payment]
-  return sent && Date.now() - sent.since < day ? sent.request_id : undefined
+/** Notes that a payment goes out, with the id that was sent before, as long as its outcome is not known. */
+export function paymentSent(root: RootState, payment: Payment) {
+  const request_id =
+    unsettledId(root, payment) ?? `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
+  return unsettled.send({ payment, request_id, user: userOf(root) })
 }
 
-/** The id for a payment: the one that was sent before, as long as its outcome is not known. */
-export const requestIdFor = (root: RootState, payment: Payment) =>
-  unsettledId(root, payment) ?? `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
+/** These say nothing about the payment itself, which may have been taken before. */
+const unheard: number[] = [
+  netCode.CODE_TOKEN_EXPIRED,
+  netCode.CODE_TOKEN_INVALID,
+  netCode.CODE_UNAUTHENTICATED,
+  netCode.HTTP_ERR_TIMEOUT,
+  netCode.HTTP_ERR_TOO_MANY_REQUEST,
+]
 
 /** A server that breaks down while it works may have done it. */
-export const isOutcome = ({ code }: Refusal) => code < 500
+export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)

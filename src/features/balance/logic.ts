@@ -20,7 +20,7 @@ const onTheWay: (string | undefined)[] = [
 export const accountBalanceSlice = registerBalance({
   withdrawBalance: {
     done(_reply, { payload: { withdrawPayload } }, { dispatch, ...screen }) {
-      dispatch(unsettled.settle({ payment: 'withdrawal' }))
+      dispatch(unsettled.settle(withdrawPayload))
       const { withdrawal_fee } = withdrawPayload
       // No way back leads to the code that has been used.
       const thank = () =>
@@ -34,7 +34,7 @@ export const accountBalanceSlice = registerBalance({
     },
     refused(reply, { payload }, { dispatch, isInFront }) {
       if (!isOutcome(reply)) return
-      dispatch(unsettled.settle({ payment: 'withdrawal' }))
+      dispatch(unsettled.settle(payload.withdrawPayload))
       // Who has gone on reads it on the error panel. The same withdrawal can only be refused again.
       if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return { noRetry: true }
       const { withdrawPayload, bankAccount } = payload

@@ -1,9 +1,12 @@
 import { order as answerWith } from '@sandbox/connect'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { accountBalance } from './actions'
+import WithdrawBalance from './WithdrawBalance'
 
 afterEach(() => jest.useRealTimers())
 
@@ -23,4 +26,17 @@ test('nobody comes back from a tapped message to the code of a withdrawal that i
   expect(service.getCurrentRoute()).toBe(name.BROADCAST_DETAIL)
   await settled(service.goBack)
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_WITHDRAW)
+})
+
+test('an amount is never cut to another one, and stays as it is while it is sent', async () => {
+  await startApp({ WithdrawBalance }, { as: 'bima' })
+  await open(name.WITHDRAW_BALANCE, { bankAccount: { account_id: 1, account_name: 'Bima' } })
+  const box = () => screen.getByPlaceholderText('0').props
+  const type = (text: string) => settled(() => box().onChangeText(text), 1500)
+  await type('20000')
+  await type('Rp 150.000.000')
+  expect([box().value, box().editable]).toEqual(['20.000', true])
+  await answerWith({ path: 'config', delay: 5000 })
+  await settled(() => void fireEvent.press(screen.getByText(translator.t('continue'))))
+  expect(box().editable).toBe(false)
 })

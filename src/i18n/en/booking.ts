@@ -22,6 +22,7 @@ export default {
   kelvaro_balance: 'Kelvaro Balance',
   learn_more: 'Learn more',
   let_us_know_what_is_missing: 'Let us know what is missing',
+  price_has_changed: 'The price has changed. Please check it before you order.',
   choose_method_for_the_rest: 'Your balance is not enough. Please choose a payment method for the rest.',
   list_your_order_that_already_have_ticket: 'List your orders that already have tickets',
   make_sure_data_is_correct: 'Make sure the data below is correct, according to your Kelvaro profile',

@@ -24,6 +24,7 @@ export default {
   kelvaro_balance: 'Saldo Kelvaro',
   learn_more: 'Info lebih lanjut',
   let_us_know_what_is_missing: 'Kasih tahu kami apa yang masih kurang',
+  price_has_changed: 'Harganya berubah. Cek dulu sebelum memesan, ya.',
   choose_method_for_the_rest: 'Saldomu belum cukup. Pilih metode pembayaran untuk sisanya, ya.',
   list_your_order_that_already_have_ticket: 'Daftar pesananmu yang sudah ada tiketnya',
   make_sure_data_is_correct: 'Pastikan data di bawah ini sudah benar, sesuai dengan profil Kelvaro kamu',

@@ -7,7 +7,7 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
-import { requestIdFor, unsettled, unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettledId } from '@/state/unsettled'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import type { Sending } from '@/widgets/inputs/useSending'
 import { accountBalance } from '../actions'
@@ -30,9 +30,8 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
   const { t } = translator
 
   function withdraw(sending: Partial<Sending>) {
-    const request_id = requestIdFor(getState(), 'withdrawal')
     hasSent.current = true
-    dispatch(unsettled.send({ payment: 'withdrawal', request_id }))
+    const { request_id } = dispatch(paymentSent(getState(), 'withdrawal')).payload
     dispatch(
       accountBalance.withdrawBalance({
         withdrawPayload: { ...withdrawPayload, request_id },

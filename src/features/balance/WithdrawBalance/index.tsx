@@ -18,8 +18,11 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Eight at most, so that the amount stays below a hundred million. */
-const amountOf = (typed: string) => readAmount(typed)?.replace(/^0/, '').slice(0, 8)
+/** Eight digits at most: a longer amount is not taken, rather than cut to another one. */
+function amountOf(typed: string) {
+  const digits = readAmount(typed)?.replace(/^0/, '')
+  return digits && digits.length > 8 ? undefined : digits
+}
 
 export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHDRAW_BALANCE>) {
   const { bankAccount } = route.params
@@ -31,7 +34,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
       button={{
         text: t('continue'),
         disabled: !screen.canContinue,
-        isLoading: screen.isBusy,
+        isLoading: screen.isCounting || screen.isSending,
         onPress: screen.next,
       }}
     >
@@ -47,6 +50,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
         label={t('input_nominal')}
         placeholder="0"
         keyboardType="numeric"
+        editable={!screen.isSending}
         value={screen.amount}
         onChangeText={screen.type}
         textFormatter={(digits) => groupThousands(String(digits ?? ''))}

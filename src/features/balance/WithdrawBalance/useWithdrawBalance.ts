@@ -86,7 +86,7 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
                 ...sending,
               }),
             )
-          dispatch(unsettled.settle({ payment: 'withdrawal' }))
+          dispatch(unsettled.settle({ request_id }))
           goOn()
         },
       }),
@@ -128,7 +128,8 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     fee,
     total,
     isCounting,
-    isBusy: isCounting || isBusy || isWithdrawing,
+    /** The amount is on its way: it stays as it is. */
+    isSending: isBusy || isWithdrawing,
     canContinue: Number(amount) >= least,
     next,
   }

@@ -1,15 +1,18 @@
+import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
+import { firstError } from '@/api/reply'
 import { IcInfo } from '@/asset/icons/states'
 import { authentication } from '@/features/authentication/actions'
 import type { ChosenTicket } from '@/features/experience/tickets/order'
 import { translator } from '@/i18n'
 import { useRefocus } from '@/navigation/useRefocus'
 import { alert } from '@/platform/alert'
+import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
-import { requestIdFor, unsettled, unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettled, unsettledId } from '@/state/unsettled'
 import { useLoadState } from '@/state/useLoadState'
 import { colors } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -18,12 +21,17 @@ import { Toast } from '@/widgets/overlays/Toast'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
 import { showResult } from '../order/result'
-import type { BookingConfirmation, OrderBody, PreviewRequest } from '../records'
+import type { BookingConfirmation, OrderBody, PreviewRequest, ShownPrice } from '../records'
 import { voucher } from '../voucher/actions'
 import { usePartySheet } from './usePartySheet'
 
 const isSameCode = (one?: string | null, other?: string | null) =>
   (one || '').toUpperCase() === (other || '').toUpperCase()
+
+const shownPrice = ({ payment_detail }: BookingConfirmation): ShownPrice => {
+  const { grand_total, balance_amount, grand_total_invoice } = payment_detail
+  return { grand_total, balance_amount, grand_total_invoice }
+}
 
 /** The screen whose order the store holds: a link may have opened another one above the first. */
 let inStore: object | undefined
@@ -31,6 +39,7 @@ let inStore: object | undefined
 export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }: ChosenTicket) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
+  const { isFocused } = useNavigation()
   const isReschedule = from === 'reschedule'
   const move = isReschedule
     ? ({ reschedule: '1', old_booking_id: oldBookingId } as const)
@@ -68,35 +77,36 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     discount_amount_format: discount_format,
   }
 
-  const askPrice = (change: Partial<PreviewRequest> & { onRefused?(): void } = {}) =>
-    void dispatch(
-      booking.getBookingConfirmation({
-        ...data,
-        ...move,
-        coupon_code: selectedVoucher?.coupon_code,
-        ...change,
-        cb: () => setPriced(true),
-      }),
-    )
-  /** The price of all that has been chosen. */
-  function askPriceAgain({ guests, method, isUseBalance, voucher } = chosen.current, onRefused?: () => void) {
-    askPrice({
-      onRefused,
-      ...guests,
-      coupon_code: voucher?.coupon_code,
-      payment_code: paymentCodeOf(method, isUseBalance),
-      use_balance_amount: isUseBalance ? 1 : 0,
+  type Change = Partial<PreviewRequest> & { onRefused?(): void }
+  const previewOf = (change: Change, goOn?: (now: BookingConfirmation) => void) =>
+    booking.getBookingConfirmation({
+      ...data,
+      ...move,
+      coupon_code: selectedVoucher?.coupon_code,
+      ...change,
+      cb(reply) {
+        setPriced(true)
+        if (reply.data) goOn?.(reply.data)
+      },
     })
-  }
-  /** After a refused order: when its voucher has ended, it can be placed without. */
-  function refresh() {
-    if (inStore !== me) return
+  const askPrice = (change: Change) => void dispatch(previewOf(change))
+  /** All that has been chosen. */
+  const allOf = ({ guests, method, isUseBalance, voucher }: typeof chosen.current) => ({
+    ...guests,
+    coupon_code: voucher?.coupon_code,
+    payment_code: paymentCodeOf(method, isUseBalance),
+    use_balance_amount: isUseBalance ? (1 as const) : (0 as const),
+  })
+  const askPriceAgain = () => askPrice(allOf(chosen.current))
+  /** The same, or when its voucher has ended: the order can be placed without. */
+  function allThatHolds(tell = () => {}): Change {
     const left = chosen.current
     const dropVoucher = () => {
       dispatch(voucher.setSelectedVoucher(null))
-      askPriceAgain({ ...left, voucher: null })
+      askPrice(allOf({ ...left, voucher: null }))
+      tell()
     }
-    askPriceAgain(left, left.voucher ? dropVoucher : undefined)
+    return { ...allOf(left), onRefused: left.voucher ? dropVoucher : undefined }
   }
   const take = () => {
     inStore = me
@@ -113,19 +123,19 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     dispatch(booking.setPaymentMethod({ paymentSelected, useBalance: !!kelvaroBalance }))
     dispatch(booking.toggleUseBalance({ isUseBalance: left.isUseBalance }))
     dispatch(voucher.setSelectedVoucher(left.voucher))
-    askPriceAgain(left)
+    askPrice(allOf(left))
   }
-  const load = useLoadState(
-    ({ booking }) => booking.statusGetBookingConfirmation,
-    () => askPriceAgain(),
-  )
+  const load = useLoadState(({ booking }) => booking.statusGetBookingConfirmation, askPriceAgain)
 
-  const bookingId = useRef<number>(undefined)
+  const placed = useRef<{ booking_id?: number; request_id?: string }>({})
   const askResult = () =>
     dispatch(
       booking.getBookingResult({
-        booking_id: bookingId.current,
-        cb: (reply) => showResult(reply.data, isReschedule),
+        booking_id: placed.current.booking_id,
+        cb(reply) {
+          dispatch(unsettled.settle(placed.current))
+          showResult(reply.data, isReschedule)
+        },
       }),
     )
 
@@ -138,8 +148,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
         request_id,
         onUnknown: goOn,
         cb({ data }) {
-          dispatch(unsettled.settle({ payment: 'order' }))
-          if (data?.booking_status === 'cancel') goOn()
+          // An older server does not look for it by that id.
+          if (!data?.booking_id) return goOn()
+          dispatch(unsettled.settle({ request_id }))
+          if (data.booking_status === 'cancel') goOn()
           else showResult(data, isReschedule)
         },
       }),
@@ -154,7 +166,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   })
   useRefocus(() => {
     // Back from the payment page, by whatever way.
-    if (bookingId.current) askResult()
+    if (placed.current.booking_id) askResult()
     else takeBack()
   })
 
@@ -172,9 +184,12 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const emailField = useRef<Field>(null)
   const [email, setEmail] = useState({ text: '', isInvalid: false })
 
-  function place({ experience, booking_detail, customer, payment_detail }: BookingConfirmation) {
-    const request_id = requestIdFor(getState(), 'order')
-    const { grand_total, balance_amount, grand_total_invoice } = payment_detail
+  /** A right code serves until the order is placed. */
+  const hasCode = useRef(false)
+
+  function place(preview: BookingConfirmation) {
+    const { experience, booking_detail, customer } = preview
+    const { request_id } = dispatch(paymentSent(getState(), 'order')).payload
     const body: OrderBody = {
       experience_id: experience.experience_id,
       slot_id: data.slot_id,
@@ -191,30 +206,56 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       reschedule: move.reschedule,
       old_booking_id: oldBookingId ?? null,
       request_id,
-      ...{ grand_total, balance_amount, grand_total_invoice },
+      ...shownPrice(preview),
       ...(!customer.email && { email: email.text }),
     }
-    dispatch(unsettled.send({ payment: 'order', request_id }))
     dispatch(
       booking.createBooking({
         body,
         isReschedule,
-        refresh,
-        cb: (reply) => {
-          bookingId.current = reply.data?.booking_id
+        refresh(refusal) {
+          if (firstError(refusal) !== 'price_changed') hasCode.current = false
+          if (inStore === me) askPrice(allThatHolds())
+        },
+        cb(reply) {
+          placed.current = { booking_id: reply.data?.booking_id, request_id }
         },
       }),
     )
   }
 
+  const askCode = (preview: BookingConfirmation) =>
+    dispatch(
+      authentication.getOTP({
+        is_live: isLive(),
+        phone_number: preview.customer.phone_number.split('+').at(-1)!,
+        from: 'create_booking',
+        callback() {
+          hasCode.current = true
+          place(preview)
+        },
+        // Only a refusal comes back here.
+        cb: () =>
+          Toast.show({
+            type: 'default',
+            props: {
+              type: 'error',
+              text: translator.tCA('oops_error_try_again'),
+              icon: <IcInfo width={20} height={20} fill={colors.white} />,
+            },
+          }),
+      }),
+    )
+
   function order() {
     if (!preview) return
     // It is ordered already, only its outcome did not arrive.
-    if (bookingId.current) return void askResult()
-    const { customer, payment_detail } = preview
-    const { t, tCA } = translator
+    if (placed.current.booking_id) return void askResult()
+    const { customer, payment_detail, total_balance } = preview
+    const { t } = translator
     const { balance_amount, grand_total_invoice } = payment_detail
-    const isOtherBalance = isUseBalance ? !balance_amount && !!grand_total_invoice : !!balance_amount
+    const isMissingBalance = !balance_amount && !!grand_total_invoice && !!total_balance
+    const isOtherBalance = isUseBalance ? isMissingBalance : !!balance_amount
     // The price of what is chosen now is not there: nobody shall pay another amount than the one shown.
     if (load.hasFailed || isOtherVoucher || isOtherBalance) return askPriceAgain()
     if (grand_total_invoice && !method.code)
@@ -226,25 +267,16 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       ])
     }
     findOut(() => {
-      if (!balance_amount) return place(preview)
-      dispatch(
-        authentication.getOTP({
-          is_live: isLive(),
-          phone_number: customer.phone_number.split('+').at(-1)!,
-          from: 'create_booking',
-          callback: () => place(preview),
-          // Only a refusal comes back here.
-          cb: () =>
-            Toast.show({
-              type: 'default',
-              props: {
-                type: 'error',
-                text: tCA('oops_error_try_again'),
-                icon: <IcInfo width={20} height={20} fill={colors.white} />,
-              },
-            }),
-        }),
-      )
+      if (!isFocused()) return
+      if (!balance_amount || hasCode.current) return place(preview)
+      // Nobody types a code for what is refused, or costs something else by now.
+      const tellOfChange = () => alert(t('oops'), t('price_has_changed'), [{ text: 'OK' }])
+      const now = previewOf(allThatHolds(tellOfChange), (now) => {
+        if (!isFocused()) return
+        if (JSON.stringify(shownPrice(now)) === JSON.stringify(shownPrice(preview))) askCode(preview)
+        else tellOfChange()
+      })
+      dispatch(replayed(now))
     })
   }
 

@@ -5,6 +5,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { alert } from '@/platform/alert'
 import type { RootState } from '@/state/slices'
 import { tw } from '@/theme'
@@ -51,6 +52,7 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
   const [hasFailed, setFailed] = useState(false)
   // Web views report an address when it starts to load and once more when it is there.
   const handled = useRef('')
+  const whenInFront = useWhenInFront()
   const { t } = translator
 
   useEffect(() => {
@@ -66,8 +68,10 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
     // A link may have opened another screen above this one.
     if (meaning === 'finished') service.close(key)
     else if (meaning === 'outcome')
-      dispatch(
-        booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data, params.isReschedule) }),
+      whenInFront(() =>
+        dispatch(
+          booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data, params.isReschedule) }),
+        ),
       )
   }
 

@@ -1,3 +1,4 @@
+import type { Refusal } from '@/api/reply'
 import { feature } from '@/state/feature'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
@@ -85,7 +86,10 @@ const { creators, register } = feature({
         customerBookingData: { name, username, email, phoneNumber: phone_number },
       }),
     ),
-    createBooking: request<{ body: OrderBody; isReschedule: boolean } & Shown, CreatedBooking>({
+    createBooking: request<
+      { body: OrderBody; isReschedule: boolean; refresh?(refusal: Refusal): void },
+      CreatedBooking
+    >({
       type: types.CREATE_BOOKING,
       endpoint: 'CreateBooking',
       status: 'statusCreateBooking',

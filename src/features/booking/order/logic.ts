@@ -7,6 +7,13 @@ import { myTicket } from '../ticket/actions'
 import { booking, registerBooking } from './actions'
 import { showResult } from './result'
 
+/** Who has gone back while the order was sent goes on with it there, before placing it again. */
+const onTheWay: (string | undefined)[] = [
+  name.ORDER_CONFIRMATION,
+  name.LIST_BOOKING_EXPERIENCE,
+  name.DOVUZEZEZ_DETAIL_EXPERIENCE,
+]
+
 /** What the server says when balance, voucher or an earlier ticket cover everything. */
 const nothingToPay = 'No Payment Needed'
 
@@ -26,23 +33,30 @@ function goOn(reply: Refusal, next?: () => void) {
 export const bookingSlice = registerBooking({
   getBookingConfirmation: { refused: (reply, { payload }) => goOn(reply, payload.onRefused) },
   createBooking: {
-    done({ data }, { payload: { isReschedule } }, { dispatch, isInFront }) {
-      dispatch(unsettled.settle({ payment: 'order' }))
-      // Who has left meanwhile finds the order among the tickets.
-      if (!isInFront()) return
+    done({ data }, { payload: { body, isReschedule } }, { dispatch, isInFront }) {
+      const settle = () => dispatch(unsettled.settle(body))
+      // Who has left for something else finds the order among the tickets.
+      if (!isInFront() && !onTheWay.includes(service.getCurrentRoute())) return settle()
       if (data?.message === nothingToPay)
         dispatch(
           booking.getBookingResult({
             booking_id: data.booking_id,
-            cb: () => showResult({ booking_status: 'complete_payment' }, isReschedule),
+            cb() {
+              // Before that, nobody has been told that the balance has paid.
+              settle()
+              showResult({ booking_status: 'complete_payment' }, isReschedule)
+            },
           }),
         )
-      else service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
+      else {
+        settle()
+        service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
+      }
     },
     refused(reply, { payload }, { dispatch }) {
       if (!isOutcome(reply)) return
-      dispatch(unsettled.settle({ payment: 'order' }))
-      payload.refresh?.()
+      dispatch(unsettled.settle(payload.body))
+      payload.refresh?.(reply)
       // The same order can only be refused again.
       return { noRetry: true }
     },

@@ -1,0 +1,102 @@
+import { accounts } from '@sandbox/accounts'
+import { codeFor } from '@sandbox/authentication'
+import { bookings } from '@sandbox/booking/bookings'
+import { ayuPhone, ticket } from '@sandbox/booking/ordering'
+import { caller } from '@sandbox/caller'
+import { order as answerWith, asked } from '@sandbox/connect'
+import { findExperience } from '@sandbox/experiences'
+import { payment } from '@sandbox/ledger'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { settled, startApp } from '@/app/testApp'
+import StepOTP from '@/features/authentication/StepOTP'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { testDevice } from '@/platform/testing'
+import { unsettledId } from '@/state/unsettled'
+import { booking } from '../order/actions'
+import OrderConfirmation from '.'
+
+afterEach(() => jest.useRealTimers())
+
+const { t, tCA } = translator
+const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!), 2000)
+const orderNow = () => press(tCA('order_now'))
+const cost = (adult: number) => Object.assign(findExperience(104).price, { adult })
+const codes = async () => (await asked('otp/generate')).length
+const ayu = () => accounts.list.find(({ username }) => username === 'ayu')!
+const said = (text: string) => testDevice.calls.some((call) => call.includes(text))
+
+/** An order of one ticket for 150.000 and a fee of 5.000, which the balance pays. */
+async function openOrder() {
+  const store = await startApp({ OrderConfirmation, StepOTP }, { as: 'ayu' })
+  testDevice.calls.length = 0
+  const before = bookings().length
+  const data = await ticket(await caller('ayu'), 104, 'individu', 1)
+  const open = () =>
+    settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+  await settled(() => service.push(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail' }))
+  await open()
+  await settled(() => {
+    store.dispatch(booking.toggleUseBalance({ isUseBalance: true }))
+    store.dispatch(booking.getBookingConfirmation({ ...data, use_balance_amount: 1 } as never))
+  }, 2000)
+  return { store, open, placed: () => bookings().slice(before) }
+}
+
+async function typeCode() {
+  expect(service.getCurrentRoute()).toBe(name.OTP_CONFIRM_BOOKING)
+  const code = codeFor(ayuPhone)
+  await settled(() => void fireEvent.changeText(screen.getByLabelText(/ 1\/4$/), code))
+  await press(t('next'))
+}
+
+test('no code is asked for at another price than the one shown, and a right one serves until the order is placed', async () => {
+  const { placed } = await openOrder()
+  cost(160_000)
+  await orderNow()
+  expect([await codes(), said(t('price_has_changed'))]).toEqual([0, true])
+  screen.getAllByText('Rp 165.000')
+
+  await orderNow()
+  cost(170_000)
+  await typeCode()
+  expect(placed()).toEqual([])
+  screen.getAllByText('Rp 175.000')
+  await orderNow()
+  expect(placed().map(({ price }) => price.balance)).toEqual([175_000])
+  expect(await codes()).toBe(1)
+})
+
+test('who has spent the balance elsewhere is asked for another method', async () => {
+  const { store } = await openOrder()
+  payment({ booking_id: 7001, user_id: ayu().user_id }, ayu().total_balance)
+  await orderNow()
+  expect(store.getState().booking.bookingConfirmation.total_balance).toBe(0)
+  testDevice.calls.length = 0
+  await orderNow()
+  expect(said(t('choose_method_for_the_rest'))).toBe(true)
+})
+
+test('who goes back while the order is sent is told that it is paid', async () => {
+  const { placed } = await openOrder()
+  await orderNow()
+  await answerWith({ path: 'booking/create', delay: 5000 })
+  await typeCode()
+  await settled(service.goBack)
+  expect(service.getCurrentRoute()).toBe(name.LIST_BOOKING_EXPERIENCE)
+  await settled(undefined, 5000)
+  expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.SUCCESS_PAYMENT])
+})
+
+test('an order that the balance has paid is remembered until its owner has been told', async () => {
+  const { store, open, placed } = await openOrder()
+  await orderNow()
+  await answerWith({ path: 'booking/create', delay: 500 }, { path: 'booking/thankyou', silent: true })
+  await typeCode()
+  expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.ORDER_CONFIRMATION])
+  await settled(service.goBack)
+  await open()
+  expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
+  expect(unsettledId(store.getState(), 'order')).toBeUndefined()
+})
