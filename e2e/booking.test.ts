@@ -103,8 +103,8 @@ test('a price that rises while somebody orders is seen before it is paid', async
   await press(page, 'Ok')
   await see(page, 'Rp 300.000')
   assert.deepEqual([ordered(), balance()], [[], before])
+  // The code was right, and nothing has been paid with it.
   await press(page, 'Order now')
-  await confirmByCode(page, '6281234567801')
   await see(page, 'Payment Successful')
   assert.equal(balance(), before - 305_000)
 })

@@ -109,6 +109,8 @@ export default function DovuzezezDetailExperience({
       <Button
         text={t('go_on')}
         disabled={!detailExperience || detailExperience.is_owner}
+        // A day that was chosen before has to be free here, too.
+        isLoading={!!detailExperience && !screen.tickets.date}
         style={tw`ml-auto min-w-36`}
         onPress={_gotoListBooking}
       />
