@@ -1,10 +1,11 @@
-import { log, order } from '@sandbox/connect'
+import { asked, log, order } from '@sandbox/connect'
 import type { Action } from 'redux'
 import { startStore } from '@/app/testStore'
 import { type ActionType, types } from '@/state/types'
 import { liveMoment } from './livemoment/actions'
 import { myContribution } from './mycontribution/actions'
 import type { ContributionList } from './records'
+import { review } from './review/actions'
 
 afterEach(() => jest.useRealTimers())
 
@@ -42,4 +43,19 @@ test('a request that is refused is told to its sender only, and an expired sessi
   ask()
   await pass()
   expect([replies, store.getState().error.messages]).toEqual([[400, 200], []])
+})
+
+test('the next reviews of an organizer come while those of another one are on their way', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const path = 'review/list/merchant'
+  await order({ path, delay: 5000 })
+  const ended: string[] = []
+  store.dispatch(review.getReviewListMerchant({ bussiness_id: 1, cb: () => ended.push('first') }))
+  store.dispatch(review.getReviewListMerchantMore({ bussiness_id: 2, page: 2, cb: () => ended.push('next') }))
+  for (let i = 0; i < 6; i++) await pass()
+  expect(ended).toEqual(['next', 'first'])
+  expect(await asked(path)).toMatchObject([
+    { bussiness_id: 1, page: 1 },
+    { bussiness_id: 2, page: 2 },
+  ])
 })

@@ -1,7 +1,5 @@
 import { feature, sendData, type With } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
-import { selectors } from '@/state/selectors'
-import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { DestinationReviewList, ReviewList, ReviewRecord } from '../records'
 import { rowOf } from '../rows'
@@ -21,7 +19,7 @@ export interface PlaceReviews {
   page?: number
 }
 
-const initial = { message: '' as unknown, statusGetReviewListMerchant: '' as Status }
+const initial = { message: '' as unknown }
 
 declare module '@/state/slices' {
   interface Slices {
@@ -31,11 +29,14 @@ declare module '@/state/slices' {
 
 interface OrganizerReviews {
   bussiness_id: number
+  page?: number
 }
-interface NextReviews extends OrganizerReviews {
-  /** The list that the screen holds so far. */
-  reviewListMerchantCb: { meta: { page: number; nextPage: number } }
-}
+
+const organizerQuestion = ({ bussiness_id, page = 1 }: OrganizerReviews) => ({
+  page,
+  limit: paginationLimit,
+  bussiness_id,
+})
 
 /** Fields without a value stay at home; only `media` always goes, as a list. */
 const question = ({ place_id, filter = {}, isApplied, page }: PlaceReviews) => {
@@ -75,24 +76,12 @@ const { creators, register } = feature({
     getReviewListMerchant: request<OrganizerReviews, ReviewList>({
       type: types.GET_REVIEW_LIST_MERCHANT,
       endpoint: 'GetReviewListMerchant',
-      status: 'statusGetReviewListMerchant',
-      cb: 'both',
-      send: ({ bussiness_id }) => ({ page: 1, limit: paginationLimit, bussiness_id }),
+      send: organizerQuestion,
     }),
-    getReviewListMerchantMore: request<NextReviews, ReviewList>({
+    getReviewListMerchantMore: request<OrganizerReviews, ReviewList>({
       type: types.GET_REVIEW_LIST_MERCHANT_MORE,
       endpoint: 'GetReviewListMerchant',
-      cb: 'both',
-      timing: { latest: true },
-      guard: ({ reviewListMerchantCb }, root) =>
-        reviewListMerchantCb.meta.nextPage
-          ? !selectors.isLoadingGetReviewListMerchant(root)
-          : { type: types.GET_REVIEW_LIST_MERCHANT_NO_MORE },
-      send: ({ reviewListMerchantCb, bussiness_id }) => ({
-        page: reviewListMerchantCb.meta.page + 1,
-        limit: paginationLimit,
-        bussiness_id,
-      }),
+      send: organizerQuestion,
     }),
     getReviewListMerchantNoMore: setter(types.GET_REVIEW_LIST_MERCHANT_NO_MORE),
   }),

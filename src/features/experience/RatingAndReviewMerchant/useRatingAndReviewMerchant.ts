@@ -14,14 +14,11 @@ export function useRatingAndReviewMerchant(bussiness_id: number) {
   const dispatch = useDispatch()
   const { loadReasons, ...report } = useReportSheet()
   const list = usePagedList<ReviewRecord, ReviewList, Question>(
-    ({ page = 1 }, callbacks, isMore) =>
-      isMore
-        ? review.getReviewListMerchantMore({
-            bussiness_id,
-            reviewListMerchantCb: { meta: { page: page - 1, nextPage: page } },
-            ...callbacks,
-          })
-        : review.getReviewListMerchant({ bussiness_id, ...callbacks }),
+    (question, callbacks, isMore) =>
+      (isMore ? review.getReviewListMerchantMore : review.getReviewListMerchant)({
+        ...question,
+        ...callbacks,
+      }),
     ({ reviews }) => reviews,
   )
 
