@@ -239,7 +239,7 @@ export async function season(language: Language) {
     await press(guest, t('add_photo'))
     await pick(guest, t('choose_from_gallery'), 'yoga')
     await guest.getByRole('radio', { name: '5/5' }).click()
-    await press(guest, /^(Friendly host|Tuan rumah ramah)$/)
+    await press(guest, /^(Friendly host|Penyelenggara ramah)$/)
     await type(guest, t('write_your_review_here'), 'Terbang tinggi')
     await press(guest, t('send'))
     await see(guest, t('review_success_sent'))
@@ -328,16 +328,13 @@ export async function season(language: Language) {
 
     await device(host, 'go', name.ORDER_DETAIL, { orderId: kites.booking_id })
     await see(host, rupiah(130_000))
-    // Without the fee.
-    await see(host, rupiah(125_000))
+    // Without the fee, and with what Kelvaro's voucher has paid.
+    await see(host, rupiah(150_000))
 
-    // Both days are over.
-    wait(20 * 24 * 60)
-    await device(host, 'go', name.BALANCE_HISTORY)
-    await see(host, rupiah(275_000))
-    const savings = balance('ayu')
-    await review(guest)
+    // The day after the second ticket, while its money is still held.
+    wait(12 * 24 * 60)
     await complain(guest, again)
+    const savings = balance('ayu')
     await device(host, 'go', name.NOTIFICATION)
     await press(host, /complaint about|mengajukan komplain/)
     await see(host, 'Layangannya robek')
@@ -349,8 +346,13 @@ export async function season(language: Language) {
     await device(guest, 'go', name.MYPROFILE)
     await see(guest, rupiah(savings + 150_000))
 
-    await withdraw(host, '120000')
+    // The moved day is over, too, and nobody complains.
+    wait(10 * 24 * 60)
+    await review(guest)
+    await device(host, 'go', name.BALANCE_HISTORY)
+    await see(host, rupiah(150_000))
+    await withdraw(host, '145000')
     await see(host, rupiah(0))
-    assert.deepEqual([balance('citra'), balance('ayu') - savings], [0, 150_000])
+    assert.equal(balance('citra'), 0)
   })
 }
