@@ -91,7 +91,8 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   // Key by key, as people do: the 0 that the empty field shows is no digit of theirs.
   const cut = page.getByLabel('Fixed cut').last()
   await cut.focus()
-  await page.waitForTimeout(200)
+  // The browser selects that 0 a moment after the focus.
+  await page.waitForFunction(() => (document.activeElement as HTMLInputElement).selectionEnd === 1)
   await cut.pressSequentially('50000', { delay: 100 })
   await press(page, 'Save')
   await see(page, 'Rp50.000')

@@ -89,7 +89,7 @@ road('an order leads over the payment page to what is still to be paid', { as: '
   await phone.press('Mandiri Bill Payment')
   await phone.press('Select payment method')
   await phone.press('Order now')
-  await phone.goes('https://pay.example/?transaction_status=pending')
+  await phone.goes('?transaction_status=pending')
   await phone.see('Waiting For Payment')
 })
 

@@ -14,7 +14,7 @@
  *     })
  *
  * What the outside world does: `phone.opensMessage({ entity: 'dashboard' })` taps a push message, `phone.opensLink(url)`
- * follows a link, `phone.goes('https://pay.example/done')` moves the shown web page on, `phone.sends(/MapView$/, 'topPress',
+ * follows a link, `phone.goes('?status=done')` moves the shown web page on, `phone.sends(/MapView$/, 'topPress',
  * { coordinate })` is any event of a native view. What the app did: `phone.calls` lists every call of a native module
  * ('OneSignal.addTag', 'ReactNativeBlobUtil.actionViewIntent' …), `phone.device.files` holds the downloaded files.
  *
@@ -326,8 +326,9 @@ export function createPhone(platform: Platform, start: Start) {
     /** The shown web page leads there, by itself or by a tap. */
     async goes(url: string) {
       const page = await find('a web page', ({ view }) => view === 'RNCWebView')
+      const { uri } = page.props.newSource as { uri: string }
       const event = {
-        url,
+        url: new URL(url, uri).href,
         loading: false,
         title: '',
         canGoBack: false,
