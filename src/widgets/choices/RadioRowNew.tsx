@@ -11,7 +11,7 @@ interface Props {
   initialSelected?: number
   /** Holds over what was tapped. */
   value?: number
-  /** Hears the initial choice once, and then every tap on an option that is not the one shown as chosen. */
+  /** Hears the initial choice once, where no `value` is given, and then every tap on an option that is not the one shown as chosen. */
   onSelect?(index: number): void
 }
 
@@ -19,7 +19,7 @@ interface Props {
 export function RadioRowNew({ labels, initialSelected = 0, value, onSelect }: Props) {
   const [own, setOwn] = useState(initialSelected)
   const chosen = value ?? own
-  useDidMount(() => onSelect?.(initialSelected))
+  useDidMount(() => value === undefined && onSelect?.(initialSelected))
   const choose = (index: number) => {
     if (index === chosen) return
     setOwn(index)
