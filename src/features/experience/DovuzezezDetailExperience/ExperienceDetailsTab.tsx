@@ -38,7 +38,7 @@ const _renderInfo = (experience: Experience) => {
       </Typography>
       <Line icon={<IcPinPointExperience />} text={[city_name, state_name].filter(Boolean).join(', ')} />
       <Line icon={<IcTime width={20} height={20} />} text={duration_format} />
-      <Line icon={<IcLanguage width={20} height={20} />} text={language.join(',')} />
+      <Line icon={<IcLanguage width={20} height={20} />} text={language.join(', ')} />
     </View>
   )
 }
