@@ -4,6 +4,7 @@ import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
 import { isOutdated, isRenewing, parking, pending } from './pending'
 import { nothing } from './persistence'
+import type { Callbacks } from './request'
 import { selectors } from './selectors'
 import type { Slice } from './slice'
 import { createReducer } from './slice'
@@ -99,7 +100,8 @@ const failUnits: Unit[] = [
   {
     types: /_FAIL\b/,
     check({ type, payload = {} }, { getState }): Action {
-      const { result = {}, originAction = {}, noRetry = false, isSilent = false } = payload
+      const { result = {}, originAction = {}, noRetry = false } = payload
+      const isSilent = payload.isSilent ?? originAction.payload?.isSilent ?? false
       const parked = parking(type, result.code, originAction, getState())
       if (parked) return parked
       const errMessage = result.error?.message ?? ''
@@ -137,8 +139,9 @@ const errorUnits: Unit[] = [
     },
     work({ payload, errMessage }, { dispatch }) {
       const originAction = payload?.originAction
+      const { signal, isSilent }: Callbacks = originAction?.payload ?? {}
       // Who gave a request up knows that it has ended.
-      if (originAction?.type && !originAction.payload?.signal?.aborted)
+      if (originAction?.type && !signal?.aborted && !isSilent)
         dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
     },
   },

@@ -13,7 +13,8 @@ export interface PagedRow<S, P, D> extends Omit<RequestRow<S, P, D>, 'keep' | 'o
   keep(reply: Accepted<D>, slice: S, payload: P, isMore: boolean): Partial<S>
 }
 
-const withoutCallbacks = ({ cb, onStart, onDone, onProgress, signal, ...question }: Callbacks) => question
+const withoutCallbacks = ({ cb, onStart, onDone, onProgress, signal, isSilent, ...question }: Callbacks) =>
+  question
 
 /**
  * The two requests of a paged list. The next page belongs to the question that the held list answers, whatever has been

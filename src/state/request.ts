@@ -19,6 +19,8 @@ export interface Callbacks<D = any> extends Transfer {
   /** Once it has ended, whatever its outcome. */
   onDone?(): void
   cb?(reply: Reply<D>): void
+  /** A screen asks again of its own accord: nobody needs to be told that nothing new has come. */
+  isSilent?: boolean
 }
 
 /** One server operation: its request, its status field and what the slice keeps of the answer. */

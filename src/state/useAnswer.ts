@@ -24,7 +24,7 @@ export function useAnswer<Data, Question = void>(
     hasFailed: false,
   })
 
-  function load(question: Question) {
+  function send(question: Question, isSilent?: boolean) {
     asked.current = question
     const mine = ++newest.current
     const isNewest = () => mine === newest.current
@@ -34,6 +34,7 @@ export function useAnswer<Data, Question = void>(
     }
     begin()
     const callbacks: Callbacks<Data> = {
+      isSilent,
       // The error panel sends the same request again.
       onStart: begin,
       cb(reply) {
@@ -50,8 +51,10 @@ export function useAnswer<Data, Question = void>(
   }
   return {
     ...answer,
-    load,
-    retry: () => load(asked.current!),
+    load: (question: Question) => send(question),
+    retry: () => send(asked.current!),
+    /** When the screen comes to the front: nobody has asked, so nobody is told that it failed. */
+    refresh: () => send(asked.current!, true),
     /** For what has changed since: a like, a report. */
     setData: (change: (data: Data) => Data) =>
       setAnswer((now) => (now.data === undefined ? now : { ...now, data: change(now.data) })),

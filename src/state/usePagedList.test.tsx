@@ -1,8 +1,14 @@
+import { order } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
+import { startStore } from '@/app/testStore'
+import { notification } from '@/features/profile/notices/actions'
+import type { NotificationItem, NotificationList } from '@/features/profile/records'
 import { usePagedList } from './usePagedList'
+
+afterEach(() => jest.useRealTimers())
 
 test('a list that is asked for anew brings all pages that are shown, from the first one on', async () => {
   const asked: (number | undefined)[] = []
@@ -30,4 +36,30 @@ test('a list that is asked for anew brings all pages that are shown, from the fi
   expect(result.current.items).toEqual(['1a3', '1b3', '2a4', '2b4'])
   await act(async () => result.current.more())
   expect(asked.at(-1)).toBe(3)
+})
+
+test('what a screen asks for anew by itself fails without a word', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = await renderHook(
+    () =>
+      usePagedList<NotificationItem, NotificationList, { page?: number }>(
+        (question, callbacks) => notification.get({ ...question, ...callbacks }),
+        ({ notifications }) => notifications,
+      ),
+    { wrapper },
+  )
+  const after = (ask: () => void) =>
+    act(async () => {
+      ask()
+      await jest.advanceTimersByTimeAsync(600)
+    })
+  await after(() => result.current.load({}))
+  const shown = result.current.items.length
+  expect(shown).toBeGreaterThan(0)
+  await order({ path: 'notification/list', silent: true, times: 2 })
+  await after(() => result.current.refresh())
+  expect([result.current.items.length, store.getState().error.messages]).toEqual([shown, []])
+  await after(() => result.current.load({}))
+  expect(store.getState().error.messages).toHaveLength(1)
 })

@@ -36,7 +36,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   /** While the shown pages are asked for anew, nobody knows yet which one comes next: who wants it waits. */
   const refreshing = useRef<{ wantsMore: boolean }>(undefined)
 
-  function send(params: Params, part: Part) {
+  function send(params: Params, part: Part, isSilent?: boolean) {
     refreshing.current = undefined
     const mine = ++question.current
     const isNewest = () => mine === question.current
@@ -52,6 +52,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       }))
     }
     const callbacks: Callbacks<Data> = {
+      isSilent,
       // The error panel sends the same request again.
       onStart: begin,
       cb(reply: Reply<Data>) {
@@ -84,11 +85,14 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       send({ ...list.params, ...fields, page: list.next }, 'next')
   }
 
-  /** Asks anew for all pages that are shown and replaces them at once, so that nobody loses the row he was reading. */
+  /**
+   * Asks anew for all pages that are shown and replaces them at once, so that nobody loses the row he was reading. If that
+   * fails, they stay without a word: nobody has asked.
+   */
   function refresh() {
     const { params, items: shown } = list
     if (running === 'first') return
-    if (!params) return retry()
+    if (!params) return retry(true)
     const mine = ++question.current
     refreshing.current = { wantsMore: running === 'next' || !!refreshing.current?.wantsMore }
     const end = (next: number) => {
@@ -111,15 +115,15 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       const onDone = () => {
         if (!hasAnswer && mine === question.current) end(list.next)
       }
-      dispatch(ask({ ...params, page }, { cb, onDone }, page > 1))
+      dispatch(ask({ ...params, page }, { cb, onDone, isSilent: true }, page > 1))
     }
     // The question of the list names the page that came last.
     askPage(asked.current?.page ?? 1)
   }
 
   /** Asks for the first page again, with the question that was not answered. */
-  function retry() {
-    if (asked.current) send(asked.current, 'first')
+  function retry(isSilent?: boolean) {
+    if (asked.current) send(asked.current, 'first', isSilent)
   }
 
   return {
@@ -138,7 +142,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       asked.current = { ...params, page }
       send(asked.current, 'first')
     },
-    retry,
+    retry: () => retry(),
     refresh,
     /** For a question whose old answer must not stay meanwhile. */
     clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),

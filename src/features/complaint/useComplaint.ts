@@ -10,6 +10,6 @@ export function useComplaint(complain_id: number | string) {
     complaint.getComplaintDetail({ complain_id, ...callbacks }),
   )
   useDidMount(load.load)
-  useReturn(load.retry)
+  useReturn(load.refresh)
   return { detail, load }
 }

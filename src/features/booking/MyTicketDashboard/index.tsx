@@ -38,15 +38,15 @@ export default function MyTicketDashboard() {
   const isLogin = useSelector(selectors.isLogin)
   const { t, tCA } = translator
 
-  const ask = (loadList: () => void) => () => {
+  const ask = (loadList: () => void, isSilent?: boolean) => () => {
     if (!isLogin) return
-    dispatch(myTicket.getMyTicketDashboard())
+    dispatch(myTicket.getMyTicketDashboard({ isSilent }))
     loadList()
   }
   const onRefresh = ask(() => list.load(issued))
   useDidMount(onRefresh)
   // Orders are paid and confirmed while other screens, or other apps, are in front.
-  const refresh = ask(list.refresh)
+  const refresh = ask(list.refresh, true)
   useReturn(refresh)
   useUserChange(() => {
     list.clear()

@@ -26,12 +26,12 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   const payment_method = result.payment_detail?.payment_method
   const { t, tCA } = translator
 
-  const ask = (take: (now: Partial<BookingResult>) => void) =>
-    dispatch(booking.getBookingResult({ booking_id, cb: ({ data }) => data && take(data) }))
+  const ask = (take: (now: Partial<BookingResult>) => void, isSilent?: boolean) =>
+    dispatch(booking.getBookingResult({ booking_id, isSilent, cb: ({ data }) => data && take(data) }))
   useDidMount(() => ask(setResult))
   // It may have been paid in the bank's own app.
   useReturn(() => {
-    if (booking_id) ask((now) => (isOpen(now) ? setResult(now) : showResult(now, isReschedule)))
+    if (booking_id) ask((now) => (isOpen(now) ? setResult(now) : showResult(now, isReschedule)), true)
   })
 
   return (

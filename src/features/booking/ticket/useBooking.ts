@@ -17,7 +17,7 @@ export function useBooking(bookingId: number | string) {
   const stored = useSelector(selectors.myTicketDetail) || []
   useDidMount(answer.load)
   // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
-  useReturn(answer.retry)
+  useReturn(answer.refresh)
   const booking_id = Number(bookingId)
   const tickets =
     answer.data?.map((ticket) => ({ ...ticket, booking_id })) ??

@@ -57,7 +57,7 @@ export default function ManageBusiness() {
   useDidMount(refresh)
   // Orders come in, and experiences are changed, while other screens lie above.
   useReturn(() => {
-    dispatch(dashboardBusiness.getDashboardData())
+    dispatch(dashboardBusiness.getDashboardData({ isSilent: true }))
     list.refresh()
   })
 

@@ -54,7 +54,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
     booking.getBookingDetail({ orderId, ...callbacks }),
   )
   useDidMount(load.load)
-  useReturn(load.retry)
+  useReturn(load.refresh)
   const { confirm, confirming, sheets } = useConfirmation(load.retry, service.goBack)
 
   const reject = (reject_reason: string) =>

@@ -35,7 +35,10 @@ export default function ComplaintList() {
     rejected.load()
   }
   useDidMount(ask)
-  useReturn(ask)
+  useReturn(() => {
+    summary.refresh()
+    rejected.refresh()
+  })
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const openList = ({ status, text }: { status: string; text: string }) =>

@@ -33,7 +33,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const chat = useAnswer<ServiceChat>((callbacks) => complaint.getListChat({ service_id, ...callbacks }))
   const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = chat.data ?? {}
   useDidMount(chat.load)
-  useReturn(chat.retry)
+  useReturn(chat.refresh)
   const scroll = useRef<ScrollViewInstance>(null)
   const hasAnswered = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'

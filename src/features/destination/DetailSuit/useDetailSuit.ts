@@ -33,12 +33,15 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
 
   useEffect(() => () => cb?.(), [])
 
+  const answers = [highlight, general, details, reviews]
   function load() {
-    for (const answer of [highlight, general, details, reviews]) answer.load()
+    for (const answer of answers) answer.load()
   }
   useDidMount(load)
   // One's own reviews and tips are among them, and which of them are liked or may be reported.
-  useRefocus(load)
+  useRefocus(() => {
+    for (const answer of answers) answer.refresh()
+  })
   useUserChange(load)
   useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && load())
   useAppEvent('TIP_LIKED', (tip) =>

@@ -57,7 +57,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     ownExperience.getExperience({ data: id, ...callbacks }),
   )
   useDidMount(answer.load)
-  useReturn(answer.load)
+  useReturn(answer.refresh)
   // Slots and prices are sent as a whole: old ones must not be opened, and then sent again.
   const { isBusy, sending } = useSending()
   const below = {
