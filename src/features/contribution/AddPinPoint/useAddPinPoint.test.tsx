@@ -9,16 +9,21 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ setParams() {} }),
 }))
 
-test('the pin stays where it was put last, and the address is the one of that point', async () => {
-  const asked: any[] = []
+const asked: any[] = []
+async function open(params: object) {
+  asked.length = 0
   const store = createStore((state = {}, { payload }: any) => {
     if (payload) asked.push(payload)
     return state
   })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = await renderHook(() => useAddPinPoint({ params } as any), { wrapper })
+  return result
+}
+
+test('the pin stays where it was put last, and the address is the one of that point', async () => {
   const cb = jest.fn()
-  const route = { params: { address: 'Sanur', cb } } as any
-  const { result } = await renderHook(() => useAddPinPoint(route), { wrapper })
+  const result = await open({ address: 'Sanur', cb })
   const answer = (i: number, formatted_address: string, lat: number) =>
     act(async () => asked[i].cb({ code: 200, data: { formatted_address, lat, lng: 115 } }))
 
@@ -32,4 +37,14 @@ test('the pin stays where it was put last, and the address is the one of that po
   expect([result.current.pin?.latitude, result.current.text]).toEqual([-7, 'Ubud'])
   await act(async () => result.current.onSave())
   expect(cb.mock.calls[0][0].address.formatted_address).toBe('Ubud')
+})
+
+test.each([
+  ['no address', '', 0],
+  ['an address that is not found', 'Atlantis', 1],
+])('there is a map for %s', async (_, address, requests) => {
+  const result = await open({ address })
+  expect(asked).toHaveLength(requests)
+  await act(async () => asked[0]?.onDone())
+  expect(result.current.center).toBeDefined()
 })

@@ -40,32 +40,39 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   const getAddress = (data: { keyword: string }) =>
     void dispatch(place.searchPlace({ data, cb: (reply) => setSuggestions(reply.data?.address ?? []) }))
 
+  /** Somewhere near is better than no map. */
+  const showSomewhere = () =>
+    void location.position().then(
+      (here) => setCenter((shown) => shown ?? here),
+      () => setCenter((shown) => shown ?? bali),
+    )
+
   function find(text: string) {
     setSuggestions([])
     const wish = ++wishes.current
+    let isFound = false
     const cb = ({ data = {} }: { data?: PlaceAddressRecord }) => {
       if (wish !== wishes.current) return
       const { lat, lng } = data
-      if (lat === undefined || lng === undefined) {
-        // Somewhere near is better than nowhere.
-        location.position().then(
-          (here) => setCenter((shown) => shown ?? here),
-          () => setCenter((shown) => shown ?? bali),
-        )
-        return
-      }
+      if (lat === undefined || lng === undefined) return
+      isFound = true
       const found = { latitude: lat, longitude: lng }
       setAddress(data)
       setText(data.formatted_address ?? text)
       setCenter(found)
       setPin(found)
     }
-    dispatch(place.searchPlaceAddress({ data: { address: text }, ...sending, cb }))
+    const onDone = () => {
+      sending.onDone()
+      if (!isFound) showSomewhere()
+    }
+    dispatch(place.searchPlaceAddress({ data: { address: text }, ...sending, cb, onDone }))
   }
 
   useDidMount(() => {
     navigation.setParams({ getAddress } as object)
     if (params?.address) find(params.address)
+    else showSomewhere()
   })
 
   return {
