@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { withoutRepeated } from '@/features/booking/cards/BookingList'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { AgendaEntry, AgendaList, AgendaMonth } from '@/features/business/dashboard/records'
 import { experience } from '@/features/experience/actions'
@@ -13,7 +14,7 @@ type Filter = Parameters<typeof dashboardBusiness.getListAgenda>[0]['data']
 
 /** The months as headings between their days. */
 const linesOf = (months: AgendaMonth[]): (AgendaEntry | string)[] =>
-  months.flatMap(({ month_name, datas }) => [month_name, ...datas])
+  withoutRepeated(months.flatMap(({ month_name, datas }) => [month_name, ...datas]))
 
 /** The days on which guests come. The last choice alone narrows them: an experience, or a day. */
 export function useAgenda() {

@@ -1,10 +1,8 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { IcTrash } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { selectors } from '@/state/selectors'
 import { type ColorName, colors, tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
@@ -17,21 +15,21 @@ import { ComfirmDeleteExperienceSheet, ConfirmUnpublisExperienceSheet } from './
 import { ExperienceMenuCell, MenuCellPlaceholder, RejectedMessageCell, SuspendedNotice } from './notices'
 import { useMenuExperience } from './useMenuExperience'
 
-/** The server's own words, in the language of the request. */
-const published = { en: 'Published', id: 'Telah Dipublish' }
-const inProgress = { en: 'In Progress', id: 'Dalam Proses' }
+/** The server's own words, in the language of the request: that of the app may have changed since. */
+const published = ['Published', 'Telah Dipublish']
+const badges: Record<string, ColorName> = {
+  Published: 'green50',
+  'Telah Dipublish': 'green50',
+  'In Progress': 'yellow50',
+  'Dalam Proses': 'yellow50',
+  Rejected: 'black20',
+}
 
 export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_EXPERIENCE>) {
   const menu = useMenuExperience(route)
   const { data, isLoading, open } = menu
   const { status = '' } = data ?? {}
-  const language = useSelector(selectors.appLanguage) === 'en' ? 'en' : 'id'
-  const isPublished = status === published[language]
-  const badges: Record<string, ColorName> = {
-    [published[language]]: 'green50',
-    [inProgress[language]]: 'yellow50',
-    Rejected: 'black20',
-  }
+  const isPublished = published.includes(status)
   const isWaiting = !data && !menu.hasFailed
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
@@ -74,7 +72,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
         {!!data?.reject && <RejectedMessageCell message={data.reject} />}
         <View style={tw`mt-4`}>
           {isWaiting && <MenuCellPlaceholder />}
-          {Object.values(published).includes(status) && (
+          {isPublished && (
             <ExperienceMenuCell
               title={t('review_experience')}
               desc={t('desc_review_experience')}
