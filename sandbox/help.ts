@@ -138,7 +138,7 @@ function subjectOf(service: Service, lang: Lang): Pick<ServiceChat, 'complain' |
 }
 
 const messageOf = ({ by, isMerchant, text, files, created }: Message, lang: Lang): ServiceMessage => ({
-  created_by: by?.name ?? 'Customer Support',
+  created_by: by?.name ?? say(lang, ['Customer Support', 'Layanan Bantuan']),
   thumbnail: by?.avatar ?? '',
   is_merchant: isMerchant ? 1 : 0,
   created_at_format: dateText(created, lang),
@@ -190,10 +190,7 @@ on<Reply>('CreateChat', 'member', (ask) => {
   notify(
     user.user_id,
     [isMerchant ? 'chat_service_merchant' : 'chat_service', service.service_id],
-    [
-      '<bold>Customer Support</bold> has answered you',
-      '<bold>Customer Support</bold> sudah membalas pesanmu',
-    ],
+    ['<bold>Customer Support</bold> has answered you', '<bold>Layanan Bantuan</bold> sudah membalas pesanmu'],
   )
 })
 

@@ -182,7 +182,7 @@ export const notices: Record<string, Seed[]> = {
       1,
       [
         '<bold>Customer Support</bold> has answered you',
-        '<bold>Customer Support</bold> sudah membalas pesanmu',
+        '<bold>Layanan Bantuan</bold> sudah membalas pesanmu',
       ],
     ],
     [
@@ -261,7 +261,7 @@ export const notices: Record<string, Seed[]> = {
       2,
       [
         '<bold>Customer Support</bold> has answered about your business',
-        '<bold>Customer Support</bold> sudah membalas soal bisnismu',
+        '<bold>Layanan Bantuan</bold> sudah membalas soal bisnismu',
       ],
     ],
     [
@@ -269,7 +269,7 @@ export const notices: Record<string, Seed[]> = {
       2,
       [
         '<bold>Customer Support</bold> has answered about your experience',
-        '<bold>Customer Support</bold> sudah membalas soal experiencemu',
+        '<bold>Layanan Bantuan</bold> sudah membalas soal experiencemu',
       ],
     ],
   ],

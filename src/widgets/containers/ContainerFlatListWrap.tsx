@@ -42,6 +42,7 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
     ))
     return (
       <View
+        aria-hidden={isCovered}
         {...({ inert: isCovered } as ViewProps)}
         style={numColumns > 1 && [tw`flex-row`, columnWrapperStyle]}
       >

@@ -20,8 +20,11 @@ import type { BookingConfirmation } from '../records'
 import { PromoRow } from './PromoRow'
 import { useOrderConfirmation } from './useOrderConfirmation'
 
-const slotOf = ({ booking_detail: slot }: BookingConfirmation) =>
-  `${slot.day_name}, ${slot.month_name} ${slot.date} ${slot.open_time}-${slot.close_time} (${slot.timezone})`
+function slotOf({ booking_detail: slot }: BookingConfirmation) {
+  const { date, month_name } = slot
+  const day = translator.locale === 'id' ? `${date} ${month_name}` : `${month_name} ${date}`
+  return `${slot.day_name}, ${day} ${slot.open_time}-${slot.close_time} (${slot.timezone})`
+}
 
 /** The last look at an order before it is placed: who, when, and what it costs. */
 export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORDER_CONFIRMATION>) {
