@@ -72,20 +72,18 @@ function hoursToday(place: Place, now: ReturnType<typeof localTime>, lang: Lang)
   }
 }
 
-/** The two hours of a day in which most people come. */
+/** The two hours of a day in which most people come, or those that its traveller has told. */
 function busiest(place: Place, day: number, lang: Lang) {
+  const desc = say(lang, ['is the busiest time today', 'adalah waktu paling ramai hari ini'])
+  const told = place.popular?.[day]
+  if (told) return [{ hours: told.replaceAll(':', '.').replace('-', ' - '), desc }]
   const bands = Array.from({ length: 12 }, (_, i) => i * 2)
   const crowds = bands.map((from) => crowdAt(place, { day, hour: from + 1 }))
   const most = Math.max(...crowds)
   if (!most) return []
   const from = bands[crowds.indexOf(most)]!
   const time = (hour: number) => `${String(hour % 24).padStart(2, '0')}.00`
-  return [
-    {
-      hours: `${time(from)} - ${time(from + 2)}`,
-      desc: say(lang, ['is the busiest time today', 'adalah waktu paling ramai hari ini']),
-    },
-  ]
+  return [{ hours: `${time(from)} - ${time(from + 2)}`, desc }]
 }
 
 const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')

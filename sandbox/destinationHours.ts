@@ -49,8 +49,9 @@ export function crowdAt(place: Place, moment: Moment) {
   if (!isOpenAt(place, moment)) return 0
   const { fame = 1, kind, place_id, peak: usual = kinds[kind].peak } = place
   const first = hourOf(hoursOn(place, moment.day)!.open)
+  const [from, to] = place.popular?.[moment.day]?.split('-').map(hourOf) ?? []
   // A night market has no crowd in the morning.
-  const peak = Math.max(usual, first + 1.5)
+  const peak = from !== undefined && to ? (from + to) / 2 : Math.max(usual, first + 1.5)
   const away = (moment.hour - peak) / 3.5
   const share = (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + chance(place_id) * 0.3)
   return Math.exp(-away * away) * share

@@ -13,6 +13,8 @@ export interface Place extends PlaceSeed {
   pictures: string[]
   /** Of one that a traveller has added, "08:00-17:00" by weekday, 1 for Monday. */
   week?: Partial<Record<number, string>>
+  /** The same for when most people come. */
+  popular?: Partial<Record<number, string>>
   /** The health measures that its traveller saw, as places in their list. */
   measures?: number[]
 }

@@ -88,7 +88,7 @@ interface Hours {
   close_time: string
 }
 
-/** Who says nothing of the hours leaves those of its kind. */
+/** Hours by weekday; who says nothing of them leaves what is usual. */
 function weekIn(part: string | string[] | undefined): Place['week'] {
   const week = entriesOf<Hours>(part)
   const time = (text: string) => text.replace('.', ':').replace('23:59', '24:00')
@@ -106,6 +106,7 @@ interface PlaceForm {
   lat: string
   lng: string
   open_hour?: string | string[]
+  popular_hour?: string | string[]
   rating?: string | string[]
   text: string
   crowd_level: '0' | '1'
@@ -142,6 +143,7 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
     text: [data.description, data.description],
     pictures: photos.length ? photos : kinds[kind].pictures.map((picture) => `places/${picture}.webp`),
     week: weekIn(data.open_hour),
+    popular: weekIn(data.popular_hour),
     measures,
   }
   destinations.list.push(place)

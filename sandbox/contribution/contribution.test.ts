@@ -121,13 +121,15 @@ test('a new place is found by its name, near others, with nothing but the review
   for (const each of rating) form.append('rating', twice({ ...each, rating_value: 5 }))
   form.append('open_hour', twice({ day: 1, open_time: '08.00', close_time: '17.00' }))
   form.append('open_hour', twice({ day: 6, open_time: '10.00', close_time: '14.00' }))
+  form.append('popular_hour', twice({ day: 1, open_time: '09.00', close_time: '11.30' }))
   const added = await ayu('CreatePlace', form)
 
   const { places } = await ayu('Search', { query: 'teras kelapa' })
   expect(places).toEqual([
     expect.objectContaining({ place_id: added.place_id, total_review: 1, average_rating_value: 5 }),
   ])
-  const details = await ayu<DestinationDetails>('DetailDestination', added)
+  const monday = { current_datetime: Date.UTC(2030, 0, 7, 3) / 1000 }
+  const details = await ayu<DestinationDetails>('DetailDestination', { ...added, ...monday })
   expect(details.days_open).toMatchObject([
     { day_int: 1, open_time: '08:00', close_time: '17:00' },
     { day_int: 6, open_time: '10:00', close_time: '14:00' },
@@ -135,6 +137,7 @@ test('a new place is found by its name, near others, with nothing but the review
   expect(details).toMatchObject({
     place_desc: 'Coconuts',
     amenities: [{ name: 'Places to wash your hands' }],
+    today_popular_hours: [{ hours: '09.00 - 11.30' }],
   })
   const similar = await ayu('SeacrhSimilar', { name: 'Kelapa', lat: address.lat, lng: address.lng })
   expect(similar.data.map((each: { name: string }) => each.name)).toContain('Teras Kelapa')

@@ -24,6 +24,10 @@ test('closings are kept by experience, and what is chosen anew takes their place
   const { after, now, names } = await open(store)
   expect([now().isGeneral, now().canSave]).toEqual([true, false])
   await after(({ general }) => general.add())
+  // It begins and ends now: nothing would be closed.
+  expect(now().canSave).toBe(false)
+  const ends_at = new Date(Date.now() + 86_400_000)
+  await after(({ general }) => general.change(0, { ends_at }))
   expect(now().canSave).toBe(true)
   await after(({ toggleGeneral }) => toggleGeneral())
   const [first, second, third] = now().experiences
@@ -40,7 +44,6 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await after(({ choose }) => choose())
   expect(now().canSave).toBe(false)
   await after(({ chosen }) => chosen[1]!.add())
-  const ends_at = new Date(Date.now() + 86_400_000)
   for (const i of [0, 1]) await after(({ chosen }) => chosen[i]!.change(0, { ends_at }))
   expect(now().canSave).toBe(true)
   await order({ path: 'holiday/add', code: 400 })

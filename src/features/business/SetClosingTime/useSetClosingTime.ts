@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { experience } from '@/features/experience/actions'
@@ -20,6 +21,8 @@ interface ClosedExperience {
 }
 
 const newRange = (): Range => ({ started_at: new Date(), ends_at: new Date() })
+
+const closesSomething = ({ started_at, ends_at }: Range) => dayjs(ends_at).isAfter(started_at, 'minute')
 
 /** Adds, changes and removes the ranges of one list. */
 export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => ({
@@ -49,6 +52,7 @@ export function useSetClosingTime(onSaved?: () => void) {
   const closings = useLoadState((root) => root.business_account.statusGetBusinessHoliday, ask)
   const isLoaded = experiences.isLoaded && closings.isLoaded
   const [isReady, setReady] = useState(false)
+  const lists = isGeneral ? [closingTime].filter(({ length }) => length) : chosen.map((each) => each.holidays)
   useEffect(() => {
     if (!isLoaded || isReady) return
     setReady(true)
@@ -99,10 +103,9 @@ export function useSetClosingTime(onSaved?: () => void) {
       ),
     isBusy,
     // With nothing left, what is stored is taken back.
-    canSave:
-      (isGeneral ? closingTime.length : chosen.length) > 0
-        ? isGeneral || chosen.every(({ holidays }) => holidays.length)
-        : stored.length > 0,
+    canSave: lists.length
+      ? lists.every((ranges) => ranges.length && ranges.every(closesSomething))
+      : stored.length > 0,
     save: () =>
       unlessBusy(() =>
         dispatch(

@@ -55,8 +55,6 @@ const deadlines = (): DeadlineOption[] => [
   ...limitSendTime().filter(({ id }) => id !== 'immediately'),
 ]
 
-const errorOf = (hours: Hours) => (isReversed(hours) ? translator.tCA('error_open_time') : undefined)
-
 /** When an experience can be booked: its days, their slots, and how long before them all has to be settled. */
 export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
   const { duration, data, screen, experience_id, cb } = params
@@ -67,30 +65,20 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
   /** Only while all days are set at once. */
   const [allDays, setAllDays] = useState<SlotRow[]>()
-  const [error, setError] = useState<string>()
-  const [errorAllDays, setErrorAllDays] = useState<string>()
   const [errorDate, setErrorDate] = useState<string>()
 
   const options = deadlines()
   const booking = options.findIndex(({ id }) => id === limit_time)
   const newHours = () => hoursFromNow(duration.value)
-
-  function change(next: OpenDay[]) {
-    setDays(next)
-    // Hours that are gone hold nobody up.
-    if (!next.some(({ slot }) => slot.some(isReversed))) setError(undefined)
-  }
+  const error = days.some(({ slot }) => slot.some(isReversed)) ? translator.tCA('error_open_time') : undefined
 
   function editorOf(day: OpenDay): SlotEditor {
-    const changeDay = (next: OpenDay) => change(days.map((each) => (each === day ? next : each)))
+    const changeDay = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
     return {
       rows: day.slot,
       error,
-      setTime(i, end, time) {
-        const hours = moved(day.slot[i]!, end, time, duration.value !== 3)
-        changeDay(withSlot(day, i, hours))
-        setError(errorOf(hours))
-      },
+      setTime: (i, end, time) =>
+        changeDay(withSlot(day, i, moved(day.slot[i]!, end, time, duration.value !== 3))),
       setQuota: (i, text) => changeDay(withSlot(day, i, { quota: toPriceFormat(text) })),
       add: () => changeDay(withNewSlot(day, newHours())),
       remove: (i) => changeDay(withoutSlot(day, i)),
@@ -102,16 +90,12 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     function changeRow(index: number, fields: Partial<SlotRow>) {
       const { open_time, close_time } = rows[index]!
       setAllDays(rows.map((row, i) => (i === index ? { ...row, ...fields } : row)))
-      change(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
+      setDays(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
     }
     return {
       rows,
-      error: errorAllDays,
-      setTime(i, end, time) {
-        const hours = moved(rows[i]!, end, time, duration.value !== 3)
-        changeRow(i, hours)
-        setErrorAllDays(errorOf(hours))
-      },
+      error,
+      setTime: (i, end, time) => changeRow(i, moved(rows[i]!, end, time, duration.value !== 3)),
       setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
         // Days may have had more slots than are shown: those stay as they are.
@@ -119,11 +103,11 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         const { open_time, close_time, quota } = known ?? { ...newHours(), quota: '' }
         const next = [...rows, { open_time, close_time, quota }]
         setAllDays(next)
-        change(days.map((day) => withRows(day, next)))
+        setDays(days.map((day) => withRows(day, next)))
       },
       remove(index) {
         setAllDays(rows.filter((_, i) => i !== index))
-        change(days.map((day) => withoutSlot(day, index)))
+        setDays(days.map((day) => withoutSlot(day, index)))
       },
     }
   }
@@ -140,16 +124,15 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
 
     toggleDay(id: number) {
       const others = days.filter((day) => day.id !== id)
-      if (others.length < days.length) return change(others)
-      change([...days, withNewSlot({ id, slot: [] }, newHours())])
+      if (others.length < days.length) return setDays(others)
+      setDays([...days, withNewSlot({ id, slot: [] }, newHours())])
       setErrorDate(undefined)
     },
     toggleAllDays() {
       if (!days.length) return setErrorDate(translator.t('error_choose_date'))
       const hours = newHours()
-      change(days.map((day) => withSlot(day, 0, hours)))
+      setDays(days.map((day) => withSlot(day, 0, hours)))
       setAllDays(allDays ? undefined : [{ ...hours, quota: '' }])
-      setErrorAllDays(undefined)
     },
 
     canSave:
@@ -157,8 +140,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       days.every(({ slot }) => slot.every(({ quota }) => quota)) &&
       !!limit_time &&
       !!limit_confirm_time &&
-      !error &&
-      !(allDays && errorAllDays),
+      !error,
     save() {
       if (screen === 'menu') {
         const slot_time = slotItems({ listOpenDays: days })

@@ -12,8 +12,8 @@ test.each<[name: string, isWrong: boolean, ...typed: Typed[]]>([
   ['begun anew beyond its end', true, [0, 'from', '5'], [0, 'to', '10'], [0, 'from', '12']],
   ['above a thousand', false, [0, 'from', '900'], [0, 'to', '1.000']],
   [
-    'wrong, but a later one is right',
-    false,
+    'wrong, however right a later one is',
+    true,
     [0, 'from', '5'],
     [0, 'to', '4'],
     [1, 'from', '1'],
@@ -26,13 +26,14 @@ test.each<[name: string, isWrong: boolean, ...typed: Typed[]]>([
   expect(result.current.isWrong).toBe(isWrong)
 })
 
-test('a wrong size that is deleted still counts, one that is switched off does not', async () => {
-  const { result } = await renderHook(() => useTiers())
+test('a wrong size that is deleted counts no longer, and a stored one stands as it is', async () => {
+  const stored = [{ from: '5', to: '5', price: '90000' }]
+  const { result } = await renderHook(() => useTiers(stored))
+  await act(() => result.current.type(0, 'price', '80000'))
   await act(() => result.current.add())
   await act(() => result.current.type(1, 'from', '5'))
   await act(() => result.current.type(1, 'to', '4'))
+  expect(result.current.isWrong).toBe(true)
   await act(() => result.current.remove(1))
-  expect([result.current.rows.length, result.current.isWrong]).toEqual([1, true])
-  await act(() => result.current.clear())
-  expect(result.current.isWrong).toBe(false)
+  expect([result.current.rows.length, result.current.isWrong]).toEqual([1, false])
 })

@@ -8,25 +8,21 @@ const numberOf = (text: string) => Number.parseInt(digitsOf(text), 10)
 /** Prices by the size of a group, while they are typed. */
 export function useTiers(known: PriceTier[] = [emptyRow]) {
   const [rows, setRows] = useState(() => known.map((tier) => ({ ...tier, price: boxText(tier.price) })))
-  /** The size that was typed last ends before it begins. */
-  const [isWrong, setWrong] = useState(false)
+  /** Sizes that were stored may be of one number only. */
+  const isStored = ({ from, to }: TierRow) => known.some((tier) => tier.from === from && tier.to === to)
 
   return {
     rows,
-    isWrong,
+    /** A size ends before it begins. */
+    isWrong: rows.some((row) => numberOf(row.from) >= numberOf(row.to) && !isStored(row)),
     add: () => setRows([...rows, emptyRow]),
     remove: (index: number) => setRows(rows.filter((_, i) => i !== index)),
-    clear() {
-      setRows([emptyRow])
-      setWrong(false)
-    },
-    type(index: number, field: keyof TierRow, text: string) {
-      const row = { ...rows[index]!, [field]: field === 'price' ? typedPrice(text) : text }
-      setRows(rows.map((each, i) => (i === index ? row : each)))
-      const from = numberOf(row.from)
-      const to = numberOf(row.to)
-      // A size is looked at once its other end is there.
-      if (field === 'from' ? to : field === 'to' && !Number.isNaN(from)) setWrong(from >= to)
-    },
+    clear: () => setRows([emptyRow]),
+    type: (index: number, field: keyof TierRow, text: string) =>
+      setRows(
+        rows.map((row, i) =>
+          i === index ? { ...row, [field]: field === 'price' ? typedPrice(text) : text } : row,
+        ),
+      ),
   }
 }
