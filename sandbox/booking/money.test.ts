@@ -112,6 +112,17 @@ test('the last use of a voucher belongs to the first order, until that is given 
   await order(ask, wanted)
 })
 
+test('a voucher for one bank counts only where that bank is paid', async () => {
+  const ask = await caller('ayu')
+  const wanted = {
+    ...(await ticket(ask, 403, 'individu', 1)),
+    coupon_code: 'BCAHEMAT',
+    payment_code: 'bca_va',
+  }
+  expect((await preview(ask, wanted)).payment_detail.discount_format).toBe('Rp 20.000')
+  await expect(preview(ask, { ...wanted, use_balance_amount: 1 })).rejects.toThrow('only for BCA')
+})
+
 test('a voucher pays what moving a ticket costs, and turns none of it into money', async () => {
   const [ask, business] = [await caller('ayu'), await caller('bima')]
   const old_booking_id = await paid(ask)

@@ -4,6 +4,7 @@ import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { bestDiscount } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { redeem } from './coupons.ts'
+import { balanceCode } from './methods.ts'
 import type { Party, Price } from './types.ts'
 
 /** At a certain time. */
@@ -72,11 +73,14 @@ export function priceOf(
     moveFee: carried === undefined ? 0 : (moveTermsOf(offer)?.fee ?? 0),
   }
   const due = Math.max(0, totalOf(costs) - (carried ?? 0))
-  const purchase = { bussiness_id: offer.bussiness_id, subtotal, payment_code }
-  const { cut, isGift } = coupon ? redeem(coupon, purchase, lang) : { cut: 0, isGift: false }
+  const redeemWith = (payment_code?: string) =>
+    redeem(coupon, { bussiness_id: offer.bussiness_id, subtotal, payment_code }, lang)
+  const { cut, isGift } = coupon ? redeemWith(payment_code) : { cut: 0, isGift: false }
   // A voucher lowers what is still to be paid. More than that would turn it into money.
   const discount = Math.min(cut, due)
   const used = Math.min(balance, due - discount)
+  // Where the balance pays all that is left, a chosen bank gets nothing, and its voucher doesn't count.
+  if (coupon && used && used === due - discount) redeemWith(balanceCode)
   return {
     items,
     ...costs,

@@ -15,6 +15,8 @@ interface Sent {
   /** Whose money it is: others may use the same phone meanwhile. */
   user: string
   since: number
+  /** The order moves an earlier booking, and is told as that. */
+  isReschedule?: boolean
 }
 
 const initial = { message: '' as unknown, sent: [] as Sent[] }
@@ -54,16 +56,17 @@ export const unsettled = creators
 export const unsettledSlice = register()
 
 /** The user's own payment of this kind whose outcome is not known. */
-export const unsettledId = (root: RootState, payment: Payment) =>
+export const unsettledPayment = (root: RootState, payment: Payment) =>
   root.unsettled.sent.findLast(
     (each) => each.payment === payment && each.user === userOf(root) && isRecent(each),
-  )?.request_id
+  )
+export const unsettledId = (root: RootState, payment: Payment) => unsettledPayment(root, payment)?.request_id
 
 /** Notes that a payment goes out, with the id that was sent before, as long as its outcome is not known. */
-export function paymentSent(root: RootState, payment: Payment) {
+export function paymentSent(root: RootState, payment: Payment, isReschedule?: boolean) {
   const request_id =
     unsettledId(root, payment) ?? `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
-  return unsettled.send({ payment, request_id, user: userOf(root) })
+  return unsettled.send({ payment, request_id, user: userOf(root), isReschedule })
 }
 
 /** These say nothing about the payment itself, which may have been taken before. */

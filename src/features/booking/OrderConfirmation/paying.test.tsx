@@ -13,8 +13,9 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
-import { unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettledId } from '@/state/unsettled'
 import { booking } from '../order/actions'
+import SuccessPayment from '../SuccessPayment'
 import OrderConfirmation from '.'
 
 afterEach(() => jest.useRealTimers())
@@ -29,7 +30,7 @@ const said = (text: string) => testDevice.calls.some((call) => call.includes(tex
 
 /** An order of one ticket for 150.000 and a fee of 5.000, which the balance pays. */
 async function openOrder() {
-  const store = await startApp({ OrderConfirmation, StepOTP }, { as: 'ayu' })
+  const store = await startApp({ OrderConfirmation, StepOTP, SuccessPayment }, { as: 'ayu' })
   testDevice.calls.length = 0
   const before = bookings().length
   const data = await ticket(await caller('ayu'), 104, 'individu', 1)
@@ -96,7 +97,10 @@ test('an order that the balance has paid is remembered until its owner has been 
   await typeCode()
   expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.ORDER_CONFIRMATION])
   await settled(service.goBack)
+  // As if it had moved a booking: the bill says so, also above an order that moves none.
+  store.dispatch(paymentSent(store.getState(), 'order', true))
   await open()
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
+  screen.getByText(tCA('total_new_bill'))
   expect(unsettledId(store.getState(), 'order')).toBeUndefined()
 })

@@ -12,7 +12,7 @@ import { alert } from '@/platform/alert'
 import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
-import { paymentSent, unsettled, unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettled, unsettledPayment } from '@/state/unsettled'
 import { useLoadState } from '@/state/useLoadState'
 import { colors } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -141,8 +141,9 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
 
   /** Whoever has not heard what became of an order hears that first: it may have been placed. */
   function findOut(goOn: () => void) {
-    const request_id = unsettledId(getState(), 'order')
-    if (!request_id) return goOn()
+    const lost = unsettledPayment(getState(), 'order')
+    if (!lost) return goOn()
+    const { request_id } = lost
     dispatch(
       booking.getBookingResult({
         request_id,
@@ -152,7 +153,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
           if (!data?.booking_id) return goOn()
           dispatch(unsettled.settle({ request_id }))
           if (data.booking_status === 'cancel') goOn()
-          else showResult(data, isReschedule)
+          else showResult(data, lost.isReschedule)
         },
       }),
     )
@@ -189,7 +190,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
 
   function place(preview: BookingConfirmation) {
     const { experience, booking_detail, customer } = preview
-    const { request_id } = dispatch(paymentSent(getState(), 'order')).payload
+    const { request_id } = dispatch(paymentSent(getState(), 'order', isReschedule)).payload
     const body: OrderBody = {
       experience_id: experience.experience_id,
       slot_id: data.slot_id,
