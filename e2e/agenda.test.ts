@@ -179,7 +179,7 @@ test('an experience is taken off sale from its menu, and a suspended one leads t
   const suspended = experiences.list.find(({ status }) => status === 'Suspended')!
   await device(page, 'go', name.MENU_EXPERIENCE, { experienceId: suspended.experience_id })
   await press(page, 'Contact Kelvaro CS')
-  await see(page, new RegExp(`why my Experience has been suspended.*${suspended.name}`))
+  await see(page, new RegExp(`why my Experience has been suspended.*${suspended.name[0]}`))
   await page.goBack()
   await see(page, 'Quick access')
 })

@@ -3,7 +3,8 @@ import { test } from 'node:test'
 import dayjs from 'dayjs'
 import 'dayjs/locale/id.js'
 import type { Page } from 'playwright-core'
-import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { findExperience, onSale, slotsOn } from '../sandbox/experiences.ts'
+import { say } from '../sandbox/format.ts'
 import { placesLeft } from '../sandbox/slots.ts'
 import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
@@ -20,6 +21,9 @@ export async function journeys(language: Language) {
   const t = await texts(language)
   const open = (options: Parameters<typeof openApp>[0] = {}) =>
     openApp({ locale: locales[language], ...options })
+  /** Of an experience whose English name begins so. */
+  const titled = (begins: string) =>
+    new RegExp(`^${say(language, onSale().find(({ name }) => name[0].startsWith(begins))!.name)}`)
   const openExperience = async (page: Page, name: RegExp) => {
     await page.getByRole('button', { name }).first().click()
     await tab(page, t('reviews')).waitFor()
@@ -40,7 +44,7 @@ export async function journeys(language: Language) {
 
   test('a guest is asked to sign in at the ticket only, and goes on from there', async () => {
     const page = await open()
-    await openExperience(page, /Blend Your Own/)
+    await openExperience(page, titled('Blend Your Own'))
     await press(page, t('go_on'))
     await page
       .getByRole('button', { name: t('label_guest') })
@@ -71,7 +75,7 @@ export async function journeys(language: Language) {
     const date = dayAfter(days).format('YYYY-MM-DD')
     const page = await open({ as: people[language] })
     await chooseDay(page, days)
-    await openExperience(page, /Balinese Cooking/)
+    await openExperience(page, titled('Balinese Cooking'))
     const guests = page.getByRole('button', { name: new RegExp(`^${t('label_choose_guest')}`) }).last()
     await guests.click()
     for (let i = 0; i < 4; i++) await press(page, `${t('label_adult')} +`)
@@ -99,8 +103,8 @@ export async function journeys(language: Language) {
     await chooseDay(page, 75)
     await tab(page, t('online')).waitFor({ state: 'hidden' })
     await page
-      .getByRole('button', { name: /Balinese Cooking/ })
-      .nth(1)
+      .getByRole('button', { name: titled('Birds of Paradise') })
+      .first()
       .waitFor()
   })
 
@@ -108,7 +112,7 @@ export async function journeys(language: Language) {
     const page = await open()
     const titles = page.getByText(new RegExp(`^${t('explore_all_experience')}$`, 'i'))
     await page
-      .getByRole('button', { name: /Blend Your Own/ })
+      .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
     await page.mouse.move(200, 400)
@@ -124,10 +128,10 @@ export async function journeys(language: Language) {
 
   test('the home is where one left it, and shows another day from its first experience on', async () => {
     const page = await open()
-    const card = page.getByRole('button', { name: /^Sketch Your Street/ }).first()
+    const card = page.getByRole('button', { name: titled('Sketch Your Street') }).first()
     const top = async () => Math.round((await card.boundingBox())!.y)
     await page
-      .getByRole('button', { name: /Blend Your Own/ })
+      .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
     await page.mouse.move(200, 400)
@@ -173,7 +177,7 @@ export async function journeys(language: Language) {
     await see(page, t('try_changing_your_search_filter'))
     await search('coffee')
     await page
-      .getByRole('button', { name: /^Coffee on the Farm/ })
+      .getByRole('button', { name: titled('Coffee on the Farm') })
       .first()
       .waitFor()
 
@@ -181,7 +185,7 @@ export async function journeys(language: Language) {
     await press(page, t('label_filter_price'))
     await press(page, t('show_results'))
     await page
-      .getByRole('button', { name: /Brew Better Coffee/ })
+      .getByRole('button', { name: titled('Brew Better Coffee') })
       .first()
       .waitFor()
     const sorted = await prices()
@@ -234,7 +238,7 @@ export async function journeys(language: Language) {
 
   test('reviews can be read and reported, and the organiser has a profile', async () => {
     const page = await open()
-    await openExperience(page, /Balinese Cooking/)
+    await openExperience(page, titled('Balinese Cooking'))
     await tab(page, t('reviews')).click()
     const report = page.getByRole('button', { name: t('report') }).first()
     await report.evaluate((button) => button.scrollIntoView({ block: 'center' }))
@@ -258,14 +262,14 @@ export async function journeys(language: Language) {
   test('a slow server finds the home standing, a refusing one can be asked again', async () => {
     const page = await open({ orders: [{ path: 'experience/search', delay: 5000, times: 9 }] })
     await see(page, t('top_category'))
-    assert.equal(await page.getByRole('button', { name: /Blend Your Own/ }).count(), 0)
+    assert.equal(await page.getByRole('button', { name: titled('Blend Your Own') }).count(), 0)
     await page
-      .getByRole('button', { name: /Blend Your Own/ })
+      .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
     await order({ path: 'experience/detail', code: 500, message: 'Too many travellers' })
     await page
-      .getByRole('button', { name: /Blend Your Own/ })
+      .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .click()
     await see(page, 'Too many travellers')
@@ -275,7 +279,7 @@ export async function journeys(language: Language) {
 
   test('double taps open one screen, back leads the way one came, and a broken connection can be mended', async () => {
     const page = await open()
-    const card = page.getByRole('button', { name: /Pottery with the Women/ }).first()
+    const card = page.getByRole('button', { name: titled('Pottery with the Women') }).first()
     await card.dblclick()
     await tab(page, t('reviews')).waitFor()
     await page

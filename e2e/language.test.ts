@@ -8,7 +8,7 @@ test('a member reads and asks in the profile’s language, also on cards that st
   const page = await openApp(indonesian)
   const pageLanguage = () => page.evaluate(() => document.documentElement.lang)
   await page
-    .getByRole('button', { name: /Blend Your Own/ })
+    .getByRole('button', { name: /Racik Parfummu/ })
     .first()
     .click()
   await tab(page, 'Ulasan').waitFor()

@@ -190,7 +190,7 @@ test('two experiences that are open at once are not mixed up', async () => {
   }
   await edit(page, 402)
   await rename('First')
-  const other = findExperience(401).name
+  const other = findExperience(401).name[0]
   await device(page, 'go', name.MENU_EXPERIENCE, { screen: 'edit', experienceId: 401 })
   await press(page, /^Experience Details/)
   await rename('Second')
@@ -200,7 +200,7 @@ test('two experiences that are open at once are not mixed up', async () => {
     await see(page, below)
   }
   await confirm(page)
-  assert.deepEqual([findExperience(402).name, findExperience(401).name], ['First', other])
+  assert.deepEqual([findExperience(402).name[0], findExperience(401).name[0]], ['First', other])
 })
 
 test('a business sets who may come, what is paid back, and until when guests can take another time', async () => {

@@ -239,7 +239,7 @@ export async function season(language: Language) {
     await press(guest, t('add_photo'))
     await pick(guest, t('choose_from_gallery'), 'yoga')
     await guest.getByRole('radio', { name: '5/5' }).click()
-    await press(guest, /^(Friendly host|Penyelenggara ramah)$/)
+    await press(guest, /^(Friendliness|Keramahan)$/)
     await type(guest, t('write_your_review_here'), 'Terbang tinggi')
     await press(guest, t('send'))
     await see(guest, t('review_success_sent'))

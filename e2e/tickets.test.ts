@@ -194,7 +194,7 @@ test('a review with a picture can be read at the experience', async () => {
   await chooser.setFiles(join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp'))
   await see(page, '1/10 Media')
   await page.getByRole('radio', { name: '4/5' }).click()
-  await press(page, 'Friendly host')
+  await press(page, 'Friendliness')
   await type(page, 'Provide your review (optional)', 'Our batik hangs in the kitchen now.')
   await order({ path: 'experience/review/create', code: 400, message: 'Come back in a minute' })
   await press(page, 'Send')

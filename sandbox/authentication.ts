@@ -115,6 +115,8 @@ on<Registration>('Register', 'guest', ({ data, lang }): { user: RegisteredUser }
       name,
       language: lang,
       status: 'Inactive',
+      // The form does not ask for one.
+      email: '',
       is_email_verified: false,
     })
   Object.assign(account, { name, password, invited_by: referral_code || undefined })

@@ -63,7 +63,7 @@ function rowOf(entry: Entry, lang: Lang) {
     balance_id,
     balance_type,
     thumbnail: booking ? (offerOf(booking).picture ?? '') : 'payments/credit_card.webp',
-    title: booking ? offerOf(booking).name : name,
+    title: booking ? say(lang, offerOf(booking).name) : name,
     subtitle: booking ? numberOf(booking) : to ? accountText(to) : '',
     transaction_date: dateText(created, lang, 'D MMM YYYY, HH:mm'),
     sign: hasFailed ? '' : amount < 0 ? '-' : '+',

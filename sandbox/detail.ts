@@ -117,7 +117,7 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
     share_link: shareLink(experience_id),
     experience: {
       experience_id,
-      name: offer.name,
+      name: say(lang, offer.name),
       description: say(lang, offer.text),
       city_name: cityOf(offer),
       state_name: areas[offer.area].state,
@@ -174,9 +174,14 @@ on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): Merch
   }
 })
 
-on('GetExperienceListMaster', 'member', ({ user }): OwnExperience[] => {
+on('GetExperienceListMaster', 'member', ({ user, lang }): OwnExperience[] => {
   const own = businessOf(user)?.bussiness_id
   return onSale()
     .filter((each) => each.bussiness_id === own)
-    .map(({ experience_id, name, type, picture = '' }) => ({ experience_id, name, type, thumbnail: picture }))
+    .map(({ experience_id, name, type, picture = '' }) => ({
+      experience_id,
+      name: say(lang, name),
+      type,
+      thumbnail: picture,
+    }))
 })

@@ -133,7 +133,12 @@ function subjectOf(service: Service, lang: Lang): Pick<ServiceChat, 'complain' |
   const created_at_format = dateText(booking.created, lang)
   return {
     complain: { description: say(lang, complaint.text) },
-    experience: { name, thumbnail: picture, created_at_format, booking_number: numberOf(booking) },
+    experience: {
+      name: say(lang, name),
+      thumbnail: picture,
+      created_at_format,
+      booking_number: numberOf(booking),
+    },
   }
 }
 

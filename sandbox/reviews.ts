@@ -157,7 +157,7 @@ function recordOf(review: Review, user: Account | undefined, lang: Lang): Review
     })),
     is_enable_report: user && review.reported_by.includes(user.user_id) ? 0 : 1,
     can_reply: businessOf(user)?.bussiness_id === review.bussiness_id,
-    experience_name: name,
+    experience_name: say(lang, name),
   }
 }
 

@@ -7,7 +7,7 @@ import { getDistanceLocation } from '../src/utilities/places.ts'
 import { type Ask, on } from './api.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
 import { cityOf, type Offer, onSale, shareLink } from './experiences.ts'
-import { pageOf, rupiah } from './format.ts'
+import { pageOf, rupiah, say } from './format.ts'
 import { findOrganiser } from './organisers.ts'
 import { cheapest } from './promotion/discounts.ts'
 import { textOf } from './refusal.ts'
@@ -22,13 +22,13 @@ function distanceTo({ at }: Offer, { position }: Ask['session']) {
   return Math.max(1, Math.round(metres / 100)) / 10
 }
 
-export function itemOf(offer: Offer, { session, user }: Ask): ExperienceListItem {
+export function itemOf(offer: Offer, { session, user, lang }: Ask): ExperienceListItem {
   const { experience_id, name, type, bussiness_id } = offer
   const { price, discount_price } = cheapest(offer)
   const merchant = findOrganiser(bussiness_id)
   return {
     experience_id,
-    name,
+    name: say(lang, name),
     image: offer.picture ?? '',
     type,
     price,
@@ -63,7 +63,7 @@ const orders: Record<string, Order> = {
 function matches(offer: Offer, data: ExperienceSearchParams) {
   const { type, query, theme_id, area_id, mood_id, bussiness_id, date } = data
   const themes = offer.about.themes
-  const words = [offer.name, cityOf(offer), areas[offer.area].name, ...themeNames(themes)]
+  const words = [...offer.name, cityOf(offer), areas[offer.area].name, ...themeNames(themes)]
   const text = [...words, findOrganiser(offer.bussiness_id).name].join('\n').toLowerCase()
   return (
     (!type || offer.type === type) &&

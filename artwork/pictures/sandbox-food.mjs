@@ -39,7 +39,7 @@ import {
 import { bust, person } from '../kit/people.mjs'
 import { photo, row } from '../kit/photos.mjs'
 import { shadow, stall, towers } from '../kit/places.mjs'
-import { board, room, steam, table, window } from '../kit/rooms.mjs'
+import { board, lamp, room, steam, table, window } from '../kit/rooms.mjs'
 import { plate } from '../kit/things.mjs'
 import { bee } from '../kit/wild.mjs'
 
@@ -121,6 +121,74 @@ const coffee = (w, h) => [
   at({ x: 196, y: 434, size: 1.1 }, steam()),
   at({ x: 820, y: 560, size: 1 }, beans()),
   at({ x: 60, y: 580, size: 0.9 }, beans()),
+]
+
+const jug = () => [
+  line('M-40 -70Q-76 -66 -70 -30Q-64 -14 -40 -18', stone.main, 10),
+  lit('M-44 0L-38 -84L-42 -100H30L50 -108L38 -78L44 0Z', stone.light, stone.main, 9),
+]
+
+/** Seen from above, so that the milk's leaf shows. */
+const latte = (colour, shade) => [
+  path(oval(0, 8, 92, 40), shade),
+  path(oval(0, 2, 92, 40), colour),
+  line('M54 -6Q106 -16 98 10Q88 26 52 14', shade, 11),
+  path(oval(0, -6, 62, 28), shade),
+  path(oval(0, -9, 60, 27), white),
+  path(oval(0, -8, 53, 22), '#A8683C'),
+  [0, 1, 2].map((i) =>
+    path(
+      soft(`0 ${-22 + i * 7}, ${18 + i * 8} ${-19 + i * 8}, 0 ${-14 + i * 8}, ${-18 - i * 8} ${-19 + i * 8}`),
+      cream,
+    ),
+  ),
+  line('M0 -26V11', '#A8683C', 3),
+]
+
+/** Two at the counter, each with a jug of milk. */
+const latteArt = (w, h) => [
+  room(w, h, { wall: ['#CFE0E4', '#A9C4CC'], floor: 600 }),
+  at(
+    { x: 345, y: 50 },
+    window(210, 180, {
+      view: [
+        nature.sky(210, 180, ['#8CCFF2', '#F4FAFD']),
+        row(4, 0, 210, (x, i) => at({ x, y: 190, size: 1.4 + (i % 2) * 0.5 }, nature.leaves())),
+      ],
+    }),
+  ),
+  [60, 840].map((x) => at({ x }, lamp({ drop: 90, colour: red.main, shade: red.deep }))),
+  at(
+    { x: 270, y: 660, size: 2.15 },
+    person({
+      hat: 'hijab',
+      hatColours: rose,
+      skin: 'light',
+      top: denim,
+      arms: ['-42 -114, -38 -90', '44 -120, 50 -112'],
+      look: 0.5,
+    }),
+    apron({ colour: yellow.main, shade: yellow.deep }),
+  ),
+  at(
+    { x: 640, y: 660, size: 2.15 },
+    person({
+      hair: 'curly',
+      skin: 'deep',
+      top: green,
+      arms: ['-44 -120, -50 -112', '42 -114, 38 -90'],
+      mood: 'laugh',
+      look: -0.5,
+    }),
+    apron(),
+  ),
+  table(-10, 910, 450, 600, { colour: wood.main, shade: wood.deep, edge: wood.light }),
+  at({ x: 392, y: 420, size: 0.62, turn: 24 }, jug()),
+  at({ x: 518, y: 420, size: 0.62, turn: -24, flip: true }, jug()),
+  at({ x: 290, y: 530, size: 1.25 }, latte(blue.light, blue.main)),
+  at({ x: 610, y: 530, size: 1.25 }, latte(white, mist)),
+  at({ x: 60, y: 570, size: 1 }, beans()),
+  at({ x: 850, y: 570, size: 1 }, beans()),
 ]
 
 /** Whoever stands behind a stall's counter. */
@@ -356,6 +424,7 @@ const roofGarden = (w, _h) => [
 export default {
   'experiences/balinese-cooking.webp': photo(cooking),
   'experiences/coffee-tasting.webp': photo(coffee),
+  'experiences/latte-art.webp': photo(latteArt),
   'experiences/night-market-food.webp': photo(nightMarket),
   'experiences/jamu-class.webp': photo(jamu),
   'experiences/honey-farm.webp': photo(honey),

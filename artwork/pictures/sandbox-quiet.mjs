@@ -3,7 +3,7 @@
 import { at, box, glow, line, lit, oval, path, ridge, soft, times, within } from '../kit/core.mjs'
 import { batikCloth, canting } from '../kit/craft.mjs'
 import { pot } from '../kit/garden.mjs'
-import { chillies, cup, dripper, greens, lime, mortar, toque, wok } from '../kit/kitchen.mjs'
+import { chillies, cup, dripper, glass, greens, lime, mortar, root, toque, wok } from '../kit/kitchen.mjs'
 import { domeChurch } from '../kit/landmarks.mjs'
 import * as nature from '../kit/nature.mjs'
 import {
@@ -26,7 +26,7 @@ import {
 } from '../kit/palette.mjs'
 import { bust, person } from '../kit/people.mjs'
 import { photo, row } from '../kit/photos.mjs'
-import { board, lamp, laptop, live, pupil, room, steam, table, tablet } from '../kit/rooms.mjs'
+import { board, lamp, laptop, live, pupil, room, steam, table, tablet, window } from '../kit/rooms.mjs'
 import { camera } from '../kit/things.mjs'
 
 const treePose = {
@@ -268,6 +268,44 @@ const onlineCoffee = desk(
   at({ x: 90, y: 504 }, steam()),
 )
 
+/** A lesson before going to bed: the moon in the window, the ginger on the desk. */
+const onlineJamu = desk(
+  ['#3F4C7E', '#2E3866'],
+  { colour: wood.main, shade: wood.deep, edge: wood.light },
+  [
+    at(
+      { x: 640, y: 40 },
+      window(210, 210, {
+        frame: wood.deep,
+        view: [
+          nature.sky(210, 210, ['#14204A', '#2B2F6E', '#5A4684']),
+          nature.stars(210, 120, 16, 5),
+          nature.moon(130, 70, 24),
+          path(ridge('-10 170, 70 140, 150 166, 220 150', 210), '#2A3A5E'),
+        ],
+      }),
+    ),
+    at({ x: 70, y: 0 }, lamp({ drop: 70, woven: true })),
+  ],
+  at(
+    screenAt,
+    laptop({
+      screen: [
+        teacher(
+          '#DCE8C4',
+          { hair: 'bun', skin: 'warm', top: green, mood: 'laugh' },
+          at({ x: 104, y: -50, size: 0.5 }, nature.leaves()),
+        ),
+        at({ x: 92, y: 78, size: 0.66 }, glass({ drink: yellow.main, shade: yellow.deep })),
+        live(),
+      ],
+    }),
+  ),
+  at({ x: 84, y: 574, size: 1.3 }, cup({ colour: rose.main, shade: rose.deep, drink: yellow.main })),
+  at({ x: 88, y: 494 }, steam()),
+  at({ x: 800, y: 566, size: 1.3 }, root()),
+)
+
 const pencilStroke = (x, y, turn, colour, shade) =>
   at({ x, y, turn }, [
     path(box(-7, -100, 7, 84), colour),
@@ -317,5 +355,6 @@ export default {
   'experiences/online-cooking.webp': photo(onlineCooking),
   'experiences/online-batik.webp': photo(onlineBatik),
   'experiences/online-coffee.webp': photo(onlineCoffee),
+  'experiences/online-jamu.webp': photo(onlineJamu),
   'experiences/online-drawing.webp': photo(onlineDrawing),
 }

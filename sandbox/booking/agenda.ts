@@ -11,7 +11,7 @@ import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { durationOf, languagesOf } from '../detail.ts'
 import { findSlot } from '../experiences.ts'
-import { dateText, type Lang, pageOf } from '../format.ts'
+import { dateText, type Lang, pageOf, say } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { placesLeft, timeOf } from '../slots.ts'
@@ -52,9 +52,9 @@ const dayOf = ({ experience_id, date }: Booking) => `${date} ${experience_id}`
 const slotsOf = (day: Booking[]) =>
   groupsOf(day, ({ slot_id }) => `slot ${slot_id}`).toSorted((a, b) => a[0]!.slot_id - b[0]!.slot_id)
 
-const experienceOf = (booking: Booking) => {
+const experienceOf = (booking: Booking, lang: Lang) => {
   const { experience_id, name, type, picture: thumbnail = '' } = offerOf(booking)
-  return { experience_id, name, type, thumbnail }
+  return { experience_id, name: say(lang, name), type, thumbnail }
 }
 const dateOf = ({ date }: Booking, lang: Lang) => ({
   date: dateText(date, lang, 'DD'),
@@ -71,7 +71,7 @@ function entryOf(day: Booking[], lang: Lang): AgendaEntry {
     adult_participant: adults(day),
     child_participant: children(day),
     experience: {
-      ...experienceOf(first),
+      ...experienceOf(first, lang),
       language: languagesOf(offer),
       duration_format: durationOf(offer, lang),
     },
@@ -127,14 +127,14 @@ on<Day & ListQuery>('ListDateUrl', 'member', ({ data, user, lang }): AgendaDateL
 /** A slot on a day. */
 const agendaId = ({ slot_id, date }: Booking) => slot_id * 100_000 + dayjs(date).diff('2020-01-01', 'day')
 
-on<Day>('ListLinkUrl', 'member', ({ data, user }): MeetingPlaces => {
+on<Day>('ListLinkUrl', 'member', ({ data, user, lang }): MeetingPlaces => {
   const day = guestsTo(user).filter(
     ({ experience_id, date }) => experience_id === Number(data.experience_id) && date === data.book_date,
   )
   if (!day.length)
     return refuse(['There are no guests on this day any more', 'Tidak ada tamu lagi pada hari ini'])
   return {
-    experience: experienceOf(day[0]!),
+    experience: experienceOf(day[0]!, lang),
     slots: slotsOf(day).map((guests) => {
       const offer = offerOf(guests[0]!)
       const { slot_id } = guests[0]!

@@ -107,8 +107,9 @@ function tell(account: Account | undefined, what: keyof typeof news, booking: Bo
   const { name, picture } = offerOf(booking)
   const [english, indonesian] = news[what]
   const entity = what === 'unpaid' || what === 'unconfirmed' ? 'cancel_booking' : what
-  const about = (text: string) => text.replace('%', `<bold>${name}.</bold>${why && ` ${why}`}`)
-  const words: Words = [about(english), about(indonesian)]
+  const about = (text: string, title: string) =>
+    text.replace('%', `<bold>${title}.</bold>${why && ` ${why}`}`)
+  const words: Words = [about(english, name[0]), about(indonesian, name[1])]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
 

@@ -63,7 +63,7 @@ function viewOf(list: Broadcast[], lang: Lang): BroadcastView {
         const offer = findExperience(experience_id)
         const isAll = slotsIn(offer, from, to).every(({ slot_id }) => slot_ids.includes(slot_id))
         return {
-          name: offer.name,
+          name: say(lang, offer.name),
           thumbnail: offer.picture ?? '',
           is_all_slot: isAll ? 1 : 0,
           slots: slot_ids.map((id) => {
@@ -75,11 +75,11 @@ function viewOf(list: Broadcast[], lang: Lang): BroadcastView {
   }
 }
 
-on('GetBroadcastListExperience', 'member', ({ user }) => {
+on('GetBroadcastListExperience', 'member', ({ user, lang }) => {
   const { bussiness_id } = ownBusiness(user)
   return onSale()
     .filter((each) => each.bussiness_id === bussiness_id)
-    .map(({ experience_id, name }) => ({ experience_id, name }))
+    .map(({ experience_id, name }) => ({ experience_id, name: say(lang, name) }))
 })
 
 interface SlotQuery {
@@ -98,7 +98,7 @@ on<SlotQuery>('ListSlotBroadcast', 'member', ({ data, user, lang }): BroadcastSl
       const times = [...new Set(slots.map((slot) => `${slot.open_time} ${slot.close_time}`))].toSorted()
       return {
         experience_id: offer.experience_id,
-        name: offer.name,
+        name: say(lang, offer.name),
         slots: times.map((time) => {
           const [open_time = '', close_time = ''] = time.split(' ')
           const same = slots.filter((slot) => slot.open_time === open_time && slot.close_time === close_time)

@@ -121,8 +121,8 @@ inTime(() => {
       if (broadcast.told.includes(user_id)) continue
       broadcast.told.push(user_id)
       const words = [
-        `News for your visit: <bold>${name}.</bold> ${broadcast.title}`,
-        `Kabar untuk kunjunganmu: <bold>${name}.</bold> ${broadcast.title}`,
+        `News for your visit: <bold>${name[0]}.</bold> ${broadcast.title}`,
+        `Kabar untuk kunjunganmu: <bold>${name[1]}.</bold> ${broadcast.title}`,
       ] as const
       notify(user_id, ['detail_broadcast', broadcast.broadcast_id], words, { thumbnail: picture })
     }
@@ -174,6 +174,6 @@ on<{ broadcast_id: number }>(
     const { broadcast } = heard
     if (!broadcast.read_by.includes(user.user_id)) broadcast.read_by.push(user.user_id)
     const { name, picture = '' } = findExperience(broadcast.experience_id)
-    return { ...recordOf(heard, user, lang), experience: { name, thumbnail: picture } }
+    return { ...recordOf(heard, user, lang), experience: { name: say(lang, name), thumbnail: picture } }
   },
 )

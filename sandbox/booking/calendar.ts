@@ -26,7 +26,7 @@ export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
     `DTSTAMP:${stamp(booking.created)}`,
     `DTSTART:${stamp(start)}`,
     `DTEND:${stamp(start.add(offer.hours, 'hour'))}`,
-    `SUMMARY:${offer.name.replace(/([,;\\])/g, '\\$1')}`,
+    `SUMMARY:${offer.name[0].replace(/([,;\\])/g, '\\$1')}`,
     'END:VEVENT',
     'END:VCALENDAR',
   ]

@@ -87,7 +87,7 @@ function read({ data, user, lang }: Ask<Order>) {
 
 export const experienceOf = (offer: Offer, lang: Lang) => ({
   experience_id: offer.experience_id,
-  name: offer.name,
+  name: say(lang, offer.name),
   image: offer.picture ?? '',
   type: offer.type,
   language: languagesOf(offer),

@@ -13,6 +13,8 @@ export interface Voucher extends Rule, Cut {
   /** The only method that it is for. */
   payment_method?: string
   description?: Words
+  /** Its name for Indonesians; businesses write only one. */
+  indonesian?: string
 }
 
 const inDays = (days: number) => new Date(now() + days * 24 * 60 * 60_000).toISOString()
@@ -25,7 +27,13 @@ const terms: Words = [
 type Seed = Pick<Voucher, 'coupon_code' | 'name' | 'discount_amount'> & Partial<Voucher>
 
 const seed = (): Seed[] => [
-  { coupon_code: 'TEMAN50', name: 'Invited by a friend', discount_amount: 50_000, minimum_purchase: 500_000 },
+  {
+    coupon_code: 'TEMAN50',
+    name: 'Invited by a friend',
+    indonesian: 'Undangan teman',
+    discount_amount: 50_000,
+    minimum_purchase: 500_000,
+  },
   {
     coupon_code: 'LIBURAN10',
     name: 'LIBURAN',
@@ -38,12 +46,14 @@ const seed = (): Seed[] => [
   {
     coupon_code: 'HALO25',
     name: 'A first hello from Kelvaro',
+    indonesian: 'Salam kenal dari Kelvaro',
     discount_amount: 25_000,
     minimum_purchase: 100_000,
   },
   {
     coupon_code: 'BCAHEMAT',
     name: 'Save with BCA',
+    indonesian: 'Hemat dengan BCA',
     discount_amount: 20_000,
     payment_method: 'bca_va',
     to_date: inDays(40),

@@ -86,7 +86,7 @@ function orderOf(booking: Booking, lang: Lang): MerchantOrder {
     customer: { name: customer, avatar, phone_number },
     experience: {
       experience_id,
-      name,
+      name: say(lang, name),
       url_type: needsLink(offer) ? 'manual' : 'automatic',
       need_setup_url: needsLink(offer) && !links.given[experience_id],
     },

@@ -123,7 +123,7 @@ function form(booking: Booking, lang: Lang) {
       <small>${say(lang, words.before)}</small>
       <strong>${dateText(booking.deadline, lang, 'dddd, D MMMM YYYY, HH:mm')}</strong>
       <small>${say(lang, words.order)} ${numberOf(booking)}, ${methodName(booking.payment_code, lang)}</small>
-      <strong>${offerOf(booking).name}<br>${slotText(booking, lang)}</strong>
+      <strong>${say(lang, offerOf(booking).name)}<br>${slotText(booking, lang)}</strong>
     </section>
     ${instructions(booking, lang)}
     ${button('pay', isTransfer ? words.transferred : words.payNow, 'main')}

@@ -85,7 +85,7 @@ function itemOf(booking: Booking, lang: Lang): TicketItem {
     child_participant: booking.children,
     experience: {
       experience_id: offer.experience_id,
-      name: offer.name,
+      name: say(lang, offer.name),
       image: offer.picture ?? '',
       cancellation_terms: termsOf(offer, lang).map((description) => ({ description })),
     },
@@ -127,8 +127,11 @@ on('GetMyTicketDashboardData', 'member', ({ user, lang }) => {
   return Object.fromEntries(entries) as TicketSummary
 })
 
-on('GetExperienceListMasterDovuzezez', 'member', ({ user }): BookedExperienceOption[] =>
-  [...new Set(bookingsOf(user).map(offerOf))].map(({ experience_id, name }) => ({ experience_id, name })),
+on('GetExperienceListMasterDovuzezez', 'member', ({ user, lang }): BookedExperienceOption[] =>
+  [...new Set(bookingsOf(user).map(offerOf))].map(({ experience_id, name }) => ({
+    experience_id,
+    name: say(lang, name),
+  })),
 )
 
 const types: Record<Booking['kind'], Words> = {
@@ -176,7 +179,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     merchant: { name: findOrganiser(offer.bussiness_id).name },
     experience: {
       experience_id: offer.experience_id,
-      name: offer.name,
+      name: say(lang, offer.name),
       image: offer.picture ?? '',
       thumbnail: offer.picture ?? '',
       type: offer.type,

@@ -54,7 +54,7 @@ on<ListQuery>('GetExperienceListMerchant', 'member', ({ data, user, lang }): Bus
     ...paging,
     experiences: items.map(({ experience_id, name, picture = '', status }) => ({
       experience_id,
-      name,
+      name: say(lang, name),
       image: picture,
       status,
       status_name: say(lang, names[status]),

@@ -3,6 +3,7 @@ import type { BusinessHoliday } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { experiences } from '../experiences.ts'
+import { say } from '../format.ts'
 import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
@@ -30,12 +31,12 @@ const offersOf = (user: Account) => {
   return experiences.list.filter((each) => each.bussiness_id === bussiness_id)
 }
 
-on('GetBusinessHoliday', 'member', ({ user }): BusinessHoliday[] =>
+on('GetBusinessHoliday', 'member', ({ user, lang }): BusinessHoliday[] =>
   offersOf(user).flatMap(({ experience_id, name }) => {
     const holidays = state.closings
       .filter((each) => each.experience_id === experience_id)
       .map(({ started_at, ends_at }) => ({ started_at, ends_at }))
-    return holidays.length ? [{ experience_id, experience_name: name, holidays }] : []
+    return holidays.length ? [{ experience_id, experience_name: say(lang, name), holidays }] : []
   }),
 )
 

@@ -121,7 +121,7 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
   return {
     ...fields,
     experience_id,
-    name: offer.name,
+    name: say(lang, offer.name),
     status,
     type: offer.type,
     files: fields.files.map((file) => ({ ...file, thumbnail: file.file, image_source: 'kelvaro' })),
@@ -268,7 +268,7 @@ const empty = (user: Account): Offer => ({
   experience_id: newId(),
   bussiness_id: ownBusiness(user).bussiness_id,
   area: 'bandung',
-  name: '',
+  name: ['', ''],
   text: ['', ''],
   type: 'offline',
   about: { themes: [], moods: [] },
@@ -308,7 +308,7 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
   if (!sameTiers(price.group, group)) for (const slot of offer.slots) slot.group = group
   if (!sameTiers(price.party, party)) for (const slot of offer.slots) slot.party = party
   Object.assign(offer, {
-    name: data.name,
+    name: rewritten(data.name, offer.name),
     text: rewritten(data.description, offer.text),
     facilities: rewritten(data.facilities, offer.facilities),
     tools: rewritten(data.tools, offer.tools),

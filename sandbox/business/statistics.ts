@@ -92,6 +92,6 @@ on<{ experience_id: number; file_type: 'pdf' | 'excel' }>(
       cancel,
     ])
     const table = [head, ...rows]
-    return { s3_url: keepFile(data.file_type === 'pdf' ? pdf(name, table) : workbook(table)) }
+    return { s3_url: keepFile(data.file_type === 'pdf' ? pdf(say(lang, name), table) : workbook(table)) }
   },
 )

@@ -142,8 +142,8 @@ on<Draft>('CreateComplaint', 'member', ({ data, user, lang }) => {
     ownerOf(complaintAbout(booking)!)!,
     ['booking_complain', complain_id],
     [
-      `A guest has a complaint about <bold>${name}</bold>`,
-      `Seorang tamu mengajukan komplain tentang <bold>${name}</bold>`,
+      `A guest has a complaint about <bold>${name[0]}</bold>`,
+      `Seorang tamu mengajukan komplain tentang <bold>${name[1]}</bold>`,
     ],
     { thumbnail: picture },
   )

@@ -9,7 +9,7 @@ import { areas } from '../catalogue.ts'
 import { pictureOf } from '../destinationRecords.ts'
 import { findPlace } from '../destinations.ts'
 import { cityOf, findExperience } from '../experiences.ts'
-import { dateText, pageOf } from '../format.ts'
+import { dateText, pageOf, say } from '../format.ts'
 import { experienceReviewsBy, picturesOf } from '../reviews.ts'
 import { ratingOf, writtenBy } from './store.ts'
 
@@ -24,11 +24,11 @@ const placeHead = (place_id: number, { address }: Ask) => {
   }
 }
 
-const experienceHead = (id: number) => {
+const experienceHead = (id: number, { lang }: Ask) => {
   const offer = findExperience(id)
   const main_image = picturesOf(offer)[0] ?? ''
   const address = `${cityOf(offer)}, ${areas[offer.area].state}`
-  return { name: offer.name, main_image, image_source: 'kelvaro' as const, address }
+  return { name: say(lang, offer.name), main_image, image_source: 'kelvaro' as const, address }
 }
 
 const dayOf = (created: number | string, { lang }: Ask) => dateText(created, lang, 'D MMM YYYY')
@@ -44,7 +44,7 @@ on<{ page?: string; limit?: string }>('ProfileFile', 'member', (ask): PhotoGroup
     if (!files.length) return
     const held = groups.get(source + id)
     if (held) return held.files.push(...files)
-    const { main_image, ...head } = source === 'experience' ? experienceHead(id) : placeHead(id, ask)
+    const { main_image, ...head } = source === 'experience' ? experienceHead(id, ask) : placeHead(id, ask)
     groups.set(source + id, {
       ...head,
       reference_id: id,
@@ -79,7 +79,7 @@ on<{ offsite?: string; limit?: string }>('ProfileContribution', 'member', (ask):
         file: each.files,
       })),
     review_experience: experienceReviewsBy(ask.user.user_id).map((each) => ({
-      ...experienceHead(each.experience_id),
+      ...experienceHead(each.experience_id, ask),
       reviews_id: each.review_id,
       experience_id: each.experience_id,
       created_at: dayOf(each.created, ask),

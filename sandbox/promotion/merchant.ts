@@ -88,7 +88,7 @@ function itemOf(discount: Discount, lang: Lang): DirectDiscount {
     rule_id,
     name,
     status,
-    experience: { experience_id, name: experience, thumbnail: picture },
+    experience: { experience_id, name: say(lang, experience), thumbnail: picture },
     discount_type,
     discount_amount,
     discount_amount_format: discount_type === 'Fixed' ? rupiah(discount_amount) : `${discount_amount}%`,

@@ -29,7 +29,7 @@ function couponOf(voucher: Voucher, lang: Lang, subtotal?: number): TravellerVou
   return {
     coupon_id: rule_id,
     coupon_code,
-    name,
+    name: (lang === 'id' && voucher.indonesian) || name,
     discount_type,
     discount_amount_format:
       saved ?? (discount_type === 'Fixed' ? rupiah(discount_amount) : `${discount_amount}%`),

@@ -5,7 +5,7 @@ import type { OrganiserKey } from './organisers.ts'
 export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspended' | 'Draft' | 'Deleted'
 
 export interface ExperienceSeed {
-  name: string
+  name: Words
   by: OrganiserKey
   /** Online classes have no position, and a city only where it is not the area's own. */
   at?: { city?: string; lat?: number; lng?: number }
@@ -51,7 +51,7 @@ const everyDay = [0, 1, 2, 3, 4, 5, 6]
 export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   bali: [
     {
-      name: 'Surf Your First Wave at Batu Bolong',
+      name: ['Surf Your First Wave at Batu Bolong', 'Ombak Pertamamu di Pantai Batu Bolong'],
       by: 'ombak-surf',
       at: { city: 'Canggu', lat: -8.6592, lng: 115.1303 },
       about: { themes: ['water', 'sport'], moods: ['adventurous', 'happy'] },
@@ -75,7 +75,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 27,
     },
     {
-      name: 'Balinese Cooking after a Morning at the Market',
+      name: ['Balinese Cooking after a Morning at the Market', 'Pagi di Pasar, Lalu Masak Masakan Bali'],
       by: 'dapur-nusantara',
       at: { city: 'Ubud', lat: -8.5069, lng: 115.2625 },
       about: { themes: ['food', 'culture'], moods: ['hungry', 'curious'] },
@@ -98,7 +98,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 24,
     },
     {
-      name: 'Sepeda Santai di Terasering Tegallalang',
+      name: [
+        'An Easy Ride through the Rice Terraces of Tegallalang',
+        'Sepeda Santai di Terasering Tegallalang',
+      ],
       by: 'wayan',
       at: { city: 'Tegallalang', lat: -8.4312, lng: 115.279 },
       about: { themes: ['nature', 'sport', 'family'], moods: ['happy', 'stressed'] },
@@ -120,7 +123,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       ],
     },
     {
-      name: 'Slow Yoga on the River Deck',
+      name: ['Slow Yoga on the River Deck', 'Yoga Santai di Tepi Sungai'],
       by: 'tirta-sunyi',
       at: { city: 'Sayan', lat: -8.4962, lng: 115.2433 },
       about: { themes: ['wellness', 'nature'], moods: ['relaxed', 'stressed', 'tired'] },
@@ -138,7 +141,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 19,
     },
     {
-      name: 'An Evening of Legong: Balinese Dance for Beginners',
+      name: [
+        'An Evening of Legong: Balinese Dance for Beginners',
+        'Sore Bersama Legong: Tari Bali untuk Pemula',
+      ],
       by: 'wayan',
       at: { city: 'Peliatan', lat: -8.5226, lng: 115.2731 },
       about: { themes: ['music', 'culture'], moods: ['curious', 'romantic'] },
@@ -156,7 +162,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Costume and crown, Family dinner', 'Kostum dan mahkota, Makan malam keluarga'],
     },
     {
-      name: 'Offerings and a Temple Ceremony with a Village Family',
+      name: [
+        'Offerings and a Temple Ceremony with a Village Family',
+        'Membuat Canang dan Ikut Upacara Bersama Keluarga Desa',
+      ],
       by: 'wayan',
       at: { city: 'Peliatan', lat: -8.5231, lng: 115.2724 },
       about: { themes: ['culture', 'family'], moods: ['curious', 'relaxed'] },
@@ -173,7 +182,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Sarong and sash, Coffee and rice cakes', 'Kain dan selendang, Kopi dan jajan'],
     },
     {
-      name: 'Bikin Layang-layang di Pantai Sanur',
+      name: ['Build a Kite on Sanur Beach', 'Bikin Layang-layang di Pantai Sanur'],
       by: 'wayan',
       at: { city: 'Sanur', lat: -8.6783, lng: 115.2638 },
       about: { themes: ['family', 'art-craft'], moods: ['happy'] },
@@ -190,7 +199,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['All materials, Iced coconut', 'Semua bahan, Es kelapa'],
     },
     {
-      name: 'Tandem Paragliding above the Cliffs of Timbis',
+      name: ['Tandem Paragliding above the Cliffs of Timbis', 'Paralayang Tandem di Atas Tebing Timbis'],
       by: 'langit-terbang',
       at: { city: 'Nusa Dua', lat: -8.8389, lng: 115.2051 },
       about: { themes: ['sport', 'nature'], moods: ['adventurous'] },
@@ -213,7 +222,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 16,
     },
     {
-      name: 'Rendang from Your Own Kitchen',
+      name: ['Rendang from Your Own Kitchen', 'Masak Rendang dari Dapurmu Sendiri'],
       by: 'dapur-nusantara',
       at: { city: 'Ubud' },
       about: { themes: ['online-class', 'food'], moods: ['hungry', 'relaxed'] },
@@ -238,7 +247,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 14,
     },
     {
-      name: 'Ten Quiet Minutes, Every Morning for a Week',
+      name: [
+        'Ten Quiet Minutes, Every Morning for a Week',
+        'Sepuluh Menit Hening, Setiap Pagi Selama Seminggu',
+      ],
       by: 'tirta-sunyi',
       at: { city: 'Sayan' },
       about: { themes: ['online-class', 'wellness'], moods: ['stressed', 'tired'] },
@@ -255,7 +267,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   jakarta: [
     {
-      name: 'Kota Tua through the Lens',
+      name: ['Kota Tua through the Lens', 'Kota Tua Lewat Lensa'],
       by: 'tono',
       at: { lat: -6.1352, lng: 106.8133 },
       about: { themes: ['culture'], moods: ['curious'] },
@@ -275,7 +287,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 14,
     },
     {
-      name: 'Murals, Side Streets and Kopi Susu in Blok M',
+      name: ['Murals, Side Streets and Kopi Susu in Blok M', 'Mural, Gang Kecil, dan Kopi Susu di Blok M'],
       by: 'tono',
       at: { lat: -6.2443, lng: 106.7981 },
       about: { themes: ['culture', 'food'], moods: ['happy', 'curious'] },
@@ -292,7 +304,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Kopi susu, Map of the walls', 'Kopi susu, Peta mural'],
     },
     {
-      name: 'Blend Your Own Perfume in Menteng',
+      name: ['Blend Your Own Perfume in Menteng', 'Racik Parfummu Sendiri di Menteng'],
       by: 'mei',
       at: { lat: -6.1954, lng: 106.8322 },
       about: { themes: ['art-craft', 'wellness'], moods: ['romantic', 'relaxed'] },
@@ -312,7 +324,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 12,
     },
     {
-      name: 'Kebun di Atap: Bertani di Tengah Jakarta',
+      name: ['A Farm on the Roof, in the Middle of Jakarta', 'Kebun di Atap: Bertani di Tengah Jakarta'],
       by: 'kebun-atap',
       at: { lat: -6.2607, lng: 106.8137 },
       about: { themes: ['nature', 'family'], moods: ['stressed', 'happy'] },
@@ -332,7 +344,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       ],
     },
     {
-      name: 'Jajan Malam di Pecenongan',
+      name: ['Night Bites in Pecenongan', 'Jajan Malam di Pecenongan'],
       by: 'rasa-kota',
       at: { lat: -6.1668, lng: 106.8262 },
       about: { themes: ['food'], moods: ['hungry', 'happy'] },
@@ -350,7 +362,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 18,
     },
     {
-      name: 'Sketch Your Street in an Hour',
+      name: ['Sketch Your Street in an Hour', 'Sketsa Jalan Depan Rumahmu dalam Satu Jam'],
       by: 'mei',
       about: { themes: ['online-class', 'art-craft'], moods: ['relaxed', 'curious'] },
       when: { hours: 1, times: ['09:00', '19:30'], quota: 25 },
@@ -367,7 +379,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 11,
     },
     {
-      name: 'Menggambar Satwa Nusantara untuk Anak',
+      name: ['Children Draw the Animals of Indonesia', 'Menggambar Satwa Nusantara untuk Anak'],
       by: 'mei',
       about: { themes: ['online-class', 'family'], moods: ['happy'] },
       when: { hours: 1, times: ['15:30'], closed: [1, 2, 3, 4, 5], quota: 16 },
@@ -386,7 +398,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   yogyakarta: [
     {
-      name: 'Draw Your Own Batik',
+      name: ['Draw Your Own Batik', 'Membatik Kainmu Sendiri'],
       by: 'canting-batik',
       at: { lat: -7.8099, lng: 110.3593 },
       about: { themes: ['art-craft', 'culture'], moods: ['relaxed', 'curious'] },
@@ -408,7 +420,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 25,
     },
     {
-      name: 'Make a Silver Ring in Kotagede',
+      name: ['Make a Silver Ring in Kotagede', 'Bikin Cincin Perak di Kotagede'],
       by: 'canting-batik',
       at: { city: 'Kotagede', lat: -7.8297, lng: 110.3995 },
       about: { themes: ['art-craft'], moods: ['romantic'] },
@@ -425,7 +437,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 13,
     },
     {
-      name: 'Gamelan for People Who Have Never Played',
+      name: ['Gamelan for People Who Have Never Played', 'Gamelan untuk yang Belum Pernah Main'],
       by: 'sanggar-gamelan',
       at: { lat: -7.8121, lng: 110.3631 },
       about: { themes: ['music', 'culture'], moods: ['happy', 'curious'] },
@@ -443,7 +455,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 9,
     },
     {
-      name: 'Menatah Wayang Kulit bersama Ki Sugeng',
+      name: ['Carve a Shadow Puppet with Ki Sugeng', 'Menatah Wayang Kulit bersama Ki Sugeng'],
       by: 'sanggar-gamelan',
       at: { lat: -7.8119, lng: 110.3634 },
       about: { themes: ['art-craft', 'culture'], moods: ['curious', 'stressed'] },
@@ -460,7 +472,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Hide and tools, The puppet that you made', 'Kulit dan alat, Wayang buatan sendiri'],
     },
     {
-      name: 'Borobudur at Sunrise with a Storyteller',
+      name: ['Borobudur at Sunrise with a Storyteller', 'Matahari Terbit di Borobudur Bersama Pencerita'],
       by: 'jejak-gunung',
       at: { city: 'Magelang', lat: -7.6079, lng: 110.2038 },
       about: { themes: ['culture', 'nature'], moods: ['relaxed', 'romantic'] },
@@ -481,7 +493,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 22,
     },
     {
-      name: 'Lava Tour Merapi dengan ATV',
+      name: ['By Quad Bike over the Lava of Merapi', 'Lava Tour Merapi dengan ATV'],
       by: 'jejak-gunung',
       at: { city: 'Sleman', lat: -7.6012, lng: 110.4463 },
       about: { themes: ['sport'], moods: ['adventurous', 'happy'] },
@@ -499,7 +511,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['ATV and helmet, Raincoat, Hot tea', 'ATV dan helm, Jas hujan, Teh hangat'],
     },
     {
-      name: 'Batik on a Handkerchief, Kit Sent to Your Door',
+      name: [
+        'Batik on a Handkerchief, Kit Sent to Your Door',
+        'Membatik Saputangan, Alatnya Dikirim ke Rumah',
+      ],
       by: 'canting-batik',
       about: { themes: ['online-class', 'art-craft'], moods: ['relaxed'] },
       when: { hours: 2, times: ['10:00', '19:00'], closed: [5], quota: 12 },
@@ -516,7 +531,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 10,
     },
     {
-      name: 'Mengenal Gamelan dari Layar',
+      name: ['Meet the Gamelan on Your Screen', 'Mengenal Gamelan dari Layar'],
       by: 'sanggar-gamelan',
       about: { themes: ['online-class', 'music'], moods: ['curious'] },
       when: { hours: 1, times: ['19:00'], closed: [4], quota: 50 },
@@ -534,7 +549,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   bandung: [
     {
-      name: 'Coffee on the Farm, from Cherry to Cup',
+      name: ['Coffee on the Farm, from Cherry to Cup', 'Ngopi di Kebun, dari Buah sampai Cangkir'],
       by: 'kopi-lereng',
       at: { lat: -6.8731, lng: 107.7302 },
       about: { themes: ['food', 'nature'], moods: ['curious', 'tired'] },
@@ -562,7 +577,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 26,
     },
     {
-      name: 'A Morning with the Tea Pickers of Rancabali',
+      name: ['A Morning with the Tea Pickers of Rancabali', 'Pagi Bersama Pemetik Teh Rancabali'],
       by: 'kopi-lereng',
       at: { city: 'Ciwidey', lat: -7.1503, lng: 107.3702 },
       about: { themes: ['nature', 'culture'], moods: ['relaxed', 'stressed'] },
@@ -584,7 +599,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 15,
     },
     {
-      name: 'Panen Madu di Lereng Manglayang',
+      name: ['Honey Harvest on the Slopes of Manglayang', 'Panen Madu di Lereng Manglayang'],
       by: 'kopi-lereng',
       at: { lat: -6.8702, lng: 107.7411 },
       about: { themes: ['nature', 'family'], moods: ['curious', 'happy'] },
@@ -602,7 +617,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Protective suit, A 250 ml jar of honey', 'Baju pelindung, Satu botol madu 250 ml'],
     },
     {
-      name: 'Stargazing Camp above Pangalengan',
+      name: ['Stargazing Camp above Pangalengan', 'Kemah Lihat Bintang di Atas Pangalengan'],
       by: 'kopi-lereng',
       at: { city: 'Pangalengan', lat: -7.2058, lng: 107.5823 },
       about: { themes: ['nature'], moods: ['romantic', 'adventurous', 'tired'] },
@@ -624,7 +639,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 7,
     },
     {
-      name: 'Weave a Bamboo Lamp',
+      name: ['Weave a Bamboo Lamp', 'Menganyam Lampu Bambu'],
       by: 'tangan-bambu',
       at: { city: 'Garut', lat: -7.0847, lng: 108.0169 },
       about: { themes: ['art-craft', 'family'], moods: ['relaxed', 'stressed'] },
@@ -644,7 +659,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 5,
     },
     {
-      name: 'Brew Better Coffee at Home',
+      name: ['Brew Better Coffee at Home', 'Seduh Kopi Lebih Enak di Rumah'],
       by: 'kopi-lereng',
       about: { themes: ['online-class', 'food'], moods: ['tired', 'curious'] },
       when: { hours: 1.5, times: ['09:00', '20:00'], quota: 30 },
@@ -664,7 +679,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 13,
     },
     {
-      name: 'Four Islands in Four Cups, a Tasting by Post',
+      name: [
+        'Four Islands in Four Cups, a Tasting by Post',
+        'Empat Pulau dalam Empat Cangkir, Dikirim ke Rumah',
+      ],
       by: 'kopi-lereng',
       about: { themes: ['online-class', 'food'], moods: ['curious', 'romantic'] },
       when: { hours: 1, times: ['19:00'], closed: [0, 1, 2, 3], quota: 20 },
@@ -682,13 +700,13 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 4,
     },
     {
-      name: 'Latte Art for Two',
+      name: ['Latte Art for Two', 'Latte Art Berdua'],
       by: 'kopi-lereng',
       at: { lat: -6.8731, lng: 107.7302 },
       about: { themes: ['food'], moods: ['romantic'] },
       when: { hours: 1, times: ['16:00'], closed: [0, 1], quota: 4 },
       price: { adult: 120000, child: 90000 },
-      picture: 'experiences/coffee-tasting.webp',
+      picture: 'experiences/latte-art.webp',
       text: [
         'Two jugs of milk, one patient barista, and a heart on top in the end.',
         'Dua teko susu, satu barista yang sabar, dan akhirnya satu hati di atas kopi.',
@@ -697,7 +715,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       status: 'Draft',
     },
     {
-      name: 'Night Roast under the Pines',
+      name: ['Night Roast under the Pines', 'Sangrai Kopi Malam di Bawah Pinus'],
       by: 'kopi-lereng',
       at: { lat: -6.8731, lng: 107.7302 },
       about: { themes: ['food', 'nature'], moods: ['curious'] },
@@ -713,7 +731,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       status: 'Rejected',
     },
     {
-      name: 'Sunrise Harvest',
+      name: ['Sunrise Harvest', 'Panen Saat Matahari Terbit'],
       by: 'kopi-lereng',
       at: { lat: -6.8731, lng: 107.7302 },
       about: { themes: ['nature'], moods: ['happy'] },
@@ -730,7 +748,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   lombok: [
     {
-      name: 'A Surf Day at Selong Belanak',
+      name: ['A Surf Day at Selong Belanak', 'Seharian Surfing di Selong Belanak'],
       by: 'ombak-surf',
       at: { city: 'Praya Barat', lat: -8.8725, lng: 116.1602 },
       about: { themes: ['water', 'sport'], moods: ['happy', 'adventurous'] },
@@ -751,7 +769,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 12,
     },
     {
-      name: 'Pottery with the Women of Banyumulek',
+      name: ['Pottery with the Women of Banyumulek', 'Bikin Gerabah Bersama Ibu-Ibu Banyumulek'],
       by: 'sasak-trails',
       at: { city: 'Banyumulek', lat: -8.6463, lng: 116.0914 },
       about: { themes: ['art-craft', 'culture'], moods: ['relaxed', 'stressed'] },
@@ -768,7 +786,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Clay and firing, Your pot by post', 'Tanah liat dan pembakaran, Potmu dikirim lewat pos'],
     },
     {
-      name: 'Snorkel with the Turtles of Gili Air',
+      name: ['Snorkel with the Turtles of Gili Air', 'Snorkeling Bersama Penyu Gili Air'],
       by: 'laut-biru',
       at: { city: 'Gili Air', lat: -8.3571, lng: 116.0826 },
       about: { themes: ['water', 'nature', 'family'], moods: ['happy', 'relaxed'] },
@@ -790,7 +808,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 20,
     },
     {
-      name: 'Ride along the Surf at Sunset',
+      name: ['Ride along the Surf at Sunset', 'Berkuda di Tepi Ombak Saat Senja'],
       by: 'sasak-trails',
       at: { city: 'Kuta Mandalika', lat: -8.8946, lng: 116.2953 },
       about: { themes: ['sport', 'nature'], moods: ['romantic', 'relaxed'] },
@@ -809,7 +827,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 9,
     },
     {
-      name: 'Menyambut Matahari di Bukit Pergasingan',
+      name: ['Greet the Sun on Pergasingan Hill', 'Menyambut Matahari di Bukit Pergasingan'],
       by: 'sasak-trails',
       at: { city: 'Sembalun', lat: -8.3566, lng: 116.5373 },
       about: { themes: ['nature', 'sport'], moods: ['adventurous', 'stressed'] },
@@ -828,7 +846,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   'labuan-bajo': [
     {
-      name: 'Three Days among the Islands on a Wooden Phinisi',
+      name: [
+        'Three Days among the Islands on a Wooden Phinisi',
+        'Tiga Hari Keliling Pulau Naik Phinisi Kayu',
+      ],
       by: 'lukas',
       at: { lat: -8.4903, lng: 119.8779 },
       about: { themes: ['water', 'nature'], moods: ['romantic', 'adventurous', 'tired'] },
@@ -852,7 +873,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 14,
     },
     {
-      name: 'One Day, Five Islands: Padar, Pink Beach, Komodo, Taka Makassar and Manta Point',
+      name: [
+        'One Day, Five Islands: Padar, Pink Beach, Komodo, Taka Makassar and Manta Point',
+        'Satu Hari, Lima Pulau: Padar, Pantai Pink, Komodo, Taka Makassar, dan Manta Point',
+      ],
       by: 'lukas',
       at: { lat: -8.4911, lng: 119.8771 },
       about: { themes: ['water', 'nature', 'family'], moods: ['happy', 'adventurous'] },
@@ -873,7 +897,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 26,
     },
     {
-      name: 'Dive with Mantas at Karang Makassar',
+      name: ['Dive with Mantas at Karang Makassar', 'Menyelam Bersama Pari Manta di Karang Makassar'],
       by: 'laut-biru',
       at: { lat: -8.4868, lng: 119.8813 },
       about: { themes: ['water', 'sport'], moods: ['adventurous'] },
@@ -895,7 +919,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 17,
     },
     {
-      name: 'Melaut Subuh bersama Nelayan Bajo',
+      name: ['Out to Sea before Dawn with Bajo Fishermen', 'Melaut Subuh bersama Nelayan Bajo'],
       by: 'lukas',
       at: { lat: -8.4867, lng: 119.8702 },
       about: { themes: ['water', 'culture'], moods: ['curious'] },
@@ -916,7 +940,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   malang: [
     {
-      name: 'Sunrise at Mt. Bromo with a Tenggerese Guide',
+      name: [
+        'Sunrise at Mt. Bromo with a Tenggerese Guide',
+        'Matahari Terbit di Bromo Bersama Pemandu Tengger',
+      ],
       by: 'jejak-gunung',
       at: { city: 'Probolinggo', lat: -7.9425, lng: 112.953 },
       about: { themes: ['nature', 'culture'], moods: ['adventurous', 'romantic'] },
@@ -941,7 +968,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 24,
     },
     {
-      name: 'Tumpak Sewu, the Waterfall of a Thousand Streams',
+      name: ['Tumpak Sewu, the Waterfall of a Thousand Streams', 'Tumpak Sewu, Air Terjun Seribu Aliran'],
       by: 'jejak-gunung',
       at: { city: 'Lumajang', lat: -8.231, lng: 112.9176 },
       about: { themes: ['nature', 'sport'], moods: ['adventurous', 'stressed'] },
@@ -960,7 +987,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 13,
     },
     {
-      name: 'Terbang Tandem di Gunung Banyak',
+      name: ['A Tandem Flight from Gunung Banyak', 'Terbang Tandem di Gunung Banyak'],
       by: 'langit-terbang',
       at: { city: 'Batu', lat: -7.8479, lng: 112.5003 },
       about: { themes: ['sport', 'nature'], moods: ['adventurous', 'happy'] },
@@ -980,7 +1007,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       ],
     },
     {
-      name: 'Raft the Pekalen Gorge',
+      name: ['Raft the Pekalen Gorge', 'Arung Jeram di Ngarai Pekalen'],
       by: 'jejak-gunung',
       at: { city: 'Probolinggo', lat: -7.9211, lng: 113.3762 },
       about: { themes: ['water', 'sport'], moods: ['adventurous', 'happy'] },
@@ -1004,7 +1031,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   medan: [
     {
-      name: 'Two Days with the Orangutans of Bukit Lawang',
+      name: ['Two Days with the Orangutans of Bukit Lawang', 'Dua Hari Bersama Orangutan Bukit Lawang'],
       by: 'rimba-hijau',
       at: { city: 'Bukit Lawang', lat: 3.5446, lng: 98.1182 },
       about: { themes: ['nature'], moods: ['adventurous', 'curious'] },
@@ -1029,7 +1056,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 21,
     },
     {
-      name: 'Above the Trees: Canopy Walk and Lunch in Leuser',
+      name: [
+        'Above the Trees: Canopy Walk and Lunch in Leuser',
+        'Di Atas Pepohonan: Jembatan Tajuk dan Makan Siang di Leuser',
+      ],
       by: 'rimba-hijau',
       at: { city: 'Bukit Lawang', lat: 3.5521, lng: 98.1157 },
       about: { themes: ['nature', 'family'], moods: ['happy', 'stressed'] },
@@ -1047,7 +1077,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Harness, Lunch on a banana leaf', 'Sabuk pengaman, Makan siang di atas daun pisang'],
     },
     {
-      name: 'Batak Houses and Grilled Carp on Lake Toba',
+      name: ['Batak Houses and Grilled Carp on Lake Toba', 'Rumah Batak dan Ikan Mas Bakar di Danau Toba'],
       by: 'rimba-hijau',
       at: { city: 'Samosir', lat: 2.6677, lng: 98.8541 },
       about: { themes: ['culture', 'food'], moods: ['relaxed', 'romantic'] },
@@ -1064,7 +1094,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 6,
     },
     {
-      name: 'Kuliner Malam Medan: dari Soto sampai Durian',
+      name: ['Medan by Night: from Soto to Durian', 'Kuliner Malam Medan: dari Soto sampai Durian'],
       by: 'rasa-kota',
       at: { lat: 3.5896, lng: 98.6739 },
       about: { themes: ['food'], moods: ['hungry'] },
@@ -1084,7 +1114,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   'raja-ampat': [
     {
-      name: 'Under the Jetty of Arborek',
+      name: ['Under the Jetty of Arborek', 'Di Bawah Dermaga Arborek'],
       by: 'yosef',
       at: { city: 'Arborek', lat: -0.5647, lng: 130.5157 },
       about: { themes: ['water', 'family'], moods: ['happy', 'relaxed'] },
@@ -1102,7 +1132,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 8,
     },
     {
-      name: 'By Longboat to the Green Islands of Piaynemo',
+      name: ['By Longboat to the Green Islands of Piaynemo', 'Naik Longboat ke Pulau-Pulau Hijau Piaynemo'],
       by: 'yosef',
       at: { city: 'Arborek', lat: -0.5651, lng: 130.5149 },
       about: { themes: ['water', 'nature'], moods: ['romantic', 'adventurous'] },
@@ -1123,7 +1153,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 12,
     },
     {
-      name: 'Manta Season at Blue Magic',
+      name: ['Manta Season at Blue Magic', 'Musim Pari Manta di Blue Magic'],
       by: 'laut-biru',
       at: { city: 'Waisai', lat: -0.4302, lng: 130.8205 },
       about: { themes: ['water', 'sport'], moods: ['adventurous'] },
@@ -1139,7 +1169,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 5,
     },
     {
-      name: 'Birds of Paradise at First Light',
+      name: ['Birds of Paradise at First Light', 'Burung Cenderawasih Saat Fajar'],
       by: 'yosef',
       at: { city: 'Saporkren', lat: -0.4378, lng: 130.7219 },
       about: { themes: ['nature'], moods: ['curious', 'relaxed'] },
@@ -1159,7 +1189,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   semarang: [
     {
-      name: 'Jamu with Nenek Rahma',
+      name: ['Jamu with Nenek Rahma', 'Bikin Jamu Bersama Nenek Rahma'],
       by: 'rahma',
       at: { lat: -6.9741, lng: 110.4319 },
       about: { themes: ['wellness', 'culture'], moods: ['tired', 'relaxed'] },
@@ -1178,7 +1208,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 16,
     },
     {
-      name: 'Kota Lama after the Rain: a Photo Walk',
+      name: ['Kota Lama after the Rain: a Photo Walk', 'Kota Lama Sehabis Hujan: Jalan Sambil Memotret'],
       by: 'tono',
       at: { lat: -6.9682, lng: 110.4275 },
       about: { themes: ['culture'], moods: ['curious', 'romantic'] },
@@ -1195,7 +1225,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['Drinks on the roof', 'Minuman di atas atap'],
     },
     {
-      name: 'Belajar Melipat Lumpia Semarang',
+      name: ['Learn to Fold a Semarang Lumpia', 'Belajar Melipat Lumpia Semarang'],
       by: 'rasa-kota',
       at: { lat: -6.9786, lng: 110.4221 },
       about: { themes: ['food', 'family'], moods: ['hungry', 'happy'] },
@@ -1214,7 +1244,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       ],
     },
     {
-      name: 'Meditasi Pagi di Candi Gedong Songo',
+      name: ['Morning Meditation at the Gedong Songo Temples', 'Meditasi Pagi di Candi Gedong Songo'],
       by: 'tirta-sunyi',
       at: { city: 'Bandungan', lat: -7.2103, lng: 110.3419 },
       about: { themes: ['wellness', 'culture'], moods: ['stressed', 'tired', 'relaxed'] },
@@ -1232,12 +1262,12 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 3,
     },
     {
-      name: 'Jamu for a Good Night',
+      name: ['Jamu for a Good Night', 'Jamu untuk Tidur Nyenyak'],
       by: 'rahma',
       about: { themes: ['online-class', 'wellness'], moods: ['tired', 'stressed'] },
       when: { hours: 1, times: ['19:30'], closed: [5], quota: 25 },
       price: { adult: 50000 },
-      picture: 'experiences/jamu-class.webp',
+      picture: 'experiences/online-jamu.webp',
       text: [
         `Nenek Rahma is in her kitchen, you are in yours, and her granddaughter holds the phone. One warm
           drink, three stories, early to bed.`,
@@ -1250,7 +1280,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   surabaya: [
     {
-      name: 'Kampung Walls: Street Art along the Kalimas',
+      name: ['Kampung Walls: Street Art along the Kalimas', 'Dinding Kampung: Seni Jalanan di Tepi Kalimas'],
       by: 'tono',
       at: { lat: -7.2364, lng: 112.7385 },
       about: { themes: ['culture'], moods: ['curious', 'happy'] },
@@ -1267,7 +1297,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 4,
     },
     {
-      name: 'Jajan Malam di Kembang Jepun',
+      name: ['Night Bites in Kembang Jepun', 'Jajan Malam di Kembang Jepun'],
       by: 'rasa-kota',
       at: { lat: -7.2389, lng: 112.7421 },
       about: { themes: ['food'], moods: ['hungry', 'curious'] },
@@ -1284,7 +1314,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       facilities: ['All food and drinks', 'Semua makanan dan minuman'],
     },
     {
-      name: 'Panen Sayur di Kampung Hijau',
+      name: ['Pick Your Vegetables in a Green Kampung', 'Panen Sayur di Kampung Hijau'],
       by: 'kebun-atap',
       at: { lat: -7.3057, lng: 112.7398 },
       about: { themes: ['nature', 'family'], moods: ['relaxed'] },
@@ -1298,7 +1328,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 0,
     },
     {
-      name: 'Sepeda Sore ke Jembatan Suramadu',
+      name: ['An Afternoon Ride to the Suramadu Bridge', 'Sepeda Sore ke Jembatan Suramadu'],
       by: 'tono',
       at: { lat: -7.2115, lng: 112.7787 },
       about: { themes: ['sport', 'family'], moods: ['happy', 'stressed'] },
@@ -1316,7 +1346,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
   ],
   makassar: [
     {
-      name: 'Where Phinisi Are Born: a Day with the Boat Builders of Tana Beru',
+      name: [
+        'Where Phinisi Are Born: a Day with the Boat Builders of Tana Beru',
+        'Tempat Phinisi Lahir: Sehari Bersama Pembuat Perahu Tana Beru',
+      ],
       by: 'pokdarwis-bira',
       at: { city: 'Bulukumba', lat: -5.5329, lng: 120.3617 },
       about: { themes: ['culture'], moods: ['curious'] },
@@ -1335,7 +1368,10 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 3,
     },
     {
-      name: 'Coto, Konro and Pisang Epe: an Evening on Losari Beach',
+      name: [
+        'Coto, Konro and Pisang Epe: an Evening on Losari Beach',
+        'Coto, Konro, dan Pisang Epe: Malam di Pantai Losari',
+      ],
       by: 'rasa-kota',
       at: { lat: -5.1431, lng: 119.4074 },
       about: { themes: ['food'], moods: ['hungry', 'romantic'] },
@@ -1353,7 +1389,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
       reviews: 15,
     },
     {
-      name: 'Kupu-kupu dan Air Terjun Bantimurung',
+      name: ['Butterflies and the Waterfall of Bantimurung', 'Kupu-kupu dan Air Terjun Bantimurung'],
       by: 'pokdarwis-bira',
       at: { city: 'Maros', lat: -5.0169, lng: 119.6861 },
       about: { themes: ['nature', 'family'], moods: ['happy', 'stressed'] },

@@ -39,7 +39,7 @@ export const notices: Record<string, Seed[]> = {
       7001,
       [
         'Your booking of <bold>Surf Your First Wave at Batu Bolong</bold> is confirmed. See you there!',
-        'Booking <bold>Surf Your First Wave at Batu Bolong</bold> sudah dikonfirmasi. Sampai ketemu di sana!',
+        'Booking <bold>Ombak Pertamamu di Pantai Batu Bolong</bold> sudah dikonfirmasi. Sampai ketemu di sana!',
       ],
       { thumbnail: 'experiences/surf-lesson.webp' },
     ],
@@ -90,7 +90,7 @@ export const notices: Record<string, Seed[]> = {
       'booking_rejected',
       7008,
       [
-        '<bold>Panen Madu di Lereng Manglayang</bold> cannot take place. Your money is on its way back.',
+        '<bold>Honey Harvest on the Slopes of Manglayang</bold> cannot take place. Your money is on its way back.',
         '<bold>Panen Madu di Lereng Manglayang</bold> batal diadakan. Uangmu segera dikembalikan.',
       ],
       { thumbnail: 'experiences/honey-farm.webp' },
@@ -100,7 +100,7 @@ export const notices: Record<string, Seed[]> = {
       7009,
       [
         'Your booking of <bold>Kampung Walls: Street Art along the Kalimas</bold> is cancelled',
-        'Booking <bold>Kampung Walls: Street Art along the Kalimas</bold> sudah dibatalkan',
+        'Booking <bold>Dinding Kampung: Seni Jalanan di Tepi Kalimas</bold> sudah dibatalkan',
       ],
       { thumbnail: 'experiences/street-art-tour.webp' },
     ],
@@ -109,7 +109,7 @@ export const notices: Record<string, Seed[]> = {
       7002,
       [
         'The link to <bold>Brew Better Coffee at Home</bold> has changed. The new one is on your ticket.',
-        'Link <bold>Brew Better Coffee at Home</bold> berubah. Link barunya ada di tiketmu.',
+        'Link <bold>Seduh Kopi Lebih Enak di Rumah</bold> berubah. Link barunya ada di tiketmu.',
       ],
       { thumbnail: 'experiences/online-coffee.webp' },
     ],
@@ -243,7 +243,7 @@ export const notices: Record<string, Seed[]> = {
       401,
       [
         '<bold>Coffee on the Farm, from Cherry to Cup</bold> is online',
-        '<bold>Coffee on the Farm, from Cherry to Cup</bold> sudah tayang',
+        '<bold>Ngopi di Kebun, dari Buah sampai Cangkir</bold> sudah tayang',
       ],
       { thumbnail: 'experiences/coffee-tasting.webp' },
     ],
@@ -252,7 +252,7 @@ export const notices: Record<string, Seed[]> = {
       408,
       [
         '<bold>Night Roast under the Pines</bold> needs another look before it goes online',
-        '<bold>Night Roast under the Pines</bold> perlu dicek lagi sebelum tayang',
+        '<bold>Sangrai Kopi Malam di Bawah Pinus</bold> perlu dicek lagi sebelum tayang',
       ],
       { thumbnail: 'experiences/coffee-tasting.webp' },
     ],

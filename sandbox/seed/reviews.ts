@@ -130,12 +130,12 @@ export const replies: Record<Lang, string[]> = {
 
 /** What reviewers can tick. */
 export const points: Words[] = [
-  ['Friendly host', 'Penyelenggara ramah'],
-  ['Lots to learn', 'Banyak ilmu baru'],
-  ['Worth the price', 'Harga sepadan'],
-  ['On time', 'Tepat waktu'],
-  ['Clean and safe', 'Bersih dan aman'],
-  ['Beautiful place', 'Tempat indah'],
+  ['Friendliness', 'Keramahan'],
+  ['New things to learn', 'Ilmu baru'],
+  ['Value for money', 'Harga yang sepadan'],
+  ['Punctuality', 'Ketepatan waktu'],
+  ['Cleanliness and safety', 'Kebersihan dan keamanan'],
+  ['A beautiful place', 'Tempat yang indah'],
 ]
 
 export const reportReasons: { text: Words; input_type: 'Text' | 'Radio' }[] = [

@@ -56,7 +56,7 @@ test('days of all experiences do not stand under one whose own could not be load
   await order({ path: 'agenda/list', code: 400 })
   const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
   await press(translator.t('label_all_businnes'))
-  await press(findExperience(402).name)
+  await press(findExperience(402).name[1])
   await press(translator.tCA('choose'))
   expect(screen.queryByText('20:00 - 21:30')).toBeNull()
   screen.getByText(translator.t('failed_load'))
