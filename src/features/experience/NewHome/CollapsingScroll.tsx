@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { type ComponentProps, useMemo } from 'react'
-import { Animated } from 'react-native'
+import { type ComponentProps, type RefObject, useMemo } from 'react'
+import { Animated, type ViewProps } from 'react-native'
 
 interface Props extends ComponentProps<typeof Animated.ScrollView> {
   /** Follows the scrolling, on phones without a detour through the app's code. */
@@ -23,3 +23,6 @@ export function CollapsingScroll({ offset, onScroll, ...props }: Props) {
 /** Follows a change above what is in sight. */
 export const keepInSight = (list: FlashListRef<any> | null, offset: number) =>
   list?.scrollToOffset({ offset, animated: false })
+
+/** Phones leave a drag that begins on the header to it. */
+export const dragsOver = (_list: RefObject<FlashListRef<any> | null>): ViewProps => ({})

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import type { ComponentProps } from 'react'
-import { type Animated, type NativeScrollEvent, ScrollView } from 'react-native'
+import type { ComponentProps, RefObject, TouchEvent, WheelEvent } from 'react'
+import { type Animated, type NativeScrollEvent, ScrollView, type ViewProps } from 'react-native'
 
 interface Props extends ComponentProps<typeof ScrollView> {
   offset: Animated.Value
@@ -27,3 +27,36 @@ export const CollapsingScroll = ({ offset, onScroll, ...props }: Props) => (
 
 /** The browser does it by itself. */
 export const keepInSight = (_list: FlashListRef<any> | null, _offset: number) => {}
+
+/** A flick goes on for so many milliseconds. */
+const glide = 250
+
+/**
+ * Browsers scroll only what holds the finger or the pointer, and the header lies beside the list: it hands on what
+ * begins on its buttons.
+ */
+export function dragsOver(list: RefObject<FlashListRef<any> | null>): ViewProps {
+  const scrollBy = (top: number, behavior?: ScrollBehavior) =>
+    (list.current?.getScrollableNode() as HTMLElement | undefined)?.scrollBy({ top, behavior })
+  let last = { y: 0, at: 0 }
+  let speed = 0
+  const handlers = {
+    onWheel: ({ deltaY }: WheelEvent) => scrollBy(deltaY),
+    onTouchStart({ touches, timeStamp }: TouchEvent) {
+      last = { y: touches[0]!.clientY, at: timeStamp }
+      speed = 0
+    },
+    onTouchMove({ touches, timeStamp }: TouchEvent) {
+      const y = touches[0]!.clientY
+      scrollBy(last.y - y)
+      speed = (last.y - y) / Math.max(timeStamp - last.at, 1)
+      last = { y, at: timeStamp }
+    },
+    onTouchEnd({ timeStamp }: TouchEvent) {
+      // A finger that rests before it lifts has stopped the list.
+      if (speed && timeStamp - last.at < 50) scrollBy(speed * glide, 'smooth')
+    },
+    style: { touchAction: 'none' },
+  }
+  return handlers as unknown as ViewProps
+}

@@ -53,7 +53,8 @@ export default function NewHome() {
     <View style={tw`flex-1 bg-white`}>
       <Banner {...header} />
       <Animated.View
-        style={[styles.header, { transform: [{ translateY: header.translateY }] }]}
+        {...header.drags}
+        style={[styles.header, header.drags.style, { transform: [{ translateY: header.translateY }] }]}
         onLayout={header.onLayoutImageBackground}
       >
         <GreetingHeader />

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bannerOf } from '@/features/destination/cards/daytime'
 import { size } from '@/theme'
 import type { ExperienceListItem } from '../records'
-import { keepInSight } from './CollapsingScroll'
+import { dragsOver, keepInSight } from './CollapsingScroll'
 import type { TabBarHandle } from './TabBar'
 
 /** The least that the greeting takes, and what the search bar takes below the status bar. */
@@ -37,6 +37,7 @@ export function useHomeHeader() {
   })
   const measured = useRef({ header: false, searchBar: false })
   const listRef = useRef<FlashListRef<ExperienceListItem[]>>(null)
+  const [drags] = useState(() => dragsOver(listRef))
   const tabBarRef = useRef<TabBarHandle>(null)
   const stickyTabBarRef = useRef<TabBarHandle>(null)
   const sectionsHeight = useRef(end)
@@ -66,6 +67,7 @@ export function useHomeHeader() {
     headerOffset,
     ...shifts,
     listRef,
+    drags,
     tabBarRef,
     stickyTabBarRef,
     imageSize,
