@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { IcLeftBack, IcShare } from '@/asset/icons/actions'
 import { IcPinPoint } from '@/asset/icons/places'
@@ -44,10 +44,19 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
   const place = general.data
   const [selectedTab, setSelectedTab] = useState(0)
   const [scrollY] = useState(() => new Animated.Value(0))
+  const scroll = useRef<ScrollViewInstance>(null)
+  const scrolled = useRef(0)
   const routeSheet = useRef<SheetHandle>(null)
   const { top } = useSafeAreaInsets()
   const bar = top + barHeight
   const { t } = translator
+
+  const onSelectTab = (tab: number) => {
+    setSelectedTab(tab)
+    // Below the bar that sticks the other tab begins at its beginning.
+    const stuck = panelTop - bar
+    if (scrolled.current > stuck) scroll.current?.scrollTo({ y: stuck, animated: false })
+  }
 
   return (
     <View style={tw`fill`}>
@@ -55,8 +64,11 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
         disableKeyboardListener
         isUnderStatusBar
         scrollViewStyle={tw`p-0`}
-        scrollViewProps={{ stickyHeaderIndices: [1], scrollEventThrottle: 16, bounces: false }}
-        onScrollScrollView={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        scrollViewProps={{ ref: scroll, stickyHeaderIndices: [1], scrollEventThrottle: 16, bounces: false }}
+        onScrollScrollView={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y
+          scrollY.setValue(scrolled.current)
+        }}
         ListFooterComponent={
           place && (
             <FooterBar>
@@ -100,7 +112,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
           )}
         </View>
         <View style={{ paddingTop: bar, pointerEvents: 'box-none' }}>
-          <DetailSuitBar selected={selectedTab} onPress={setSelectedTab} />
+          <DetailSuitBar selected={selectedTab} onPress={onSelectTab} />
         </View>
         <View style={tw`bg-white px-4 pb-8 pt-2`}>{tabs[selectedTab]!.draw({ ...screen, place_id })}</View>
       </ContainerScrollViewWrap>
