@@ -165,7 +165,11 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     askPrice({ coupon_code: undefined })
     findOut(() => {})
   })
+  // The button that chose a payment method lies where this screen orders: its second tap shall order nothing.
+  const [isJustBack, setJustBack] = useState(false)
   useRefocus(() => {
+    setJustBack(true)
+    setTimeout(() => setJustBack(false), 800)
     // Back from the payment page, by whatever way.
     if (placed.current.booking_id) askResult()
     else takeBack()
@@ -290,7 +294,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     pricedVoucher,
     email: { ...email, ref: emailField },
     setEmail: (text: string, isInvalid: boolean) => setEmail({ text, isInvalid }),
-    canOrder: !!preview && (!!method.code || isUseBalance || !preview.payment_detail.grand_total_invoice),
+    canOrder:
+      !!preview &&
+      !isJustBack &&
+      (!!method.code || isUseBalance || !preview.payment_detail.grand_total_invoice),
     isLoadingOTP: useSelector(selectors.isLoadingOTP),
     paymentCode: paymentCodeOf(method, isUseBalance),
     isUseBalance,
