@@ -46,6 +46,8 @@ export function Button(props: Props) {
     <TouchableOpacity
       accessibilityLabel={text}
       aria-busy={isLoading}
+      // The small ones are 40 points high.
+      hitSlop={2}
       disabled={disabled || isLoading}
       onPress={onPress}
       style={[onlyBorder ? outlined : filled, disabled && { opacity: 0.24 }, { marginTop }, props.style]}

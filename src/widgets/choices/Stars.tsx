@@ -21,7 +21,7 @@ export const Stars = ({ value, onChange, size = 40, label }: Props) => (
         accessibilityRole="radio"
         accessibilityLabel={`${star}/5`}
         aria-checked={star === value}
-        hitSlop={{ top: 12, bottom: 12 }}
+        hitSlop={{ top: 12, bottom: 12, left: 2, right: 2 }}
         onPress={() => onChange(star)}
       >
         <IcStarBlue width={size} height={size} fill={star <= value ? colors.blue50 : colors.blue20} />

@@ -46,7 +46,7 @@ export const Note = ({ color, children }: NoteProps) => (
 )
 
 const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
-  <TouchableOpacity hitSlop={12} style={tw`mt-1 self-start`} onPress={onPress}>
+  <TouchableOpacity hitSlop={13} style={tw`mt-1 self-start`} onPress={onPress}>
     <Typography type="Small-Semibold" color="blue50">
       {translator.t(text)}
     </Typography>

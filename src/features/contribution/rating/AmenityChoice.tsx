@@ -42,6 +42,7 @@ export function AmenityChoice({ chosen, onChange }: Props) {
                 key={amenities_id}
                 accessibilityRole="checkbox"
                 aria-checked={isChosen}
+                hitSlop={4}
                 style={[tw`rounded-full border border-black20`, isChosen && tw`border-blue50 bg-blue10`]}
                 boxProps={{ style: tw`min-h-10 flex-row items-center gap-2 px-3 py-2` }}
                 onPress={() => toggle(amenities_id)}
