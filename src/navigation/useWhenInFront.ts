@@ -1,25 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { front } from '@/state/front'
 import type { EffectTools } from '@/state/request'
 import { container } from './service'
 
-/** Does something once the screen is in front: now, or when the user comes back to it from another one. */
-export function useWhenInFront() {
-  const navigation = useNavigation()
-  const isFocused = useIsFocused()
-  const waiting = useRef<() => void>(undefined)
-  useEffect(() => {
-    if (!isFocused) return
-    waiting.current?.()
-    waiting.current = undefined
-  }, [isFocused])
-  return (act: () => void) => {
-    if (navigation.isFocused()) act()
-    else waiting.current = act
-  }
-}
-
-/** The same for what follows from an answer. Once its screen has been closed, people can only be told. */
+/**
+ * For what follows from an answer: it happens once the screen that has asked is in front, now or when people come back
+ * to it. Once that screen has been closed, people can only be told.
+ */
 export function onceInFront(
   { isInFront, isOpen }: Pick<EffectTools, 'isInFront' | 'isOpen'>,
   act: () => void,
@@ -34,4 +21,11 @@ export function onceInFront(
     stop()
     then()
   })
+}
+
+/** The same for the answers that a screen takes itself. */
+export function useWhenInFront() {
+  const { key } = useRoute()
+  const screen = { isInFront: () => front.current() === key, isOpen: () => front.isOpen(key) }
+  return (act: () => void, tell?: () => void) => onceInFront(screen, act, tell)
 }

@@ -2,8 +2,10 @@ import type { Action } from 'redux'
 import { isLive } from '@/api/AppConfig'
 import { doRequest } from '@/api/doRequest'
 import { type Accepted, firstError, type Refusal, type Reply } from '@/api/reply'
+import { translator } from '@/i18n'
 import { name, type RouteParams } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
+import { onceInFront } from '@/navigation/useWhenInFront'
 import { google } from '@/platform/google'
 import { push } from '@/platform/push'
 import { replayed, type Tools } from '@/state/chain'
@@ -15,6 +17,7 @@ import type { Callbacks, EffectTools } from '@/state/request'
 import { search } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
 import { type From, goesOnByCallback, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
@@ -52,8 +55,10 @@ function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
 }
 
+type Ending = RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']
+
 /** Shows how a road has ended, in place of its steps: nobody comes back into one that is used up. */
-function endRoad(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
+function show(from: Ending) {
   service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
   service.close(
     ...[name.FORGOT_PASSWORD_STEP_1, name.FORGOT_PASSWORD_STEP_2, name.FORGOT_PASSWORD_STEP_3],
@@ -61,6 +66,14 @@ function endRoad(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from'])
     name.PROFILE_SECURITY,
   )
 }
+
+/** Who has gone back meanwhile must know, too, that the old password or number is none any more. */
+const endRoad = (screen: EffectTools, from: Ending, end = () => show(from)) =>
+  onceInFront(screen, end, () =>
+    tellSuccess(
+      translator.tCA(from === 'changeNumber' ? 'success_change_phone_number' : 'reset_password_success'),
+    ),
+  )
 
 /** Opens the step that takes the code. */
 function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {
@@ -102,10 +115,10 @@ const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
   askNumber({ data: { phone_number } }, { isInFront }) {
     if (isInFront()) service.push(name.UPDATE_PHONE_STEP_II, { from: 'changeNumber_2', phone_number })
   },
-  changeNumber({ data }, { dispatch, isInFront }) {
-    dispatch(getProfile())
+  changeNumber({ data }, tools) {
+    tools.dispatch(getProfile())
     push.addTag('phoneNumber', data.phone_number)
-    if (isInFront()) endRoad('changeNumber')
+    endRoad(tools, 'changeNumber')
   },
   addNumber({ cb }, { dispatch }, reply) {
     dispatch(getProfile())
@@ -201,12 +214,16 @@ export const authenticationSlice = registerSession(
       refused: (reply, { payload }) => void payload.cb?.(reply),
     },
     resetPassword: {
-      done(reply, { payload }, { dispatch, isInFront }) {
+      done(reply, { payload }, tools) {
         const { from, new_password, confirm_password, onStart, onDone } = payload
-        if (!isInFront()) return
         const password = { new_password, confirm_password }
-        if (from === 'deeplink')
-          dispatch(
+        if (from === 'deeplink_last_step')
+          endRoad(tools, 'deeplink', () =>
+            service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }])),
+          )
+        else if (from !== 'deeplink') endRoad(tools, from)
+        else if (tools.isInFront())
+          tools.dispatch(
             authentication.getOTP({
               password,
               phone_number: reply.data?.phone_number ?? '',
@@ -216,15 +233,10 @@ export const authenticationSlice = registerSession(
               onDone,
             }),
           )
-        else if (from === 'deeplink_last_step')
-          service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
-        else endRoad(from)
       },
     },
     changePassword: {
-      done: (_, __, { isInFront }) => {
-        if (isInFront()) endRoad('changePassword')
-      },
+      done: (_, __, tools) => endRoad(tools, 'changePassword'),
     },
   },
   {

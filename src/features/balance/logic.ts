@@ -1,12 +1,14 @@
 import { firstError } from '@/api/reply'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import { profile } from '@/features/profile/user/actions'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { onceInFront } from '@/navigation/useWhenInFront'
 import { system } from '@/platform/system'
 import { types } from '@/state/types'
 import { isOutcome, unsettled } from '@/state/unsettled'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { accountBalance, registerBalance } from './actions'
 
 /** Who has gone back while the money is sent is told as well, before withdrawing it again. */
@@ -28,7 +30,7 @@ export const accountBalanceSlice = registerBalance({
           reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
         )
       if (onTheWay.includes(service.getCurrentRoute())) thank()
-      else onceInFront(screen, thank)
+      else onceInFront(screen, thank, () => tellSuccess(translator.tCA('withdraw_pending')))
       dispatch(dashboardBusiness.getDashboardData())
       dispatch(profile.getProfile())
     },

@@ -38,7 +38,6 @@ export default {
   checkbox_all_age: 'No age limit',
   checkbox_all_induvidual: 'Apply to all individuals',
   child_ticket: 'Child ticket',
-  changes_saved: 'Your changes have been saved',
   choose_best_theme: 'Choose the best theme that describes your idea',
   choose_booking_deadline: 'Choose the booking deadline',
   choose_limit_lime: 'Choose a time limit',

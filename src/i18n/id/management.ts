@@ -40,7 +40,6 @@ export default {
   checkbox_all_age: 'Tanpa batas usia',
   checkbox_all_induvidual: 'Terapkan ke semua individu',
   child_ticket: 'Tiket anak',
-  changes_saved: 'Perubahan sudah disimpan',
   choose_best_theme: 'Pilih tema yang paling menggambarkan idemu',
   choose_booking_deadline: 'Pilih batas waktu booking',
   choose_limit_lime: 'Pilih batas waktu',

@@ -6,8 +6,10 @@ import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { error } from '@/state/error'
 import { selectors } from '@/state/selectors'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
@@ -30,6 +32,7 @@ interface Tickets {
 export function useTicketActions({ refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const appLanguage = useSelector(selectors.appLanguage)
   // One cancellation at a time: a second one would be dropped, and the first one's success taken for it.
   const isDeciding = useSelector(selectors.isLoadingManageBooking)
@@ -68,7 +71,10 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
               ),
             )
             setPaidBack(wasPaid)
-            if (navigation.isFocused()) successSheet.current?._onOpen()
+            whenInFront(
+              () => successSheet.current?._onOpen(),
+              () => tellSuccess(t('order_successfully_cancel')),
+            )
           }
         },
       }),

@@ -1,8 +1,10 @@
 import { firstError, type Refusal } from '@/api/reply'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
 import { isOutcome, unsettled } from '@/state/unsettled'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { myTicket } from '../ticket/actions'
 import { booking, registerBooking } from './actions'
 import { showResult } from './result'
@@ -35,9 +37,13 @@ export const bookingSlice = registerBooking({
   createBooking: {
     done({ data }, { payload: { body, isReschedule } }, { dispatch, isInFront }) {
       const settle = () => dispatch(unsettled.settle(body))
-      // Who has left for something else finds the order among the tickets.
-      if (!isInFront() && !onTheWay.includes(service.getCurrentRoute())) return settle()
-      if (data?.message === nothingToPay)
+      const isPaid = data?.message === nothingToPay
+      if (!isInFront() && !onTheWay.includes(service.getCurrentRoute())) {
+        // Who has left for something else finds the order among the tickets, and must not place it again.
+        tellSuccess(translator.tCA(isPaid ? 'payment_successful' : 'waiting_payment'))
+        return settle()
+      }
+      if (isPaid)
         dispatch(
           booking.getBookingResult({
             booking_id: data.booking_id,

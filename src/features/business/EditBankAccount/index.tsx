@@ -13,6 +13,7 @@ import { Button } from '@/widgets/buttons/Button'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -66,7 +67,10 @@ function Form(known: Partial<BankAccount>) {
         cb(reply) {
           if (!isAccepted(reply)) return
           reloadList()
-          whenInFront(() => deletedSheet.current?._onOpen())
+          whenInFront(
+            () => deletedSheet.current?._onOpen(),
+            () => tellSuccess(tCA('success_delete_bank_account_title')),
+          )
         },
       }),
     )

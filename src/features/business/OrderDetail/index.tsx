@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -15,12 +14,14 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useReturn } from '@/navigation/useRefocus'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { useSending } from '@/widgets/inputs/useSending'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import { ReasonRejectionSheet } from '@/widgets/sheets/ReasonRejectionSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -43,7 +44,7 @@ declare module '@/navigation/name' {
 export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DETAIL>) {
   const { orderId } = route.params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const rejectSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const infoSheet = useRef<SheetHandle>(null)
@@ -66,7 +67,10 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
         cb: (reply) => {
           if (!isAccepted(reply)) return
           load.retry()
-          if (navigation.isFocused()) successSheet.current?._onOpen()
+          whenInFront(
+            () => successSheet.current?._onOpen(),
+            () => tellSuccess(tCA('order_successfully_cancel')),
+          )
         },
       }),
     )

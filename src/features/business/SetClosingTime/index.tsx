@@ -14,6 +14,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { ChooseSheet } from './ChooseSheet'
@@ -22,9 +23,14 @@ import { type editing, type Range, useSetClosingTime } from './useSetClosingTime
 /** When the business is closed: all of it, or some of its experiences. */
 export default function SetClosingTime() {
   const whenInFront = useWhenInFront()
-  const closing = useSetClosingTime(() => whenInFront(() => service.pop()))
-  const sheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
+  const closing = useSetClosingTime(() =>
+    whenInFront(
+      () => service.pop(),
+      () => tellSuccess(t('changes_saved')),
+    ),
+  )
+  const sheet = useRef<SheetHandle>(null)
   return (
     <>
       <FormScreen

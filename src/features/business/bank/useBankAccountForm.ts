@@ -1,7 +1,9 @@
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
+import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useForm } from '@/widgets/inputs/useForm'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
 import type { Bank, BankAccount } from '../records'
 
@@ -37,7 +39,10 @@ export function useBankAccountForm(
             // The error panel tells, too.
             if (!isAccepted(reply)) return refuse(reply, true)
             onAccepted?.(reply.data)
-            whenInFront(() => onSaved(reply.data))
+            whenInFront(
+              () => onSaved(reply.data),
+              () => tellSuccess(translator.t('changes_saved')),
+            )
           },
         }),
       ),

@@ -1,7 +1,9 @@
 import { useDispatch } from 'react-redux'
+import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useForm } from '@/widgets/inputs/useForm'
 import { useUpload } from '@/widgets/media/useUpload'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
 
@@ -22,7 +24,7 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
           body,
           ...sending,
           ...upload(),
-          cb: () => whenInFront(onSaved),
+          cb: () => whenInFront(onSaved, () => tellSuccess(translator.t('changes_saved'))),
         }),
       ),
     )

@@ -1,15 +1,16 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { type BookingDecision, booking } from '@/features/booking/order/actions'
 import type { MerchantOrder } from '@/features/booking/records'
 import { translator } from '@/i18n'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
@@ -24,7 +25,7 @@ type Opened =
 /** Confirming an order; `refresh` shows what has become of it. What starts it, the order that is being confirmed, and the sheets that the screen draws. */
 export function useConfirmation(refresh: () => void, onSuccessClosed?: () => void) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { getState } = useStore<RootState>()
   const emailOfOwner = () => selectors.getMerchantData(getState()).email ?? ''
   const [chosen, setChosen] = useState<MerchantOrder>()
@@ -52,7 +53,10 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
         cb(reply) {
           if (!isAccepted(reply)) return askForGoogle()
           refresh()
-          if (navigation.isFocused()) successSheet.current?._onOpen()
+          whenInFront(
+            () => successSheet.current?._onOpen(),
+            () => tellSuccess(tCA('order_confirmed_successfully')),
+          )
         },
       }),
     )

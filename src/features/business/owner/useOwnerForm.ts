@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
+import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useForm } from '@/widgets/inputs/useForm'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
 import { useGoogleAccount } from '../google/useGoogleAccount'
 import type { Merchant } from '../records'
@@ -36,7 +38,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
           ...sending,
           cb(reply) {
             if (!isAccepted(reply)) refuse(reply)
-            else whenInFront(onSaved)
+            else whenInFront(onSaved, () => tellSuccess(translator.t('changes_saved')))
           },
         }),
       ),

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { booking } from '@/features/booking/order/actions'
 import { translator } from '@/i18n'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useSending } from '@/widgets/inputs/useSending'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { useComplaint } from '../useComplaint'
 
@@ -11,7 +12,7 @@ type Id = number | string
 
 export function useComplaintDecision(id: Id) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const { detail, load } = useComplaint(id)
   const { isBusy, sending } = useSending()
   const reasonSheet = useRef<SheetHandle>(null)
@@ -25,9 +26,13 @@ export function useComplaintDecision(id: Id) {
     const filter = { complain_id: detail.complain.complain_id, ...verdict }
     const cb = () => {
       load.retry()
-      if (!navigation.isFocused()) return
-      setSuccess(told)
-      successSheet.current?._onOpen()
+      whenInFront(
+        () => {
+          setSuccess(told)
+          successSheet.current?._onOpen()
+        },
+        () => tellSuccess(told.title),
+      )
     }
     dispatch(booking.manageComplaint({ filter, refresh: load.retry, cb, ...sending }))
   }

@@ -1,10 +1,12 @@
 import { useDispatch } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { AgendaDateList, AgendaEntry, MeetingPlaces } from '@/features/business/dashboard/records'
+import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -48,6 +50,11 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
     refresh: load,
     choose: (day: string) => ask(day, 10),
     save: (agenda_id: number, location: string) =>
-      dispatch(dashboardBusiness.editLinkUrl({ data: { agenda_id, location }, cb: () => whenInFront(load) })),
+      dispatch(
+        dashboardBusiness.editLinkUrl({
+          data: { agenda_id, location },
+          cb: () => whenInFront(load, () => tellSuccess(translator.t('changes_saved'))),
+        }),
+      ),
   }
 }

@@ -13,6 +13,7 @@ import { tw } from '@/theme'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { useSending } from '@/widgets/inputs/useSending'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 
@@ -64,7 +65,11 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
           reschedule_reason: reason,
         },
         ...sending,
-        cb: () => whenInFront(() => success.current?._onOpen()),
+        cb: () =>
+          whenInFront(
+            () => success.current?._onOpen(),
+            () => tellSuccess(t('submission_successfully_cancelled')),
+          ),
       }),
     )
 

@@ -3,15 +3,11 @@ import { translator } from '@/i18n'
 import { name, type Target } from '@/navigation/name'
 import { onceInFront } from '@/navigation/useWhenInFront'
 import type { EffectTools } from '@/state/request'
-import { Toast } from '@/widgets/overlays/Toast'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { resetToBusiness } from '../resetToBusiness'
 import { registerOwnExperience } from './actions'
 
-const tell = () =>
-  Toast.show({
-    type: 'default',
-    props: { type: 'success', text: translator.t('changes_saved'), icon: true },
-  })
+const tell = () => tellSuccess(translator.t('changes_saved'))
 
 /** Back to the dashboard, or to a screen above it. Who has left what was being saved is told that it counts. */
 const leadTo =

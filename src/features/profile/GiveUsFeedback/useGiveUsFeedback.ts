@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { translator } from '@/i18n'
@@ -9,26 +8,12 @@ import { useDidMount } from '@/utilities/hooks'
 import { useForm } from '@/widgets/inputs/useForm'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { useUpload } from '@/widgets/media/useUpload'
-import { Toast } from '@/widgets/overlays/Toast'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { helpCenter } from '../help/actions'
-
-/** For who has gone on while it was sent. */
-const sayThanks = () =>
-  Toast.show({
-    type: 'default',
-    props: { type: 'success', text: translator.t('we_have_received_your_input'), icon: true },
-  })
 
 export function useGiveUsFeedback(onSent: () => void) {
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
-  const isOpen = useRef(true)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
   const { form, setForm, field, submit, refuse, isBusy, sending } = useForm({
     category_id: 0,
     description: '',
@@ -51,8 +36,7 @@ export function useGiveUsFeedback(onSent: () => void) {
           cb(reply) {
             // The error panel has told already.
             if (!isAccepted(reply)) refuse(reply, true)
-            else if (isOpen.current) whenInFront(onSent)
-            else sayThanks()
+            else whenInFront(onSent, () => tellSuccess(translator.t('we_have_received_your_input')))
           },
         }),
       ),

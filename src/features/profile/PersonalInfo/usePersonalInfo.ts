@@ -1,13 +1,15 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { firstError, isAccepted, type Reply } from '@/api/reply'
 import { authentication } from '@/features/authentication/actions'
+import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
+import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { selectors } from '@/state/selectors'
 import { useForm } from '@/widgets/inputs/useForm'
 import { type Sending, useSending } from '@/widgets/inputs/useSending'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
@@ -22,7 +24,7 @@ const withoutCode = (stored: string) => stored.slice(2)
  */
 export function usePersonalInfo() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const whenInFront = useWhenInFront()
   const phone = useSelector(selectors.profilePhone)
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
@@ -43,12 +45,14 @@ export function usePersonalInfo() {
   const isOnlyPicture = useRef(false)
   const hasUnsaved = Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
 
-  function succeed(ofPicture: boolean) {
-    // The sheet's closing leaves the screen in front, which may be a later one by now.
-    if (!navigation.isFocused()) return
-    isOnlyPicture.current = ofPicture
-    successSheet.current?._onOpen()
-  }
+  const succeed = (ofPicture: boolean) =>
+    whenInFront(
+      () => {
+        isOnlyPicture.current = ofPicture
+        successSheet.current?._onOpen()
+      },
+      () => tellSuccess(translator.tCA('success_change_profile')),
+    )
 
   // A stored number can't be typed over: it is always the present one.
   useEffect(() => {

@@ -3,7 +3,7 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
-import { Toast } from '@/widgets/overlays/Toast'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { type EmailCodeRequest, profile } from '../user/actions'
 
 declare module '@/navigation/name' {
@@ -23,11 +23,7 @@ export default function StepOTPEmailVerification({ route }: Props) {
   function goOn() {
     service.pop()
     if (from === 'personal_info') callback?.()
-    else
-      Toast.show({
-        type: 'default',
-        props: { type: 'success', text: tCA('yeay_your_email_is_verified'), icon: true },
-      })
+    else tellSuccess(tCA('yeay_your_email_is_verified'))
   }
 
   return (

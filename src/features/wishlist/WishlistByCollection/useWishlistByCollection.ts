@@ -5,7 +5,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAppEvent } from '@/widgets/events'
-import { Toast } from '@/widgets/overlays/Toast'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { wishlist } from '../actions'
 import { announce } from '../collections/announce'
 import { useSavedThings } from '../contents/useSavedThings'
@@ -58,8 +58,7 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
         cb({ data }) {
           setCopied({ id: data?.collection, since: reply })
           announce(contents, true)
-          const text = `${shown} ${translator.tCA('added_successfully')}`
-          Toast.show({ type: 'default', props: { type: 'success', text, icon: true } })
+          tellSuccess(`${shown} ${translator.tCA('added_successfully')}`)
         },
       }),
     )

@@ -9,7 +9,7 @@ import { tw } from '@/theme'
 import { shareText } from '@/utilities/sharing'
 import { AppEvent } from '@/widgets/events'
 import { HeaderButton } from '@/widgets/headers/HeaderButton'
-import { Toast } from '@/widgets/overlays/Toast'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import { SettingSheet } from '@/widgets/sheets/SettingSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -64,7 +64,7 @@ export function CollectionMenu() {
         data: { collection_id },
         cb({ data }) {
           AppEvent.send('REFRESH_WISHLIST_PAGE')
-          Toast.show({ type: 'default', props: { type: 'success', text: data?.message, icon: true } })
+          tellSuccess(data?.message)
           if (navigation.isFocused()) service.pop()
           // Nobody comes back to it from where they have gone meanwhile.
           else service.close(route.key)
