@@ -8,7 +8,6 @@ import { businessAccountSlice } from '@/features/business/account/actions'
 import { dashboardBusinessSlice } from '@/features/business/dashboard/logic'
 import { complaintSlice } from '@/features/complaint/actions'
 import { detailDestinationSlice } from '@/features/contribution/destination/logic'
-import { draftsSlice } from '@/features/contribution/drafts/actions'
 import { liveMomentSlice } from '@/features/contribution/livemoment/actions'
 import { myContributionSlice } from '@/features/contribution/mycontribution/actions'
 import { myPhotoSlice } from '@/features/contribution/myphoto/actions'
@@ -37,6 +36,7 @@ import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
 import type { SliceName } from '@/state/slices'
 import { unsettledSlice } from '@/state/unsettled'
+import { draftsSlice } from '@/widgets/drafts/actions'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
 const all = [

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
 import { RequestStatus, type RootState, type Status } from './slices'
 
@@ -18,6 +18,13 @@ export function useLoadState(statusOf: (root: RootState) => Status, retry: () =>
   const status = useSelector(statusOf)
   // Before this screen has asked, the status tells of another one's visit.
   const hasAsked = useRef(false)
+  // "Try Again" on a broken page has dropped what the slice held; this screen may have gone on.
+  const round = useSelector((root: RootState) => root.main.round)
+  const known = useRef(round)
+  useEffect(() => {
+    if (known.current !== round) retry()
+    known.current = round
+  }, [round])
   const isLoading = status === RequestStatus.LOADING
   if (isLoading) hasAsked.current = true
   return {

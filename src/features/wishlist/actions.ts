@@ -1,8 +1,4 @@
-import type { ExperienceListItem } from '@/features/experience/records'
 import { feature, sendData, type With } from '@/state/feature'
-import { paginationLimit } from '@/state/heldList'
-import { everything } from '@/state/persistence'
-import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type {
   CollectionList,
@@ -13,29 +9,11 @@ import type {
   WishlistQuestion,
 } from './records'
 
-interface Wishlist {
-  message: unknown
-  statusWishlistExperience: Status
-  statusWishlistDestination: Status
-  statusWishlistSummaryByCity?: Status
-  statusAddWishlist: Status
-  wishlistExperience: {
-    meta: { start: number; length: number; totalItem?: number }
-    data?: ExperienceListItem[]
-  }
-}
-
-const initial: Wishlist = {
-  message: '',
-  statusWishlistExperience: '',
-  statusWishlistDestination: '',
-  statusAddWishlist: '',
-  wishlistExperience: { meta: { start: 1, length: paginationLimit, totalItem: 0 }, data: [] },
-}
+const initial = { message: '' as unknown }
 
 declare module '@/state/slices' {
   interface Slices {
-    wishlist: Wishlist
+    wishlist: typeof initial
   }
 }
 
@@ -46,34 +24,24 @@ interface Paged {
   limit: number
 }
 
-/** The screens hold what they show; the slice knows how the requests stand. */
+/** The screens hold what they show. */
 const { creators, register } = feature({
   key: 'wishlist',
   initial,
-  stored: everything,
   rows: (request) => ({
     wishlistExperienceList: request<With<WishlistQuestion>, SavedExperiences>({
       type: types.GET_WISHLIST_EXPERIENCE_LIST,
       endpoint: 'GetWishlistExperienceList',
-      status: 'statusWishlistExperience',
       send: sendData,
-      keep: ({ data }) => ({
-        wishlistExperience: {
-          meta: { start: 0, length: paginationLimit, totalItem: data?.total },
-          data: data?.experiences,
-        },
-      }),
     }),
     wishlistDestinationList: request<With<WishlistQuestion>, SavedDestinations>({
       type: types.GET_WISHLIST_DESTINATION_LIST,
       endpoint: 'GetWishlistDestinationList',
-      status: 'statusWishlistDestination',
       send: sendData,
     }),
     wishlistDestinationListMore: request<With<WishlistQuestion>, SavedDestinations>({
       type: types.GET_WISHLIST_DESTINATION_LIST_MORE,
       endpoint: 'GetWishlistDestinationList',
-      status: 'statusWishlistDestination',
       send: sendData,
     }),
     getCollectionList: request<With<Paged>, CollectionList>({
@@ -94,7 +62,6 @@ const { creators, register } = feature({
     wishlistSummaryByCity: request<never, { data: WishlistCitySummary[] }>({
       type: types.WISHLIST_SUMMARY_BY_CITY,
       endpoint: 'WishlistSummaryByCity',
-      status: 'statusWishlistSummaryByCity',
       send: () => ({ start: 0, length: 1000 }),
     }),
     /** A new collection with its first thing in it. */
@@ -116,7 +83,6 @@ const { creators, register } = feature({
     addWishlist: request<With<WishlistEntry>, { message: string }>({
       type: types.ADD_WISHLIST,
       endpoint: ({ data }) => (data.experience_id ? 'AddWishlistExperience' : 'AddWishlistDestination'),
-      status: 'statusAddWishlist',
       send: sendData,
     }),
     copyCollection: request<With<{ collection_id: Id }>, { collection?: number }>({

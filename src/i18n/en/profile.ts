@@ -109,7 +109,6 @@ export default {
   verification: 'Verification',
   verification_code_sent: 'Verification code has been sent!',
   verify_your_email_now: 'Verify your email now',
-  we_have_received_your_input: 'We have received your input',
   we_have_received_your_input_description:
     'Thank you for the input you sent. We will pass it on to the team working to make Kelvaro even better',
   yeay_your_email_is_verified: 'Yeay, your email is verified',

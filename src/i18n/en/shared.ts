@@ -178,6 +178,7 @@ export default {
   username: 'Username',
   view_complaint_details: 'View complaint details',
   voucher: 'Voucher',
+  we_have_received_your_input: 'We have received your input',
   we_send_otp_to_your_new_number: 'We will send an OTP to your new number for verification',
   wednesday: 'Wednesday',
   write_your_review_here: 'Write your full review here',

@@ -110,7 +110,6 @@ export default {
   verification: 'Verifikasi',
   verification_code_sent: 'Kode verifikasi sudah dikirim!',
   verify_your_email_now: 'Verifikasi emailmu sekarang',
-  we_have_received_your_input: 'Feedbackmu sudah kami terima',
   we_have_received_your_input_description:
     'Terima kasih atas feedback yang kamu kirim. Kami akan teruskan ke tim kami supaya Kelvaro jadi makin baik',
   yeay_your_email_is_verified: 'Yeay, emailmu sudah terverifikasi',

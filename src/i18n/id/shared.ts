@@ -181,6 +181,7 @@ export default {
   username: 'Username',
   view_complaint_details: 'Lihat detail komplain',
   voucher: 'Voucher',
+  we_have_received_your_input: 'Feedbackmu sudah kami terima',
   we_send_otp_to_your_new_number: 'Kami akan mengirim kode OTP ke nomor barumu untuk verifikasi',
   wednesday: 'Rabu',
   write_your_review_here: 'Tulis ulasan lengkapmu di sini',

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { useUserChange } from '@/state/useUserChange'
@@ -12,8 +13,12 @@ interface Props {
 
 /** Stands in the place of what could not be loaded. */
 export function LoadFailed({ onRetry, text = translator.t('failed_load') }: Props) {
-  // What was refused to a guest is there for the member.
-  useUserChange(onRetry)
+  // What was refused to a guest is there for the member. A screen that asks anew by itself takes this away first.
+  const [users, setUsers] = useState(0)
+  useUserChange(() => setUsers(users + 1))
+  useEffect(() => {
+    if (users) onRetry()
+  }, [users])
   return (
     <View style={tw`items-center gap-4 px-5 py-8`}>
       <Typography type="Small-Regular" color="black40" style="text-center">

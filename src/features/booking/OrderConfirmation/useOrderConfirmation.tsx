@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { firstError } from '@/api/reply'
@@ -17,6 +17,7 @@ import { useLoadState } from '@/state/useLoadState'
 import { colors } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import type { Field } from '@/widgets/inputs/fields'
+import { useFilledIn } from '@/widgets/inputs/filledIn'
 import { Toast } from '@/widgets/overlays/Toast'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
@@ -54,7 +55,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const isMine = inStore === me
   // Before the first answer the store holds the price of an earlier order.
   const [isPriced, setPriced] = useState(false)
-  const preview = isPriced && isMine ? (stored as BookingConfirmation) : undefined
+  const preview = isPriced && isMine && stored.experience ? (stored as BookingConfirmation) : undefined
 
   /** What has been chosen for this order, also while the store holds another one. */
   const chosen = useRef({
@@ -68,6 +69,17 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     const guests = { adult_participant, child_participant }
     chosen.current = { guests, method, isUseBalance, voucher: selectedVoucher }
   }
+  // Begun anew, in another language for example, the order would be without it.
+  const fillIn = useFilledIn()
+  const hasChosen =
+    !!method.code ||
+    isUseBalance ||
+    !!selectedVoucher ||
+    chosen.current.guests.adult_participant !== data.adult_participant ||
+    chosen.current.guests.child_participant !== data.child_participant
+  useEffect(() => {
+    if (isMine && hasChosen) fillIn()
+  })
 
   const { coupon_code, discount_format } = preview?.payment_detail ?? {}
   const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, coupon_code)
@@ -125,7 +137,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     dispatch(voucher.setSelectedVoucher(left.voucher))
     askPrice(allOf(left))
   }
-  const load = useLoadState(({ booking }) => booking.statusGetBookingConfirmation, askPriceAgain)
+  const load = useLoadState(
+    ({ booking }) => booking.statusGetBookingConfirmation,
+    () => inStore === me && askPriceAgain(),
+  )
 
   const placed = useRef<{ booking_id?: number; request_id?: string }>({})
   const askResult = () =>

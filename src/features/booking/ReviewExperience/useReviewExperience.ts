@@ -1,7 +1,5 @@
 import { isAccepted } from '@/api/reply'
 import { ImgSuccessReview } from '@/asset/images'
-import { thankOnSheet } from '@/features/contribution/drafts/thank'
-import { useDraft } from '@/features/contribution/drafts/useDraft'
 import type { ReviewPoint } from '@/features/contribution/records'
 import { writereview } from '@/features/contribution/writereview/actions'
 import { translator } from '@/i18n'
@@ -9,6 +7,8 @@ import type { name, ScreenProps } from '@/navigation/name'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import type { PickedMedia } from '@/utilities/media'
+import { thankOnSheet } from '@/widgets/drafts/thank'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { useBooking } from '../ticket/useBooking'
 
 declare module '@/navigation/name' {

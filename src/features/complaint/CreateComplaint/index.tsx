@@ -1,48 +1,63 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
+import { isAccepted } from '@/api/reply'
 import { IcMapPin } from '@/asset/icons/places'
 import { IcInfo } from '@/asset/icons/states'
 import { ImgSedihRounded } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
+import { Closed } from '@/widgets/drafts/Closed'
+import { thank } from '@/widgets/drafts/thank'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
-import { useSending } from '@/widgets/inputs/useSending'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
 const limit = 10
 
+const blank = { description: '', media: [] as PickedMedia[] }
+
+/** What is typed goes with whichever booking is chosen. Once it is sent it belongs to that booking. */
+function useWritten(booking_id?: number) {
+  const draft = useDraft(`complaint ${booking_id}`, blank)
+  const [typed, setTyped] = useState<Partial<typeof blank>>({})
+  const written = { ...draft.written, ...(!draft.isBusy && typed) }
+  const send = () => {
+    if (!booking_id) return
+    draft.write(written)
+    draft.send(
+      (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
+      (reply) => {
+        if (isAccepted(reply))
+          draft.arrive(thank(translator.t('thank_you_for_reporting_your_complaint'), () => {}))
+      },
+      written.media.length > 0,
+    )
+  }
+  return {
+    ...draft,
+    written,
+    write: (fields: typeof typed) => setTyped((now) => ({ ...now, ...fields })),
+    send,
+  }
+}
+
 /** A traveller complains about a booking. */
 export default function CreateComplaint() {
-  const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const chosen = useSelector(selectors.selectedBookingComplaint)
-  const { isBusy, sending, unlessBusy } = useSending()
-  const [description, setDescription] = useState('')
-  const [media, setMedia] = useState<PickedMedia[]>([])
-  const { t } = translator
   const { booking_id } = chosen
-  const send = () =>
-    booking_id &&
-    dispatch(
-      complaint.createComplaint({
-        ...{ booking_id, description, media },
-        ...sending,
-        cb: ({ code }) => {
-          if (code === 200) whenInFront(() => service.pop())
-        },
-      }),
-    )
+  const { written, write, isBusy, progress, send } = useWritten(booking_id)
+  const { description, media } = written
+  const { t } = translator
   return (
     <FormScreen
       scrollViewStyle={tw`gap-6 py-5`}
@@ -50,8 +65,9 @@ export default function CreateComplaint() {
         text: t('continue'),
         disabled: !booking_id || !description,
         isLoading: isBusy,
-        onPress: () => unlessBusy(send),
+        onPress: send,
       }}
+      progress={progress}
     >
       <View style={tw`flex-row items-center gap-4 rounded-4 bg-blue10 p-4`}>
         <Image source={ImgSedihRounded} style={tw`h-14 w-14`} />
@@ -62,37 +78,39 @@ export default function CreateComplaint() {
           </Typography>
         </View>
       </View>
-      <FormRow label={t('choose_experience')}>
-        <SelectBoxNew
-          type="Small-Regular"
-          leftIcon={<IcMapPin width={20} height={20} />}
-          value={chosen.experience?.name}
-          placeholder={t('choose_experience')}
-          onPress={() => service.navigate(name.COMPLAINT_EXPERIENCE)}
+      <Closed when={isBusy} style={tw`gap-6`}>
+        <FormRow label={t('choose_experience')}>
+          <SelectBoxNew
+            type="Small-Regular"
+            leftIcon={<IcMapPin width={20} height={20} />}
+            value={chosen.experience?.name}
+            placeholder={t('choose_experience')}
+            onPress={() => service.navigate(name.COMPLAINT_EXPERIENCE)}
+          />
+        </FormRow>
+        <InputTextNew<string>
+          label={t('what_are_the_details_for_your_complaint')}
+          placeholder={t('tell_kelvaro_about_the_discomfort_you_feel')}
+          value={description}
+          onChangeText={(text) => write({ description: text })}
+          autoCapitalize="sentences"
+          maxLength={200}
+          multiline
+          minHeight={166}
+          withMaximize
         />
-      </FormRow>
-      <InputTextNew<string>
-        label={t('what_are_the_details_for_your_complaint')}
-        placeholder={t('tell_kelvaro_about_the_discomfort_you_feel')}
-        value={description}
-        onChangeText={setDescription}
-        autoCapitalize="sentences"
-        maxLength={200}
-        multiline
-        minHeight={166}
-        withMaximize
-      />
-      <View style={tw`gap-2`}>
-        <View>
-          <Typography type="Small-Semibold">
-            {`${t('share_the_documentation_for_your_complaint')} (${t('optional')})`}
-          </Typography>
-          <Typography type="xSmall-Regular" color="black40">
-            {`${media.length}/${limit} ${t('media')}`}
-          </Typography>
+        <View style={tw`gap-2`}>
+          <View>
+            <Typography type="Small-Semibold">
+              {`${t('share_the_documentation_for_your_complaint')} (${t('optional')})`}
+            </Typography>
+            <Typography type="xSmall-Regular" color="black40">
+              {`${media.length}/${limit} ${t('media')}`}
+            </Typography>
+          </View>
+          <MediaInput media={media} limit={limit} onChange={(next) => write({ media: next })} />
         </View>
-        <MediaInput media={media} limit={limit} onChange={setMedia} />
-      </View>
+      </Closed>
       <View style={tw`flex-row items-center gap-3`}>
         <IcInfo width={20} height={20} stroke={colors.black40} />
         <Typography type="xSmall-Regular" color="black50" containerStyle="flex-1">

@@ -1,20 +1,25 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
+import { isAccepted } from '@/api/reply'
 import { IcAttachmentLine, IcClose } from '@/asset/icons/actions'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
+import { useEnd } from '@/utilities/hooks'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
-import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
+
+const blank = { description: '', media: [] as PickedMedia[] }
 
 interface Props {
   service_id: number | string
@@ -23,27 +28,29 @@ interface Props {
 }
 
 export function AnswerBox({ service_id, role, onSent }: Props) {
-  const dispatch = useDispatch()
   const picture = useSelector(selectors.profilePicture)
-  const [description, setDescription] = useState('')
-  const [media, setMedia] = useState<PickedMedia[]>([])
+  const { written, write, isBusy, ...draft } = useDraft(`chat ${service_id}`, blank)
+  const { description, media } = written
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
-  const { isBusy, sending, unlessBusy } = useSending()
   const { t } = translator
   const send = () =>
-    dispatch(
-      complaint.createChat({
-        ...{ service_id, role, description, media },
-        ...sending,
-        cb() {
-          // What was written meanwhile is the next message.
-          setDescription((now) => (now === description ? '' : now))
-          setMedia((now) => now.filter((each) => !media.includes(each)))
-          onSent()
-        },
-      }),
+    draft.send(
+      (callbacks) => complaint.createChat({ service_id, role, description, media, ...callbacks }),
+      (reply) => {
+        if (!isAccepted(reply)) return
+        const now = draft.latest()
+        // What was written meanwhile is the next message.
+        write({
+          description: now.description === description ? '' : now.description,
+          media: now.media.filter((each) => !media.includes(each)),
+        })
+        if (!draft.isWatched()) tellSuccess(t('we_have_received_your_input'))
+      },
+      false,
     )
+  // Also when it was sent before a step back and on again.
+  useEnd(isBusy, onSent)
   return (
     <View style={tw`gap-2 border-t border-outline bg-white px-4 py-3`}>
       {media.length > 0 && (
@@ -65,7 +72,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
                 // In the corner alone: a tap on the picture opens it.
                 style={tw`absolute -right-2 -top-2`}
                 boxProps={{ style: tw`h-7 w-7 items-center justify-center` }}
-                onPress={() => setMedia(media.filter((other) => other !== each))}
+                onPress={() => write({ media: media.filter((other) => other !== each) })}
               >
                 <View
                   style={tw`h-5 w-5 items-center justify-center rounded-full border border-outline bg-white`}
@@ -87,7 +94,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           multiline
           placeholder={t('reply')}
           value={description}
-          onChangeText={setDescription}
+          onChangeText={(text) => write({ description: text })}
           boxStyle={tw`max-h-32 flex-1 items-center rounded-6 py-1 pr-1`}
         >
           <TouchableOpacity
@@ -103,13 +110,13 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
             type="Small-Semibold"
             color={isBusy ? 'black40' : 'blue50'}
             aria-busy={isBusy}
-            onPress={() => unlessBusy(send)}
+            onPress={send}
           >
             {t('send')}
           </Typography>
         )}
       </View>
-      <MediaSheet ref={sheet} limit={5} media={media} onChange={setMedia} />
+      <MediaSheet ref={sheet} limit={5} media={media} onChange={(next) => write({ media: next })} />
       <Sheet ref={preview} height="full" withCloseButton label={t('media')}>
         {(path) => <ImageAlt source={{ uri: path }} resizeMode="contain" style={tw`w-full grow`} />}
       </Sheet>

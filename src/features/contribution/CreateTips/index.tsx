@@ -1,10 +1,10 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
+import { Closed } from '@/widgets/drafts/Closed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput } from '@/widgets/media/MediaInput'
-import { Closed } from '../drafts/Closed'
 import { useCreateTips } from './useCreateTips'
 
 /** Advice for others who want to go there. */

@@ -3,9 +3,9 @@ import { ImgSuccessTips } from '@/asset/images'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import type { PickedMedia } from '@/utilities/media'
+import { thankOnSheet } from '@/widgets/drafts/thank'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
-import { thankOnSheet } from '../drafts/thank'
-import { useDraft } from '../drafts/useDraft'
 import { tips } from '../tips/actions'
 
 declare module '@/navigation/name' {

@@ -1,11 +1,13 @@
 import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
+import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
+import { thank } from '@/widgets/drafts/thank'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { place } from '../place/actions'
 import type { PlaceStep3 } from '../place/slice'
@@ -47,7 +49,9 @@ export function useListAmenities() {
       (callbacks) => place.addPlace({ data: { step1, step2, step3 }, ...callbacks }),
       (reply) => {
         const data = isAccepted(reply) && reply.data
-        if (data) arrive(() => service.navigate(name.THANK_YOU_PLACE, { data }))
+        if (!data) return
+        const title = translator.t('thank_you_place_was_added_successfully')
+        arrive(thank(title, () => service.navigate(name.THANK_YOU_PLACE, { data })))
       },
     )
 

@@ -1,7 +1,7 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
+import { Closed } from '@/widgets/drafts/Closed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { Closed } from '../drafts/Closed'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { RatingQuestions } from '../rating/RatingQuestions'

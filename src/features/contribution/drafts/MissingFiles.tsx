@@ -5,11 +5,11 @@ import type { PickedMedia } from '@/utilities/media'
 import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { Closed } from '@/widgets/drafts/Closed'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { Typography } from '@/widgets/text/Typography'
-import { Closed } from './Closed'
 
 interface Props extends Pick<ComponentProps<typeof MediaInput>, 'withVideo' | 'cropping'> {
   media: readonly PickedMedia[]

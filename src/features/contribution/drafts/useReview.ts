@@ -3,9 +3,9 @@ import { isAccepted } from '@/api/reply'
 import { translator } from '@/i18n'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { Toast } from '@/widgets/overlays/Toast'
 import type { CreatedReview, GivenRating } from '../records'
-import { useDraft } from './useDraft'
 
 /** Nothing written yet. */
 const blank = {

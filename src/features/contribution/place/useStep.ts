@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useSelector } from 'react-redux'
 import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
-import { useDraft } from '../drafts/useDraft'
+import { useDraft } from '@/widgets/drafts/useDraft'
 
 /** Tells the header how far along the way the screen is. All steps are about the same new place. */
 export function useStep(step: 1 | 2 | 3) {

@@ -1,6 +1,6 @@
 import { ImgSuccessReview } from '@/asset/images'
 import { translator } from '@/i18n'
-import { thankOnSheet } from '../drafts/thank'
+import { thankOnSheet } from '@/widgets/drafts/thank'
 import { useReview } from '../drafts/useReview'
 import { writereview } from './actions'
 

@@ -5,19 +5,15 @@ import { ImgBgReferral, ImgBgReferralCode } from '@/asset/images'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
-import { useDidMount } from '@/utilities/hooks'
 import { shareText } from '@/utilities/sharing'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
 import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
-import { useProfileLoad } from '../parts/KnownProfile'
 
-export function Invitation() {
+export function Invitation({ isKnown }: { isKnown: boolean }) {
   const code = useSelector(selectors.referralCode)
   const link = useSelector(selectors.shareLinkReferralCode)
-  const load = useProfileLoad()
-  useDidMount(() => load.isLoaded || load.retry())
   const { t, tCA } = translator
   return (
     <View style={tw`pb-6`}>
@@ -42,7 +38,7 @@ export function Invitation() {
           </Typography>
           <TouchableOpacity
             accessibilityLabel={t('copy')}
-            disabled={!load.isLoaded}
+            disabled={!isKnown}
             boxProps={{ style: tw`h-14 w-14 items-center justify-center` }}
             onPress={() => copyText(code, 'invitation_code_copied_successfully')}
           >
@@ -51,7 +47,7 @@ export function Invitation() {
         </ImageBackgroundAlt>
         <TouchableOpacity
           accessibilityLabel={t('share')}
-          disabled={!load.isLoaded}
+          disabled={!isKnown}
           style={tw`rounded-3 bg-white`}
           boxProps={{ style: tw`h-14 w-14 items-center justify-center` }}
           onPress={() => shareText(link)}

@@ -11,6 +11,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
+import { useProfileLoad } from '../parts/KnownProfile'
 import type { InvitedFriend, ReferralList } from '../records'
 import { profile } from '../user/actions'
 import { Invitation } from './Invitation'
@@ -22,7 +23,11 @@ export default function InviteFriends() {
       (isMore ? profile.getReferralListMore : profile.getReferralList)({ ...question, ...callbacks }),
     (data) => data.list,
   )
-  const load = () => friends.load({})
+  const invitation = useProfileLoad()
+  const load = () => {
+    friends.load({})
+    if (!invitation.isLoaded) invitation.retry()
+  }
   useDidMount(load)
   return (
     <ContainerFlatListWrap
@@ -37,7 +42,7 @@ export default function InviteFriends() {
         onEndReached: () => friends.more(),
         ListHeaderComponent: (
           <>
-            <Invitation />
+            <Invitation isKnown={invitation.isLoaded} />
             {friends.items.length > 0 && (
               <Typography type="Body-Semibold" color="white" role="heading" containerStyle="px-5 pb-3">
                 {translator.t('invited_friends')}

@@ -7,7 +7,7 @@ import { service } from '@/navigation/service'
 import { front } from '@/state/front'
 import type { Callbacks } from '@/state/request'
 import type { RootState } from '@/state/slices'
-import { shownUpload } from '@/widgets/media/useUpload'
+import { shownUpload } from '../media/useUpload'
 import { type Draft, drafts } from './actions'
 
 /**
@@ -26,15 +26,20 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
   useEffect(() => {
     change({ screens: [...(now()?.screens ?? []), screen] })
     return () => {
-      const screens = now()?.screens.filter((each) => each !== screen) ?? []
-      const isKept = screens.length || now()?.state === 'sending' || now()?.missing
-      change(isKept ? { screens } : undefined)
+      change({ screens: now()?.screens.filter((each) => each !== screen) })
+      // Later: a screen that begins anew, in another language for example, goes on with it at once.
+      queueMicrotask(() => {
+        const { screens, state, missing } = now() ?? {}
+        if (!screens?.length && state !== 'sending' && !missing) change()
+      })
     }
   }, [about])
 
   return {
     written: { ...blank, ...draft?.written },
     write: (fields: Partial<Written>) => change({ written: { ...now()?.written, ...fields } }),
+    /** For answers: what is written by then. */
+    latest: (): Written => ({ ...blank, ...now()?.written }),
     isBusy: !!draft?.state,
     progress: draft?.progress,
     missing: draft?.missing,

@@ -4,10 +4,10 @@ import { feature } from '@/state/feature'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 import type { PickedMedia } from '@/utilities/media'
-import type { UploadProgress } from '@/widgets/media/UploadProgress'
-import { Toast } from '@/widgets/overlays/Toast'
+import type { UploadProgress } from '../media/UploadProgress'
+import { Toast } from '../overlays/Toast'
 
-/** Something that a traveller gives others: a review, a live update, a tip, a new place. */
+/** Something that people write to others: a review, a live update, a tip, a new place, a complaint. */
 export interface Draft {
   /** What its form keeps when a screen closes. */
   written: object
@@ -57,9 +57,9 @@ const { creators, register } = feature({
 
 export const drafts = creators
 
-/** Something is on its way, and would be lost with the app. */
-export const isSending = ({ drafts }: RootState) =>
-  Object.values(drafts.all).some((draft) => draft?.state === 'sending')
+/** Something is on its way, and would be lost with the app. With `kind` only what is about such things counts. */
+export const isSending = ({ drafts }: RootState, kind = '') =>
+  Object.entries(drafts.all).some(([about, draft]) => about.startsWith(kind) && draft?.state === 'sending')
 
 export const draftsSlice = register(
   {},
