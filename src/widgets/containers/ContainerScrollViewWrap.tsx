@@ -1,9 +1,16 @@
-import { type ComponentProps, memo, type ReactNode } from 'react'
-import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, memo, type ReactNode, useState } from 'react'
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { tw } from '@/theme'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
-import { useTallFooter } from './tallFooter'
 
 interface Props extends FrameProps, ScrollingProps {
   children?: ReactNode
@@ -17,16 +24,38 @@ interface Props extends FrameProps, ScrollingProps {
   scrollViewProps?: ComponentProps<typeof ScrollView>
 }
 
+/** Lets a last child reach the edges of what scrolls, past its padding. */
+function toEdges(content: StyleProp<ViewStyle>): ViewStyle {
+  const style = StyleSheet.flatten(content) ?? {}
+  const past = (side: 'Left' | 'Right' | 'Bottom', axis: 'Horizontal' | 'Vertical') =>
+    -Number(style[`padding${side}`] ?? style[`padding${axis}`] ?? style.padding ?? 0)
+  return {
+    marginTop: 'auto',
+    marginLeft: past('Left', 'Horizontal'),
+    marginRight: past('Right', 'Horizontal'),
+    marginBottom: past('Bottom', 'Vertical'),
+  }
+}
+
 /** A screen that scrolls as a whole: forms, details. */
 export const ContainerScrollViewWrap = memo((props: Props) => {
-  const tallFooter = useTallFooter()
+  const { height } = useWindowDimensions()
+  const [footerHeight, setFooterHeight] = useState(0)
+  // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
+  const isTall = !props.register && footerHeight > height * 0.3
+  const common = scrolling(props, props.scrollViewStyle)
+  const footer = props.ListFooterComponent && (
+    <View
+      style={isTall && toEdges(common.contentContainerStyle)}
+      onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+    >
+      {props.ListFooterComponent}
+    </View>
+  )
   return (
     <KeyboardFrame
       ListHeaderComponent={props.ListHeaderComponent}
-      ListFooterComponent={
-        props.ListFooterComponent && <View onLayout={tallFooter.measure}>{props.ListFooterComponent}</View>
-      }
-      style={tallFooter.frame}
+      ListFooterComponent={!isTall && footer}
       disableKeyboardListener={props.disableKeyboardListener || props.register}
       extraKeyboardPadding={props.extraKeyboardPadding}
       isUnderStatusBar={props.isUnderStatusBar}
@@ -35,12 +64,12 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
       <ScrollView
         // Where nothing in it takes the focus, the arrow keys need the list itself.
         tabIndex={0}
-        {...scrolling(props, props.scrollViewStyle)}
+        {...common}
         onScroll={props.onScrollScrollView}
         {...props.scrollViewProps}
-        style={[props.scrollViewProps?.style, tallFooter.content]}
       >
         {props.children}
+        {isTall && footer}
       </ScrollView>
     </KeyboardFrame>
   )

@@ -15,7 +15,6 @@ export interface FrameProps {
 interface Props extends FrameProps {
   extraKeyboardPadding?: boolean
   isUnderStatusBar?: boolean
-  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
@@ -39,7 +38,7 @@ export function KeyboardFrame(props: Props) {
   const isTyping = useKeyboardShown(!props.disableKeyboardListener)
   return (
     <SafeArea isUnderStatusBar={props.isUnderStatusBar} style={props.safeAreaViewStyle}>
-      <KeyboardAvoidingView extraKeyboardPadding={props.extraKeyboardPadding} style={props.style}>
+      <KeyboardAvoidingView extraKeyboardPadding={props.extraKeyboardPadding}>
         {!isTyping && props.ListHeaderComponent}
         {props.children}
         {!isTyping && props.ListFooterComponent}

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Keyboard, type KeyboardEventName, Text } from 'react-native'
 import { ContainerFlatListWrap } from './ContainerFlatListWrap'
@@ -38,6 +38,14 @@ test.each<[string, ComponentType<any>, object, string[]]>([
   expect(regions()).toEqual(whileTyping)
   await keyboard('keyboardDidHide')
   expect(regions()).toEqual(['above', 'below'])
+})
+
+test('a footer that would fill a small screen scrolls with the form', async () => {
+  await render(<ContainerScrollViewWrap {...fixed} />)
+  const layout = { height: 700 }
+  await act(() => fireEvent(screen.getByText('below').parent!, 'layout', { nativeEvent: { layout } }))
+  await keyboard('keyboardDidShow')
+  expect(regions()).toEqual(['below'])
 })
 
 test('a list draws its rows, the last line of a grid as well, and asks for more at its end', async () => {
