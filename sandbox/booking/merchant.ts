@@ -29,7 +29,7 @@ import {
 import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
 import { incomeOf, itemsOf, paymentDetail } from './prices.ts'
-import { typeName } from './tickets.ts'
+import { newDay, typeName } from './tickets.ts'
 import type { Booking } from './types.ts'
 
 type Status = 'complete_payment' | 'ongoing' | 'completed' | 'cancel' | 'reschedule' | 'complain'
@@ -80,7 +80,7 @@ function orderOf(booking: Booking, lang: Lang): MerchantOrder {
   return {
     booking_id: booking.booking_id,
     status: statusOf(booking),
-    status_name: say(lang, names[statusOf(booking)]),
+    status_name: say(lang, isIn(booking, 'reschedule') ? newDay : names[statusOf(booking)]),
     created_at_format: dateText(booking.created, lang),
     book_date_format: slotText(booking, lang),
     customer: { name: customer, avatar, phone_number },

@@ -40,7 +40,7 @@ const names: Record<TicketStatus, Words> = {
   cancel: ['Order cancelled', 'Pesanan dibatalkan'],
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
-const newDay: Words = ['New date awaiting confirmation', 'Jadwal baru menunggu konfirmasi']
+export const newDay: Words = ['New date awaiting confirmation', 'Jadwal baru menunggu konfirmasi']
 
 const statusOf = ({ status }: Booking) => (status === 'moved' ? 'cancel' : status)
 export const statusName = (booking: Booking, lang: Lang) =>

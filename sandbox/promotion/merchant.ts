@@ -142,7 +142,8 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
   const { name, from_date, to_date, status, discount_type } = data
   const [discount_amount, maximum_discount] = [Number(data.discount_amount), Number(data.maximum_discount)]
   const cut = { discount_type, discount_amount, maximum_discount }
-  if (to_date < from_date) refuse(['The discount ends before it starts', 'Diskon berakhir sebelum dimulai'])
+  if (to_date <= from_date)
+    refuse(['The discount has to end after it starts', 'Diskon harus berakhir setelah dimulai'])
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
   const slots = {

@@ -126,7 +126,8 @@ function save({ data, user, lang }: Ask<PromoVoucherForm>, own?: Voucher) {
     ])
   checkCode(coupon_code, own)
   const [from_date, to_date] = [String(data.from_date), String(data.to_date || 'Not Set')]
-  if (to_date < from_date) refuse(['The voucher ends before it starts', 'Voucher berakhir sebelum dimulai'])
+  if (to_date <= from_date)
+    refuse(['The voucher has to end after it starts', 'Voucher harus berakhir setelah dimulai'])
   const fields = {
     name: textOf(data.name),
     coupon_code,

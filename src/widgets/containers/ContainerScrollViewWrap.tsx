@@ -31,6 +31,8 @@ function toEdges(content: StyleProp<ViewStyle>): ViewStyle {
     -Number(style[`padding${side}`] ?? style[`padding${axis}`] ?? style.padding ?? 0)
   return {
     marginTop: 'auto',
+    // Above it a form fades away.
+    paddingTop: 16,
     marginLeft: past('Left', 'Horizontal'),
     marginRight: past('Right', 'Horizontal'),
     marginBottom: past('Bottom', 'Vertical'),

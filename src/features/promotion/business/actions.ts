@@ -127,9 +127,17 @@ const { creators, register } = feature({
 })
 
 export const promoMerchant = creators
+
+/** Sent again as it stands, it would be refused again. */
+const asItStands = { refused: () => ({ noRetry: true }) }
 /** The requests of a business's promotions. Their answers stay with the screens; the slice mirrors the traveller's vouchers. */
 export const promoMerchantSlice: Slice<'promo_merchant'> = {
   ...voucherSlice,
   key: 'promo_merchant',
-  units: register().units,
+  units: register({
+    addDirectDiscount: asItStands,
+    editDirectDiscount: asItStands,
+    addPromoVoucher: asItStands,
+    editPromoVoucher: asItStands,
+  }).units,
 }
