@@ -1,14 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { DefaultTheme, NavigationContainer, useIsFocused } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { type ComponentType, type ReactNode, useRef } from 'react'
-import { LogBox, View, type ViewProps } from 'react-native'
+import { LogBox } from 'react-native'
 import { useSelector } from 'react-redux'
 import { useLanguage } from '@/i18n'
 import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
 import { container, type TabsParams } from '@/navigation/service'
 import type { RootState } from '@/state/slices'
-import { colors, tw } from '@/theme'
+import { colors } from '@/theme'
 import { Boundary } from '@/widgets/base/Boundary'
 import { TitleBackHeader } from '@/widgets/headers/TitleBackHeader'
 import { FilledIn } from '@/widgets/inputs/filledIn'
@@ -18,13 +17,14 @@ import { DeeplinkHandler } from './links'
 import { MainBottomBar } from './MainBottomBar'
 import { ScreenBoundary } from './ScreenBoundary'
 import { screens } from './screens'
+import { createStack } from './stack'
 
 type RouteKey = keyof typeof name
 
 // Screens hand each other functions: parameters are never stored.
 LogBox.ignoreLogs(['Non-serializable values'])
 
-const Stack = createNativeStackNavigator<any>()
+const Stack = createStack()
 const Tabs = createBottomTabNavigator<any>()
 
 /** Each place with its route, screen and header. A screen is drawn by a function, so that all of them follow the language. */
@@ -54,7 +54,7 @@ function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
   }
 }
 
-/** Says its title in the present language, and is out of reach where its screen is. */
+/** Says its title in the present language. */
 function CardHeader({
   Header,
   ...props
@@ -65,11 +65,9 @@ function CardHeader({
 }) {
   useLanguage()
   return (
-    <View {...useReach()}>
-      <Boundary fallback={() => <TitleBackHeader route={{ name: props.route.name }} />}>
-        <Header {...props} />
-      </Boundary>
-    </View>
+    <Boundary fallback={() => <TitleBackHeader route={{ name: props.route.name }} />}>
+      <Header {...props} />
+    </Boundary>
   )
 }
 
@@ -123,8 +121,6 @@ const alone = { headerShown: false }
 const overScreen = {
   headerShown: false,
   presentation: 'transparentModal',
-  animation: 'fade',
-  contentStyle: { backgroundColor: 'transparent' },
 } as const
 
 /** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
@@ -133,19 +129,12 @@ const Gallery =
     ? lazyScreen(() => import('@/widgets/gallery'))
     : undefined
 
-/** Below a clear modal a screen stays drawn, but a browser's Tab key must not get there. */
-const useReach = () => ({ inert: !useIsFocused() }) as ViewProps
-
 /** The splash starts the app, and only once; each of the tabs is a screen of its own. */
 const lasting: string[] = [name.SPLASHSCREEN, name.MAIN]
 
 function ScreenFrame({ route, children }: { route: { name: string }; children: ReactNode }) {
   const screen = <ScreenBoundary>{children}</ScreenBoundary>
-  return (
-    <View style={tw`fill`} {...useReach()}>
-      {lasting.includes(route.name) ? screen : <Worded>{screen}</Worded>}
-    </View>
-  )
+  return lasting.includes(route.name) ? screen : <Worded>{screen}</Worded>
 }
 
 /** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */

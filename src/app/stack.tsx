@@ -1,0 +1,98 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import {
+  type createNativeStackNavigator,
+  type NativeStackNavigationEventMap,
+  type NativeStackNavigationOptions,
+  type NativeStackNavigatorProps,
+  NativeStackView,
+} from '@react-navigation/native-stack'
+import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react'
+import { Animated, View } from 'react-native'
+import { tw } from '@/theme'
+import { isNative } from '@/widgets/base/animation'
+
+interface Modal {
+  key: string
+  content: ReactNode
+}
+
+/** Fades in, and out again before it goes. */
+function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): void; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration: 150, useNativeDriver: isNative }).start(
+      ({ finished }) => finished && !isOpen && onGone(),
+    )
+  }, [isOpen])
+  return (
+    <Animated.View
+      // As one picture: Android would fade each part by itself.
+      needsOffscreenAlphaCompositing
+      aria-hidden={!isOpen}
+      style={[tw`absolute inset-0`, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+/** Those that are open, and those that are on their way out, each where it was. */
+function Modals({ open }: { open: Modal[] }) {
+  const [, redraw] = useReducer((round: number) => round + 1, 0)
+  const drawn = useRef<Modal[]>([])
+  const find = (modals: Modal[], key: string) => modals.find((modal) => modal.key === key)
+  const added = open.filter(({ key }) => !find(drawn.current, key))
+  drawn.current = [...drawn.current.map((modal) => find(open, modal.key) ?? modal), ...added]
+  return drawn.current.map(({ key, content }) => (
+    <ClearCard
+      key={key}
+      isOpen={!!find(open, key)}
+      onGone={() => {
+        drawn.current = drawn.current.filter((modal) => modal.key !== key)
+        redraw()
+      }}
+    >
+      {content}
+    </ClearCard>
+  ))
+}
+
+/**
+ * The system's stack, with the clear modals drawn by the app above it. Those of the system are windows of their own on
+ * iOS: our sheets, messages and spinners would lie beneath them.
+ */
+function ClearModalStack(props: NativeStackNavigatorProps) {
+  const { state, descriptors, describe, navigation, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    any,
+    any,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(StackRouter, props)
+  const isModal = ({ key }: { key: string }) => descriptors[key]?.options.presentation === 'transparentModal'
+  const cards = state.routes.filter((route) => !isModal(route))
+  const open = state.routes.filter(isModal).map(({ key }) => ({ key, content: descriptors[key]!.render() }))
+  const isCovered = open.length > 0
+  return render(
+    <>
+      <View style={tw`fill`} aria-hidden={isCovered} {...{ inert: isCovered }}>
+        <NativeStackView
+          state={{ ...state, routes: cards, index: cards.length - 1 }}
+          descriptors={descriptors}
+          describe={describe}
+          navigation={navigation}
+        />
+      </View>
+      <Modals open={open} />
+    </>,
+  )
+}
+
+export const createStack = () =>
+  createNavigatorFactory(ClearModalStack)() as ReturnType<typeof createNativeStackNavigator<any>>
