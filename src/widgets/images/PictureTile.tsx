@@ -30,7 +30,8 @@ export const PictureTile = ({ label, total, ...props }: Props) => {
         <View style={[styles.band, isSmall && styles.smallBand, !!count && styles.counted]}>
           <Text
             numberOfLines={2}
-            maxFontSizeMultiplier={isSmall ? 1 : undefined}
+            // A name of one word, like "Yogyakarta", must fit.
+            maxFontSizeMultiplier={isSmall ? 1 : 1.2}
             style={[styles.label, isSmall && styles.smallLabel]}
           >
             {label}

@@ -44,7 +44,7 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
             onPress={() => sheet.current?._onOpen()}
           >
             <IcUpload />
-            <Typography type="Small-Regular" color="blue50">
+            <Typography type="Small-Regular" color="blue50" style="text-center" containerStyle="px-2">
               {add}
             </Typography>
           </TouchableOpacity>

@@ -63,9 +63,9 @@ export function ReviewInfoCell({ isCard, isDestinationPhoto, ...props }: Props) 
             </Typography>
           )}
         </View>
-        <View style={tw`flex-row items-center gap-1`}>
+        <View style={tw`flex-row gap-1`}>
           {isCard && <IcStarBlue width={16} height={16} />}
-          <Typography type="xSmall-Regular" color={color} numberOfLines={1} containerStyle="shrink">
+          <Typography type="xSmall-Regular" color={color} containerStyle="shrink">
             {details.filter(Boolean).join(' • ')}
           </Typography>
         </View>

@@ -37,7 +37,9 @@ export function ThisOrThatPanel({ options, onPress }: Props) {
         </TouchableOpacity>
       ))}
       <View style={[styles.badge, { left: width - 20 }]}>
-        <Typography type="Small-Semibold">{translator.t('or2')}</Typography>
+        <Typography type="Small-Semibold" maxFontSizeMultiplier={1.15}>
+          {translator.t('or2')}
+        </Typography>
       </View>
     </View>
   )

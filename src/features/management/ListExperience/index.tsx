@@ -38,11 +38,11 @@ export default function ListExperience() {
             </View>
             <View style={tw`mb-6 mt-4 flex-row justify-between`}>
               {menu.map(({ Icon, label }) => (
-                <View key={label} style={tw`min-h-[90px] flex-1 items-center gap-2 px-1`}>
+                <View key={label} style={tw`min-h-[90px] flex-1 items-center gap-2`}>
                   <View style={tw`h-10 justify-center`}>
                     <Icon />
                   </View>
-                  <Typography type="xSmall-Regular" style="text-center">
+                  <Typography type="xSmall-Regular" maxFontSizeMultiplier={1.15} style="text-center">
                     {label}
                   </Typography>
                 </View>
