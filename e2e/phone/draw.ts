@@ -3,12 +3,12 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
 import { type Frame, isDrawing, isField, isText } from './layout.ts'
-import { fontOf, widthOf } from './letters.ts'
-import type { Device } from './modules.ts'
+import { fontOf, type Line, widthOf } from './letters.ts'
 import { bundlePath } from './natives.ts'
 import { size } from './size.ts'
 import { inkOf, svgOf } from './svg.ts'
-import { isHidden, type View, type Views } from './views.ts'
+import type { Device, View } from './types.ts'
+import { isHidden, type Views } from './views.ts'
 
 type Props = View['props']
 type Box = Pick<Frame, 'left' | 'top' | 'width' | 'height'>
@@ -86,7 +86,7 @@ function shadowOf(props: Props, isIos: boolean) {
 export async function draw(views: Views, device: Device, server: string) {
   const isIos = device.platform === 'ios'
   const images = await imagesOf(views, device, server)
-  const { texts, modals } = views.layout()
+  const { texts } = views.layout()
   const canvas = createCanvas(size.width * sharpness, size.height * sharpness)
   let at = canvas.getContext('2d')
   at.scale(sharpness, sharpness)
@@ -130,28 +130,27 @@ export async function draw(views: Views, device: Device, server: string) {
   function border(box: Frame, props: Props) {
     const widths = sides.map((side) => props[`border${side}Width`] ?? props.borderWidth ?? 0)
     const color = (side: string) => inkOf(props[`border${side}Color`] ?? props.borderColor, '#000')
-    const { left, top, width, height } = box
-    const [up, right, down, start] = widths
-    if (widths.every((each) => each && each === up)) {
-      at.beginPath()
-      outline(at, box, props, up / 2)
-      at.lineWidth = up
-      at.strokeStyle = color('Top')
-      at.setLineDash(props.borderStyle && props.borderStyle !== 'solid' ? [4, 3] : [])
-      at.stroke()
-      at.setLineDash([])
-      return
-    }
-    const lines = [
-      [left, top, width, up],
-      [left + width - right, top, right, height],
-      [left, top + height - down, width, down],
-      [left, top, start, height],
-    ] as const
-    for (const [i, line] of lines.entries()) {
-      at.fillStyle = color(sides[i]!)
-      at.fillRect(line[0], line[1], line[2], line[3])
-    }
+    const most = Math.max(...widths)
+    if (!most) return
+    // The sides without one are left out, whatever corners the others have.
+    const [up, right, down, left] = widths.map((width) => (width ? 0 : most)) as [
+      number,
+      number,
+      number,
+      number,
+    ]
+    at.save()
+    at.beginPath()
+    at.rect(box.left + left, box.top + up, box.width - left - right, box.height - up - down)
+    at.clip()
+    at.beginPath()
+    outline(at, box, props)
+    at.clip()
+    at.lineWidth = 2 * most
+    at.strokeStyle = color(sides[widths.indexOf(most)]!)
+    at.setLineDash(props.borderStyle && props.borderStyle !== 'solid' ? [4, 3] : [])
+    at.stroke()
+    at.restore()
   }
   function image({ tag, props }: View, { left, top, width, height }: Frame) {
     const picture = images.get(tag)
@@ -164,6 +163,15 @@ export async function draw(views: Views, device: Device, server: string) {
       : [picture.width * share, picture.height * share]
     at.drawImage(picture, left + (width - w) / 2, top + (height - h) / 2, w, h)
   }
+  /** What fits with dots behind it. */
+  function cutOff(runs: Line['runs'], width: number) {
+    const kept = runs.filter(({ x }) => x < width)
+    const last = kept.pop()!
+    const dotted = (letters: string) => ({ ...last, text: `${letters}…` })
+    let letters = last.text.trimEnd()
+    while (letters && last.x + widthOf(dotted(letters)) > width) letters = letters.slice(0, -1)
+    return [...kept, dotted(letters)]
+  }
   function text(view: View, box: Frame) {
     const { lines, left, top, width } = texts.get(view.tag)!
     const { numberOfLines: most, textAlign, placeholderTextColor, secureTextEntry, text = '' } = view.props
@@ -174,17 +182,15 @@ export async function draw(views: Views, device: Device, server: string) {
     for (const [i, line] of shown.entries()) {
       const free = { center: (width - line.width) / 2, right: width - line.width }[textAlign as string] ?? 0
       const isCut = i === shown.length - 1 && lines.length > shown.length
-      for (const run of line.runs) {
+      for (const run of isCut ? cutOff(line.runs, width) : line.runs) {
         if (run.inner) {
           paint(run.inner.view)
           continue
         }
         at.font = fontOf(run.props)
         at.fillStyle = inkOf(isField(view) && !text ? placeholderTextColor : run.props.color, '#000')
-        let letters = secureTextEntry && text ? '•'.repeat(text.length) : run.text
-        while (isCut && letters && run.x + widthOf({ ...run, text: `${letters}…` }) > width)
-          letters = letters.slice(0, -1)
-        at.fillText(isCut ? `${letters}…` : letters, left + free + run.x, y + line.base)
+        const letters = secureTextEntry && text ? '•'.repeat(text.length) : run.text
+        at.fillText(letters, left + free + run.x, y + line.base)
         const line2 = run.props.textDecorationLine
         if (line2 && line2 !== 'none')
           at.fillRect(left + free + run.x, y + line.base + (line2 === 'underline' ? 2 : -4), widthOf(run), 1)
@@ -258,7 +264,7 @@ export async function draw(views: Views, device: Device, server: string) {
     else system(view, box)
     if (!isText(view) && !isDrawing(view) && !isField(view))
       for (const child of view.children.toSorted((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0)))
-        if (!isHidden(child) && !modals.includes(child)) paint(child)
+        if (!isHidden(child)) paint(child)
     at.restore()
   }
   /** Around the middle; the frames tell already how far a view was moved. */
@@ -272,7 +278,6 @@ export async function draw(views: Views, device: Device, server: string) {
     }
     at.translate(-left - width / 2, -top - height / 2)
   }
-  for (const view of [...views.tree(), ...modals.flatMap(({ children }) => children)])
-    if (!isHidden(view)) paint(view)
+  for (const view of views.tree()) if (!isHidden(view)) paint(view)
   return canvas.encode('png')
 }

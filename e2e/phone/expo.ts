@@ -1,6 +1,6 @@
 import type { Engine } from './engine.ts'
-import type { Device } from './modules.ts'
 import { type ExpoModule, expoModules } from './natives.ts'
+import type { Device } from './types.ts'
 
 /** Expo's classes, of the engine's own kind. */
 const classes = `(() => {

@@ -2,13 +2,11 @@ import { contentOf, isList, isText } from './layout.ts'
 import type { Line } from './letters.ts'
 import { size } from './size.ts'
 import { middleOf, obstacleOf } from './touch.ts'
-import { isHidden, type View, type Views } from './views.ts'
+import type { View } from './types.ts'
+import { isHidden, type Views } from './views.ts'
 
-/** What is in front: the newest screen of the stack, and the windows above it. */
-export function inFront(views: Views): View[] {
-  const stack = views.shown().find(({ view }) => view === 'RNSScreenStack')
-  return [...(stack?.children.slice(-1) ?? views.tree()), ...views.layout().modals]
-}
+/** The systems' own windows: iOS puts them above the sheets, messages and spinners that the app draws. */
+const isWindow = ({ view }: View) => /ModalHostView$|^RNSModalScreen$/.test(view)
 
 const roles = /^(button|link|checkbox|radio|switch|tab)$/
 const isPressable = ({ props }: View) =>
@@ -37,27 +35,41 @@ export function faultsOf(views: Views): string[] {
     else if (!isWide && left >= 0 && left < size.width && left + width > size.width + 1)
       faults.add(`"${text}" leaves the screen`)
   }
-  /** Whether its middle can be seen; else it is still to be scrolled to. */
-  const isScrolledTo = (view: View) => {
+  /** Whether its middle lies there. */
+  const isIn = (place: View | undefined, view: View) => {
     const { x, y } = middleOf(views, view)
-    return views
-      .pathOf(view)
-      .filter(isList)
-      .map(views.frameOf)
-      .every(({ left, top, width, height }) => x > left && x < left + width && y > top && y < top + height)
+    const { left, top, width, height } = views.frameOf(place)
+    return x > left && x < left + width && y > top && y < top + height
   }
+  /** Why it cannot be pressed, unless it is still to be scrolled to. */
+  function obstacleTo(view: View) {
+    const lists = views.pathOf(view).filter(isList)
+    const inside = [...lists.slice(1), view]
+    if (lists.some((list, i) => !isIn(contentOf(list), inside[i]!))) return 'lies where nobody can scroll'
+    if (lists.every((list) => isIn(list, view))) return obstacleOf(views, view)
+  }
+  const isCovered = (view: View) =>
+    views
+      .pathOf(view)
+      .some(
+        ({ props }) =>
+          props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants',
+      )
   const scrollsAcross = (view: View) =>
     isList(view) && views.frameOf(contentOf(view)).width > views.frameOf(view).width + 1
   function look(view: View, isWide: boolean) {
     if (isHidden(view)) return
-    if (isText(view)) return lookAtText(view, isWide)
-    if (isPressable(view) && isScrolledTo(view)) {
-      const obstacle = obstacleOf(views, view)
-      if (obstacle)
-        faults.add(`"${view.props.accessibilityLabel ?? views.textOf(view)}" to press ${obstacle}`)
+    if (isWindow(view)) faults.add(`a window of the system (${view.view}) hides what the app draws above it`)
+    // Of the stack only the newest card is in front, unless something lies above it.
+    if (view.view === 'RNSScreenStack') {
+      if (!isCovered(view)) look(view.children.at(-1)!, isWide)
+      return
     }
+    if (isText(view)) return lookAtText(view, isWide)
+    const obstacle = isPressable(view) && obstacleTo(view)
+    if (obstacle) faults.add(`"${view.props.accessibilityLabel ?? views.textOf(view)}" to press ${obstacle}`)
     for (const child of view.children) look(child, isWide || scrollsAcross(view))
   }
-  for (const view of inFront(views)) look(view, false)
+  for (const view of views.tree()) look(view, false)
   return [...faults]
 }

@@ -14,9 +14,8 @@ import Yoga, {
   Wrap,
 } from 'yoga-layout'
 import { type Line, linesOf, type Run } from './letters.ts'
-import type { Platform } from './natives.ts'
 import { insets, size } from './size.ts'
-import type { View } from './views.ts'
+import type { Platform, View } from './types.ts'
 
 export interface Frame {
   /** In its parent. */
@@ -33,8 +32,6 @@ export interface Frame {
 export interface Layout {
   frames: Map<number, Frame>
   texts: Map<number, { lines: Line[]; left: number; top: number; width: number }>
-  /** Windows of their own, above all else. */
-  modals: View[]
 }
 export interface Point {
   x: number
@@ -45,7 +42,6 @@ export const isText = ({ view }: View) => view === 'RCTText'
 export const isField = ({ view }: View) => /TextInput/.test(view)
 export const isList = ({ view }: View) => /ScrollView$/.test(view)
 export const isDrawing = ({ view }: View) => view.startsWith('RNSVG')
-const isModal = ({ view }: View) => /ModalHostView$/.test(view)
 /** What a list scrolls; on iOS the control for pulling down lies beside it. */
 export const contentOf = ({ children }: View) => children.find(({ view }) => !/Refresh/.test(view))
 
@@ -178,8 +174,8 @@ export function layOut(
   covered: Map<number, Covered>,
   isAgain = false,
 ): Layout {
-  const layout: Layout = { frames: new Map(), texts: new Map(), modals: [] }
-  const { frames, texts, modals } = layout
+  const layout: Layout = { frames: new Map(), texts: new Map() }
+  const { frames, texts } = layout
 
   function build(view: View): Node {
     const node = Yoga.Node.create(config)
@@ -207,9 +203,7 @@ export function layOut(
         }
       })
     } else if (!isDrawing(view)) {
-      modals.push(...view.children.filter(isModal))
-      for (const [i, child] of view.children.filter((child) => !isModal(child)).entries())
-        node.insertChild(build(child), i)
+      for (const [i, child] of view.children.entries()) node.insertChild(build(child), i)
     }
     return node
   }
@@ -246,24 +240,17 @@ export function layOut(
     }
     if (isDrawing(view)) return
     const { x: right, y: down } = scrolled.get(view.tag) ?? { x: 0, y: 0 }
-    for (const [i, child] of view.children.filter((child) => !isModal(child)).entries())
+    for (const [i, child] of view.children.entries())
       read(node.getChild(i), child, { x: left - right, y: top - down }, place)
   }
 
-  function page(views: View[]) {
-    const root = Yoga.Node.create(config)
-    root.setWidth(size.width)
-    root.setHeight(size.height)
-    for (const [i, view] of views.entries()) root.insertChild(build(view), i)
-    root.calculateLayout(size.width, size.height)
-    for (const [i, view] of views.entries()) read(root.getChild(i), view, { x: 0, y: 0 }, { x: 0, y: 0 })
-    root.freeRecursive()
-  }
-  page(tree)
-  for (const modal of modals) {
-    frames.set(modal.tag, { x: 0, y: 0, ...size, left: 0, top: 0, still: { left: 0, top: 0 } })
-    page(modal.children)
-  }
+  const root = Yoga.Node.create(config)
+  root.setWidth(size.width)
+  root.setHeight(size.height)
+  for (const [i, view] of tree.entries()) root.insertChild(build(view), i)
+  root.calculateLayout(size.width, size.height)
+  for (const [i, view] of tree.entries()) read(root.getChild(i), view, { x: 0, y: 0 }, { x: 0, y: 0 })
+  root.freeRecursive()
 
   let isOld = false
   function keepClear(view: View) {

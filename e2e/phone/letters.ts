@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas'
 import { fonts } from '../../src/theme/fonts.ts'
 import { size } from './size.ts'
-import type { View } from './views.ts'
+import type { View } from './types.ts'
 
 const src = join(import.meta.dirname, '../../src')
 const files = readFileSync(join(src, 'theme/fontFiles.ts'), 'utf8')
@@ -51,7 +51,7 @@ function measure({ text, props, inner }: Run) {
 }
 export const widthOf = (run: Run) => measure(run).width + (run.props.letterSpacing ?? 0) * run.text.length
 const widthOfAll = (runs: Run[]) => runs.reduce((sum, run) => sum + widthOf(run), 0)
-/** Spaces at the end of a line take no room. */
+/** Spaces where a line is broken take no room, those at the end of the text do. */
 const trimmed = (runs: Run[]) => [
   ...runs.slice(0, -1),
   ...runs.slice(-1).map((run) => ({ ...run, text: run.text.trimEnd() })),
@@ -113,5 +113,7 @@ export function linesOf(runs: Run[], room = Number.POSITIVE_INFINITY): Line[] {
     if (word.at(-1)!.text.endsWith('\n')) end()
   }
   if (line.length || !lines.length || runs.at(-1)!.text.endsWith('\n')) end()
+  const last = lines.at(-1)!
+  last.width = widthOfAll(last.runs)
   return lines
 }

@@ -3,24 +3,10 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { createAnimated } from './animated.ts'
 import type { Engine } from './engine.ts'
-import type { Platform } from './natives.ts'
 import { createNetwork } from './network.ts'
 import { frame, insets, size } from './size.ts'
+import type { Device } from './types.ts'
 import type { Views } from './views.ts'
-
-/** What lies in the phone and its surroundings; it outlives a restart of the app. */
-export interface Device {
-  platform: Platform
-  locale: string
-  storage: Map<string, string>
-  secrets: Map<string, string>
-  /** By path. */
-  files: Map<string, Buffer>
-  /** What the camera or the gallery gives next: paths of `files`. Nothing cancels. */
-  pictures: string[]
-  /** What the server has not answered yet. */
-  requests: Map<number, AbortController>
-}
 
 type Done = (...values: any[]) => void
 export type Modules = Record<string, Record<string, (...args: any[]) => unknown>>

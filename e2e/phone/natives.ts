@@ -4,8 +4,7 @@
  */
 import { existsSync, globSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
-
-export type Platform = 'android' | 'ios'
+import type { Platform } from './types.ts'
 
 export interface ExpoModule {
   text: string

@@ -1,5 +1,5 @@
 import type { Engine } from './engine.ts'
-import type { Device } from './modules.ts'
+import type { Device } from './types.ts'
 
 interface Body {
   string?: string

@@ -7,8 +7,8 @@ import { test } from 'node:test'
 import { resetWorld } from '../../sandbox/world.ts'
 import { name } from '../../src/navigation/name.ts'
 import { table } from '../table.ts'
-import type { Platform } from './natives.ts'
 import { createPhone } from './phone.ts'
+import type { Platform } from './types.ts'
 
 const locale = process.env.LOCALE ?? 'en-US'
 

@@ -1,4 +1,4 @@
-import type { View } from './views.ts'
+import type { View } from './types.ts'
 
 /** Colours come as numbers, or as names of the system's own. */
 export const inkOf = (value: unknown, otherwise = 'transparent') => {

@@ -1,6 +1,7 @@
 import { isList, isText } from './layout.ts'
 import { size } from './size.ts'
-import { isHidden, type View, type Views } from './views.ts'
+import type { View } from './types.ts'
+import { isHidden, type Views } from './views.ts'
 
 const clips = (view: View) => isList(view) || /hidden|scroll/.test(view.props.overflow)
 const byDepth = (views: View[]) => views.toSorted((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0))
@@ -20,7 +21,7 @@ export function touchedAt(views: Views, x: number, y: number): View | undefined 
       }
     if (isInside && pointerEvents !== 'box-none') return view
   }
-  for (const view of [...views.tree(), ...views.layout().modals].reverse()) {
+  for (const view of views.tree().toReversed()) {
     const found = find(view)
     if (found) return found
   }

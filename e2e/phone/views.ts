@@ -1,16 +1,7 @@
 import type { Engine } from './engine.ts'
 import { type Covered, contentOf, type Frame, isList, type Layout, layOut, type Point } from './layout.ts'
-import type { Platform } from './natives.ts'
 import { frame, insets } from './size.ts'
-
-export interface View {
-  tag: number
-  view: string
-  props: Record<string, any>
-  /** React's side of the view, to which events go. */
-  handle: unknown
-  children: View[]
-}
+import type { Platform, View } from './types.ts'
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, still: { left: 0, top: 0 } }
 
@@ -55,7 +46,6 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     const before = told.get(view.tag)
     told.set(view.tag, { place, url })
     if (!before && view.view === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame })
-    if (!before && /ModalHostView$/.test(view.view)) send(view, 'topShow')
     if (url && before?.url !== url)
       send(view, 'topLoad', { source: { width: 100, height: 100, url }, cacheType: 'none' })
     if (before?.place !== place) {

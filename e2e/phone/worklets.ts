@@ -1,6 +1,7 @@
 import vm from 'node:vm'
 import type { Engine } from './engine.ts'
-import type { View, Views } from './views.ts'
+import type { View } from './types.ts'
+import type { Views } from './views.ts'
 
 type Side = any
 type Worklet = (...args: any[]) => any
