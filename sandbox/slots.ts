@@ -56,7 +56,9 @@ export function timeOf(offer: Offer, slot_id: number) {
 
 /** Today's times stay open until midnight: the home asks for today first and must not be empty at night. */
 function timesOn(offer: Offer, date: string, lang: Lang) {
-  const { type, status, deadline = 0 } = offer
+  const { type, status, deadline = 0, confirmation = 0 } = offer
+  // Nor is anything sold that its business could not confirm in time.
+  const hoursBefore = Math.max(deadline, confirmation)
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
   if (!(ahead >= 0 && ahead <= horizon[type]) || status !== 'Published') return []
@@ -73,7 +75,7 @@ function timesOn(offer: Offer, date: string, lang: Lang) {
     }
   })
   return times.filter(({ book_date, open_time }) => {
-    const isLate = deadline && dayjs(`${book_date}T${open_time}`).diff(now(), 'hour', true) < deadline
+    const isLate = hoursBefore && dayjs(`${book_date}T${open_time}`).diff(now(), 'hour', true) < hoursBefore
     return !isLate && !isClosed(offer.experience_id, `${book_date} ${open_time}:00`)
   })
 }

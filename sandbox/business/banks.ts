@@ -77,11 +77,16 @@ on<Form>('AddMerchantBankAccount', 'member', ({ data, user }) => {
   if (!names[bank_id - 1]) refuse(['Please choose a bank', 'Pilih bank dulu'])
   if (!account_name?.trim() || !/^\d{5,20}$/.test(account_no ?? ''))
     refuse(['This account number does not exist', 'Nomor rekening ini tidak ada'])
-  const isNew = !account_id || account_id === 'null'
-  const account = isNew ? { account_id: ++state.last, user_id: user.user_id } : findHeld(user, account_id)
-  const changed: Held = Object.assign(account, { account_name, account_no, bank_id })
-  if (isNew) state.accounts.push(changed)
-  return recordOf(changed)
+  const isKnown = account_id && account_id !== 'null'
+  // Who has not heard that it was added sends it again.
+  const account = isKnown
+    ? findHeld(user, account_id)
+    : heldBy(user).find((each) => each.bank_id === bank_id && each.account_no === account_no)
+  const fields = { account_name, account_no, bank_id }
+  if (account) return recordOf(Object.assign(account, fields))
+  const added = { ...fields, account_id: ++state.last, user_id: user.user_id }
+  state.accounts.push(added)
+  return recordOf(added)
 })
 
 on<{ account_id: string }>('DeleteMerchantBankAccount', 'member', ({ data, user }) => {

@@ -82,7 +82,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
   const dim = useAnimatedStyle(() => ({ opacity: index.value + 1 }))
 
   const look = handle === 'none' ? undefined : handles[handle]
-  const below = Math.max(margin - (look?.height ?? 0), insets.bottom + 8)
+  const below = Math.max(margin - (look?.height ?? 0), insets.bottom + 8, 16)
   const space = {
     flexGrow: height ? 1 : 0,
     paddingTop: look ? 0 : 16,
