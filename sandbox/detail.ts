@@ -165,7 +165,7 @@ on<{ bussiness_id: number }>('MerchantSummary', 'guest', ({ data, lang }): Merch
   return {
     name,
     thumbnail,
-    description,
+    description: say(lang, description),
     joined_since: joinedSince(merchant, lang),
     rating: ratingOf('bussiness_id', bussiness_id).rating,
     total_experiences: onSale().filter((each) => each.bussiness_id === bussiness_id).length,

@@ -1,4 +1,5 @@
 import { type AreaKey, areas } from './catalogue.ts'
+import { unfolded } from './format.ts'
 import { organiserId } from './organisers.ts'
 import { refuse } from './refusal.ts'
 import { type ExperienceSeed, type ExperienceStatus, experiences as seed } from './seed/experiences.ts'
@@ -71,15 +72,13 @@ const slotsOf = (experience_id: number, { times, hours, closed = [], quota }: Ex
       }),
     )
 
-const unfolded = (text: string) => text.replace(/\s+/g, ' ')
-
 export const experiences = seeded(() => ({
   list: Object.keys(areas).flatMap((area, i) =>
     seed[area as AreaKey].map(({ when, by, ...offer }, j): Offer => {
       const experience_id = (i + 1) * 100 + j + 1
       return {
         ...offer,
-        text: [unfolded(offer.text[0]), unfolded(offer.text[1])],
+        text: unfolded(offer.text),
         experience_id,
         bussiness_id: organiserId(by),
         area: area as AreaKey,

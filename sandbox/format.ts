@@ -6,6 +6,12 @@ export type Lang = 'en' | 'id'
 export type Words = readonly [en: string, id: string]
 
 export const say = (lang: Lang, [en, id]: Words) => (lang === 'id' ? id : en)
+/** Long ones are written on several lines. */
+export const unfolded = ([en, id]: Words): Words => [en.replace(/\s+/g, ' '), id.replace(/\s+/g, ' ')]
+/** Others read it as it was written; what the business leaves as it was keeps its translation. */
+export const rewritten = (text = '', before?: Words): Words =>
+  before?.includes(text) ? before : [text, text]
+
 export const rupiah = (amount: number) => `Rp ${amount.toLocaleString('id-ID')}`
 export const dateText = (date: ConfigType, lang: Lang, form = 'D MMMM YYYY') =>
   dayjs(date).locale(lang).format(form)

@@ -3,7 +3,7 @@ import type { Account } from '../accounts.ts'
 import { areas, moodId, moodOf, offsets, themeId } from '../catalogue.ts'
 import { townOf } from '../contribution/addresses.ts'
 import { cityOf, experiences, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
-import { dateText, type Lang, say, type Words } from '../format.ts'
+import { dateText, type Lang, rewritten, say } from '../format.ts'
 import { findOrganiser, ownBusiness } from '../organisers.ts'
 import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
@@ -260,9 +260,6 @@ export type SentExperience = SentSlots &
 
 const idsOf = (text = '') => text.split(',').filter(Boolean)
 const sameTiers = (one: object = {}, other: object = {}) => JSON.stringify(one) === JSON.stringify(other)
-
-/** Others read it as it was written; what the business leaves as it was keeps its translation. */
-const rewritten = (text = '', before?: Words): Words => (before?.includes(text) ? before : [text, text])
 
 const empty = (user: Account): Offer => ({
   experience_id: newId(),

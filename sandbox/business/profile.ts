@@ -1,13 +1,14 @@
 import dayjs from 'dayjs'
 import type { MerchantBusiness } from '../../src/features/business/records.ts'
 import { on } from '../api.ts'
+import { rewritten, say } from '../format.ts'
 import { addOrganiser, businessOf, ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
 import { keepFiles } from '../uploads.ts'
 import { now } from '../world.ts'
 import { ownerOf } from './owners.ts'
 
-on('GetMerchantBusiness', 'member', ({ user }): MerchantBusiness => {
+on('GetMerchantBusiness', 'member', ({ user, lang }): MerchantBusiness => {
   const { name, thumbnail, certificates, photos, bussiness_id, ...rest } = ownBusiness(user)
   const { website, facebook, instagram, description } = rest
   return {
@@ -18,7 +19,7 @@ on('GetMerchantBusiness', 'member', ({ user }): MerchantBusiness => {
       website,
       facebook,
       instagram,
-      description,
+      description: say(lang, description),
     },
     certificates,
     files: photos,
@@ -77,7 +78,7 @@ on<ProfileForm>('AddMerchantBusiness', 'member', ({ data, user }) => {
   const organizations = textsOf(data.organization)
   const profile = {
     name,
-    description,
+    description: rewritten(description, known?.description),
     website: data.website,
     facebook: data.facebook,
     instagram: data.instagram,
