@@ -1,13 +1,33 @@
 // Starts the stand-in API server and the app in the browser, and installs what is missing first. Both answer this machine
 // only, or with the setting LAN=1 phones in its network, too.
+import { connect } from 'node:net'
 import { install, run, start } from './tools.mjs'
 
 const api = Number(process.env.API_PORT ?? 4010)
 const web = Number(process.env.WEB_PORT ?? 8081)
 
+const isTaken = (port) =>
+  new Promise((answer) => {
+    const call = connect(port, 'localhost', () => {
+      call.destroy()
+      answer(true)
+    }).on('error', () => answer(false))
+  })
+
+for (const [setting, port] of Object.entries({ API_PORT: api, WEB_PORT: web }))
+  if (await isTaken(port)) {
+    console.log(
+      `Something answers at port ${port} already. End it, or choose another port: ${setting}=${port + 1} npm start`,
+    )
+    process.exit(1)
+  }
+
+// However it is stopped, nothing that it has started stays behind.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
+
 install()
 await run('node scripts/prepare-web.mjs')
-start(`node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON sandbox/index.ts ${api}`)
+start(`node --watch --disable-warning=MODULE_TYPELESS_PACKAGE_JSON sandbox/index.ts ${api}`)
 start(`expo start ${process.env.LAN ? '--lan' : '--localhost'} --port ${web}`, {
   env: {
     EXPO_NO_TELEMETRY: '1',

@@ -45,16 +45,17 @@ export const run = (command, { env: more, quiet = false, cwd = root } = {}) =>
     child.on('close', (code) => done({ code: code ?? 1, output }))
   })
 
-/** Starts a command that runs on until this process ends. */
-export function start(command, { env: more, quiet = false } = {}) {
-  const child = spawn(command, {
+/** Starts a command that runs on until this process ends, and ends it when it can't. */
+export function start(command, { env: more } = {}) {
+  // The shell makes way for the command: else only the shell would be stopped.
+  const child = spawn(`exec ${command}`, {
     cwd: root,
     shell: true,
     env: { ...env, ...more },
-    stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+    stdio: ['ignore', 'inherit', 'inherit'],
   })
+  child.on('exit', (code) => process.exit(code ?? 1))
   process.on('exit', () => child.kill())
-  return child
 }
 
 const found = (name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()

@@ -82,4 +82,4 @@ const all = [
 type Missing = Exclude<SliceName, (typeof all)[number]['key']>
 
 /** A slice that is declared and missing above does not compile. */
-export const slices: [Missing] extends [never] ? Slice[] : `${Missing} is missing` = all
+export const slices: Slice[] = all satisfies [Missing] extends [never] ? Slice[] : `${Missing} is missing`

@@ -27,7 +27,7 @@ const loading = <const N extends Names>(
 const more = <const N extends Names>(slice: SliceName, names: N) =>
   each(slice, names, (value) => !!value) as { [S in keyof N]: Read<boolean> }
 
-/** The one way in for screens and logic: each takes the whole state and gives one value of one slice. */
+/** Each takes the whole state and gives one value of one slice. Fields without a selector are read as `root.slice.field`. */
 export const selectors = {
   getState: (state: RootState) => state,
   getMainState: (state: RootState) => state.main,
