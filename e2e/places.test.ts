@@ -35,7 +35,7 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await bima.getByRole('button', { name: 'Accept' }).first().click()
   await see(bima, 'Pura Tanah Lot')
   await addPhoto(bima)
-  await press(bima, 'Choose')
+  await press(bima, 'Select')
   await see(bima, '1 /10 Photos')
   await tick(bima, 'radio', 'Crowded')
   await tick(bima, 'checkbox', 'First aid')

@@ -1,6 +1,7 @@
 import { type CSSProperties, useState } from 'react'
 import { createRoot } from 'react-dom/client'
 import ReactCrop, { type PercentCrop } from 'react-image-crop'
+import { translator } from '@/i18n'
 
 const whole: PercentCrop = { unit: '%', x: 0, y: 0, width: 100, height: 100 }
 
@@ -65,12 +66,12 @@ const Cropper = ({ src, onEnd }: Props) => {
         </ReactCrop>
       </div>
       <div style={row}>
-        <button type="button" aria-label="Cancel" style={button} onClick={() => onEnd()}>
+        <button type="button" aria-label={translator.t('cancel')} style={button} onClick={() => onEnd()}>
           <Icon path="M6 6l12 12M18 6L6 18" />
         </button>
         <button
           type="button"
-          aria-label="Choose"
+          aria-label={translator.t('choose')}
           style={{ ...button, background: '#0080C9' }}
           onClick={() => onEnd(crop)}
         >
