@@ -12,7 +12,7 @@ export function workbook(rows: Rows) {
   const text = `<?xml version="1.0"?><?mso-application progid="Excel.Sheet"?>
 <Workbook xmlns="urn:schemas-microsoft-com:office:spreadsheet" xmlns:ss="urn:schemas-microsoft-com:office:spreadsheet">
 <Worksheet ss:Name="Kelvaro"><Table>${table}</Table></Worksheet></Workbook>`
-  return new File([text], 'table.xls', { type: 'application/vnd.ms-excel' })
+  return new File([text], 'Kelvaro.xls', { type: 'application/vnd.ms-excel' })
 }
 
 const perPage = 44
@@ -49,5 +49,5 @@ export function pdf(title: string, [head = [], ...rows]: Rows) {
   })
   const table = offsets.map((offset) => `${String(offset).padStart(10, '0')} 00000 n \n`).join('')
   const end = `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${table}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${text.length}\n%%EOF\n`
-  return new File([Buffer.from(text + end, 'latin1')], 'table.pdf', { type: 'application/pdf' })
+  return new File([Buffer.from(text + end, 'latin1')], 'Kelvaro.pdf', { type: 'application/pdf' })
 }

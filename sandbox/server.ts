@@ -59,7 +59,11 @@ const types: Record<string, string> = {
 /** Stored files by key, with or without the session header. */
 async function storedFile(key: string) {
   const uploaded = uploadedFile(key)
-  if (uploaded) return new Response(uploaded, { headers: { 'content-type': uploaded.type } })
+  if (uploaded) {
+    // Whoever saves it finds it again, and a program that opens it.
+    const name = `inline; filename*=UTF-8''${encodeURIComponent(uploaded.name)}`
+    return new Response(uploaded, { headers: { 'content-type': uploaded.type, 'content-disposition': name } })
+  }
   const bytes = await readInside(join(import.meta.dirname, 'files'), key)
   if (!bytes) return Response.json({ code: 404, error: { message: 'No such file' } }, { status: 404 })
   return new Response(bytes, {

@@ -82,6 +82,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
           <ExperienceMenuCell
             title={t('your_experience_ideas')}
             desc={t('your_experience_ideas_desc')}
+            disabled={!data}
             onPress={open.ideas}
           />
           <ExperienceMenuCell
@@ -104,7 +105,12 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             disabled={!menu.isFresh}
             onPress={open.prices}
           />
-          <ExperienceMenuCell title={t('reviews')} desc={t('reviews_desc')} onPress={open.reviews} />
+          <ExperienceMenuCell
+            title={t('reviews')}
+            desc={t('reviews_desc')}
+            disabled={!data}
+            onPress={open.reviews}
+          />
         </View>
         {data && (
           <TouchableOpacity

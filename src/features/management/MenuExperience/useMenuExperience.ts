@@ -98,8 +98,8 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     // Always on top: the editor of another experience may be open below, and must not take this one's id.
     open: {
       preview: () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, id),
-      // Without an id the road would end in a new experience.
-      ideas: () => service.push(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data: data ?? id }),
+      // They show the record, and change it.
+      ideas: () => data && service.push(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data }),
       detail: () => service.push(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
       slots() {
         if (!stored?.duration) return
@@ -112,7 +112,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
         })
       },
       prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, { ...priceRoad(stored), below }),
-      reviews: () => service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
+      reviews: () => data && service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
     remove: () => dispatch(ownExperience.deleteExperience({ data: id, ...waiting })),
     unpublish: () => dispatch(ownExperience.unpublishExperience({ data: id, ...waiting })),
