@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { translator } from '@/i18n'
+import { renewPage } from '@/platform/page'
 import { LostScreen } from './ScreenBoundary'
 
 type Module = { default: ComponentType<any> }
@@ -34,7 +35,11 @@ export function lazyScreen(load: () => Promise<Module>): Screen {
     }, [state])
 
     if (Loaded) return <Loaded {...props} />
-    return state && <LostScreen text={translator.t('networkfailed')} onRetry={fetch} />
+    const retry = () => {
+      fetch()
+      renewPage().catch(() => {})
+    }
+    return state && <LostScreen text={translator.t('networkfailed')} onRetry={retry} />
   }
   return Object.assign(Screen, { preload })
 }
