@@ -249,12 +249,12 @@ export const notices: Record<string, Seed[]> = {
     ],
     [
       'experience_reject',
-      408,
+      409,
       [
         '<bold>Night Roast under the Pines</bold> needs another look before it goes online',
         '<bold>Sangrai Kopi Malam di Bawah Pinus</bold> perlu dicek lagi sebelum tayang',
       ],
-      { thumbnail: 'experiences/coffee-tasting.webp' },
+      { thumbnail: 'places/pine-forest.webp' },
     ],
     [
       'chat_service_merchant',

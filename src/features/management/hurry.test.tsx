@@ -69,14 +69,18 @@ test('days of all experiences do not stand under one whose own could not be load
   ])
 })
 
-test('whoever changes the theme before the experience has arrived changes that experience', async () => {
+test('the type and theme of an experience are changed once it has arrived', async () => {
   await startApp({ MenuExperience }, { as: 'bima' })
   await order({ path: 'experience/detail', delay: 5000 })
   await open(name.MENU_EXPERIENCE, { experienceId: 402 })
-  await settled(() => void fireEvent.press(screen.getByText(/^Ide/)))
+  const openIdeas = () => settled(() => void fireEvent.press(screen.getByText(/^Ide/)))
+  await openIdeas()
+  expect(service.getCurrentRoute()).toBe(name.MENU_EXPERIENCE)
+  await settled(undefined, 5000)
+  await openIdeas()
   expect(container.getCurrentRoute()).toMatchObject({
     name: name.CHOOSE_TYPE_EXPERIENCE,
-    params: { screen: 'edit', data: { experience_id: 402 } },
+    params: { screen: 'edit', data: { experience_id: 402, type: 'offline' } },
   })
 })
 
