@@ -5,19 +5,25 @@ import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { Toast } from '@/widgets/overlays/Toast'
 import { complaint } from '../actions'
 import type { ComplaintBooking } from '../records'
 import CreateComplaint from '.'
 
 afterEach(() => jest.useRealTimers())
 
+/** The first booking that can be complained about. */
+function choose({ dispatch }: Awaited<ReturnType<typeof startApp>>) {
+  const cb = ({ data }: Reply<ComplaintBooking[]>) =>
+    dispatch(complaint.setBookingComplaint({ booking: data![0]! }))
+  return settled(() => void dispatch(complaint.bookingListComplaint({ cb })))
+}
+
 test('a complaint that arrives while a tapped message shows another screen is not there to send twice', async () => {
   const store = await startApp({ CreateComplaint }, { as: 'ayu' })
   await open(name.COMPLAINT_LIST)
   await open(name.CREATE_COMPLAINT)
-  const cb = ({ data }: Reply<ComplaintBooking[]>) =>
-    store.dispatch(complaint.setBookingComplaint({ booking: data![0]! }))
-  await settled(() => void store.dispatch(complaint.bookingListComplaint({ cb })))
+  await choose(store)
   const text = screen.getByPlaceholderText(translator.t('tell_kelvaro_about_the_discomfort_you_feel'))
   await settled(() => void fireEvent.changeText(text, 'Nobody came'))
   await order({ path: 'complain/create', delay: 3000 })
@@ -42,4 +48,26 @@ test('a complaint need not wait for one about another booking that is still on i
     await settled(service.goBack)
   }
   expect(await asked('complain/create')).toHaveLength(2)
+})
+
+test('who steps back while a complaint is sent finds it on its way, and is told when it has arrived', async () => {
+  const store = await startApp({ CreateComplaint }, { as: 'ayu' })
+  const { t } = translator
+  const placeholder = t('tell_kelvaro_about_the_discomfort_you_feel')
+  const told = jest.spyOn(Toast, 'show')
+  const open = async () => {
+    await settled(() => service.push(name.CREATE_COMPLAINT))
+    await choose(store)
+  }
+  await open()
+  await settled(() => void fireEvent.changeText(screen.getByPlaceholderText(placeholder), 'Nobody came'))
+  await order({ path: 'complain/create', delay: 5000 })
+  await settled(() => void fireEvent.press(screen.getByText(t('continue'))))
+  await settled(service.goBack)
+  await open()
+  expect(screen.getByPlaceholderText(placeholder).props.value).toBe('Nobody came')
+  await settled(service.goBack)
+  await settled(undefined, 5000)
+  expect(told.mock.lastCall![0].props.text).toBe(t('thank_you_for_reporting_your_complaint'))
+  expect(await asked('complain/create')).toHaveLength(1)
 })

@@ -3,6 +3,7 @@ import { settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { main } from '@/state/main'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
 
@@ -22,4 +23,17 @@ test('a review is there again after that of another place, to which a link has l
   }
   await settled(() => service.pop(2))
   expect(field().props.value).toBe('Windy')
+})
+
+test('a review goes on where it was when its screens begin anew, and is gone once they are closed', async () => {
+  const store = await startApp({ WriteReview: WriteReviewStep1 }, { as: 'ayu' })
+  const isCrowded = () => screen.getAllByRole('radio')[1]!.props.accessibilityState.checked
+  const open = () => settled(() => service.push(name.WRITE_REVIEW, { place_id: 1001 }))
+  await open()
+  await settled(() => void fireEvent.press(screen.getAllByRole('radio')[1]!))
+  await settled(() => void store.dispatch(main.startAnew()))
+  expect(isCrowded()).toBe(true)
+  await settled(service.goBack)
+  await open()
+  expect(isCrowded()).toBe(false)
 })
