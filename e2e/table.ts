@@ -330,7 +330,7 @@ export const table: [route: Route, params?: object, as?: string, before?: object
     { data: { type: 'online', name: 'Rafting', file: [], reguler_price_adult: '1500' } },
     'bima',
   ],
-  ['OTP_EXPERIENCE', undefined, 'bima'],
+  ['OTP_EXPERIENCE', { data: {} }, 'bima'],
   ['SUCCESS_EXPERIENCE_LIST', undefined, 'bima'],
   ['TNC_WEB_EXPERIENCE', undefined, 'bima'],
   ['TNC_EXPERIENCE', { data: terms }, 'bima'],

@@ -6,7 +6,7 @@ import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { begun, running, sentWith } from './running'
+import { begun, ended, running, sentWith } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState } from './slices'
@@ -39,8 +39,11 @@ export interface RequestRow<S, P, D> {
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
   /** Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. */
   cb?: 'refused' | 'both' | 'effect'
-  /** A second press while the request runs is dropped: it would do the thing twice. */
-  once?: boolean
+  /**
+   * A second press while the request runs is dropped: it would do the thing twice. Where each of several things can be
+   * done once, this names the one that is meant.
+   */
+  once?: boolean | ((payload: P) => unknown)
   /** Lets the action pass, drops it, or names the one that takes its place. */
   guard?(payload: P, root: RootState): boolean | Action
   timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
@@ -106,13 +109,15 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
 export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
   const { type, once, guard, timing, cb } = row
   const { success, fail: failure, error } = outcomesOf(row)
+  const keyOf = ({ payload }: Asked<any, any>) =>
+    typeof once === 'function' ? `${type} ${once(payload)}` : type
   return {
     types: type,
     ...timing,
     // What was asked for one user must not arrive at the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
     check(action, { getState }) {
-      if (once && running.has(type) && running.get(type) !== action) return
+      if (once && (running.get(keyOf(action)) ?? action) !== action) return
       if (isReplay(action)) return action
       const passes = guard?.(action.payload ?? {}, getState()) ?? true
       return passes === true ? action : passes || undefined
@@ -128,7 +133,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       const place = isNew ? front.current() : begun.get(action)
       begun.delete(action)
       if (isNew) payload.onStart?.()
-      running.set(type, action)
+      running.set(keyOf(action), action)
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
       // What a system says of it is no text for people either.
       const outcome = await ask(row, action, tools.getState).catch(
@@ -140,7 +145,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
         fail(outcome.reply)
         return
       }
-      if (running.get(type) === action) running.delete(type)
+      ended(action)
       const screen = { isInFront: () => front.current() === place, isOpen: () => front.isOpen(place) }
       const around = { ...tools, ...screen, dispatch, fail }
       try {

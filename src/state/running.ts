@@ -1,7 +1,14 @@
 import type { Action } from 'redux'
 
-/** The request of each type that has not ended; one that is parked for a renewal of the session runs on. */
+/**
+ * The request of each type that has not ended; one that is parked for a renewal of the session runs on. Of those that
+ * run once for each thing there may be several.
+ */
 export const running = new Map<string, Action>()
+
+export function ended(action: Action) {
+  for (const [key, each] of running) if (each === action) running.delete(key)
+}
 
 /** Parked requests, whose `onStart` has run, with the screen from which they were sent. */
 export const begun = new WeakMap<Action, unknown>()
@@ -11,7 +18,7 @@ export const sentWith = new WeakMap<object, string>()
 
 /** Ends a parked request that will not be sent again. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {
-  if (running.get(action.type) === action) running.delete(action.type)
+  ended(action)
   begun.delete(action)
   action.payload?.onDone?.()
 }

@@ -19,8 +19,6 @@ export const initial = {
   statusCheckOTP: '' as Status,
   statusExperience: '' as Status,
   message: '' as unknown,
-  /** The form that the business's editor built, for its summary. */
-  experience: {} as object,
   dataOTP: {} as { otp_code?: string },
   statusExperienceMaster: '' as Status,
   experienceListMaster: [] as OwnExperience[],
@@ -36,7 +34,6 @@ export const initial = {
   create_at: undefined as string | undefined,
   /** The day confirmed last in the date picker, "YYYY-MM-DD". */
   selectedCalendar: '',
-  dataPrice: {} as object,
 }
 
 export type ExperienceSlice = typeof initial
@@ -45,7 +42,7 @@ export type ExperienceSlice = typeof initial
 export const base = {
   key: 'experience',
   initial,
-  own: ['experience', 'dataPrice', 'booking', 'selectedCalendar', 'mood', 'create_at'],
+  own: ['booking', 'selectedCalendar', 'mood', 'create_at'],
   stored: allBut(
     'experienceListMaster',
     'dataOTP',

@@ -4,7 +4,9 @@ import { useDispatch } from 'react-redux'
 import type { Accepted } from '@/api/reply'
 import { ImgSendLiveMoment } from '@/asset/images'
 import { translator } from '@/i18n'
+import { front } from '@/state/front'
 import { useMember } from '@/state/useMember'
+import { thankOnSheet } from '@/widgets/drafts/thank'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { DestinationHighlight } from '../destination/records'
 import { liveMoment } from '../livemoment/actions'
@@ -38,6 +40,7 @@ export function useMomentPanel(
         description: t('live_moment_still_up_to_date_descriptions'),
         closeButton: true,
       })
+    const place = front.current()
     dispatch(
       liveMoment.requestLiveMoment({
         place_id,
@@ -46,12 +49,11 @@ export function useMomentPanel(
           const { data } = reply as Accepted<LiveMomentRequest>
           if (data?.live_moment) {
             setRequested(dayjs(data.finished_at).unix())
-            SheetInfo.open({
+            thankOnSheet({
               image: ImgSendLiveMoment,
               title: t('info_send_request_live_moment'),
               description: t('info_send_request_live_moment_desc'),
-              closeButton: true,
-            })
+            })(front.current() === place)
           } else if (data?.status === 'disable')
             SheetInfo.open({
               title: t('you_just_requested_live_moment'),

@@ -1,5 +1,4 @@
-import { useState } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -13,7 +12,7 @@ import type { ExperienceForm } from '../experience/form'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    [name.OTP_EXPERIENCE]: { screen?: 'edit' }
+    [name.OTP_EXPERIENCE]: { screen?: 'edit'; data: ExperienceForm }
   }
 }
 
@@ -21,11 +20,9 @@ declare module '@/navigation/name' {
 export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXPERIENCE>) {
   const dispatch = useDispatch()
   const phone = useSelector(selectors.profilePhone)
-  const { getState } = useStore<RootState>()
-  // Another one may be written above this page.
-  const [data] = useState(() => selectors.dataExperience(getState()) as ExperienceForm)
   useDidMount(() => dispatch(ownExperience.setLoadingExperience()))
-  const send = route.params?.screen === 'edit' ? ownExperience.editExperience : ownExperience.addExperience
+  const { screen, data } = route.params
+  const send = screen === 'edit' ? ownExperience.editExperience : ownExperience.addExperience
   const { t } = translator
   return (
     <CodeScreen

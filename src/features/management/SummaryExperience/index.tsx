@@ -45,13 +45,11 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
   const { t } = translator
 
   function onNext() {
-    // The editor of another experience may have been opened above this page and left again.
-    dispatch(ownExperience.saveExperience({ data }))
     dispatch(
       ownExperience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
         ...sending,
-        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen }),
+        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen, data }),
       }),
     )
   }

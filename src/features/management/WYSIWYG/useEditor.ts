@@ -144,7 +144,6 @@ export function useEditor({ params = {} }: EditorRoute) {
 
     onNext() {
       const data = written('In Progress')
-      dispatch(ownExperience.saveExperience({ data }))
       const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
       service.push(name.SUMMARY_EXPERIENCE, { data, location: editor.location, ...more })
     },

@@ -46,9 +46,6 @@ const { creators, register } = feature({
       timing,
       send: ({ data }) => experienceForm(data),
     }),
-    saveExperience: setter<With<ExperienceForm>>(types.SAVE_EXPERIENCE, (_, { data }) => ({
-      experience: data,
-    })),
     setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
       statusCheckOTP: '',
       statusExperience: '',
@@ -83,27 +80,27 @@ const { creators, register } = feature({
     editSlotExperience: request<With<SlotEdit>>({
       type: types.EDIT_SLOT_EXPERIENCE,
       endpoint: 'EditSlotExperience',
-      once: true,
+      once: ({ data }) => data.experience_id,
       send: sendData,
     }),
     editSlotPriceExperience: request<With<SlotPriceSetup>>({
       type: types.EDIT_SLOT_PRICE_EXPERIENCE,
       endpoint: 'EditSlotPriceExperience',
-      once: true,
+      once: ({ data }) => data.experience_id,
       timing,
       send: ({ data }) => formOf(data),
     }),
     deleteExperience: request<With<Chosen>>({
       type: types.DELETE_EXPERIENCE,
       endpoint: 'DeleteExperience',
-      once: true,
+      once: ({ data }) => data.experience_id,
       timing,
       send: ({ data }) => formOf(data),
     }),
     unpublishExperience: request<With<Chosen>>({
       type: types.UNPUBLISH_EXPERIENCE,
       endpoint: 'UnpublishExperience',
-      once: true,
+      once: ({ data }) => data.experience_id,
       timing,
       send: ({ data }) => formOf(data),
     }),
@@ -116,8 +113,6 @@ const { creators, register } = feature({
       endpoint: 'ListSlotBroadcast',
       send: sendData,
     }),
-    setPrice: setter<object>(types.SET_PRICE, (_, dataPrice) => ({ dataPrice })),
-    clearPrice: setter(types.CLEAR_PRICE, () => ({ dataPrice: {} })),
   }),
 })
 

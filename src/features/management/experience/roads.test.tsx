@@ -89,10 +89,8 @@ test('an experience that arrives while a tapped message shows another screen is 
 test('the code hands in the experience that it was asked for, not one that was written above it', async () => {
   const store = await startApp({ OTPExperience }, { as: 'bima' })
   const data = written(await load(store), 'In Progress')
-  store.dispatch(ownExperience.saveExperience({ data }))
-  await open(name.OTP_EXPERIENCE, { screen: 'edit' })
-  await settled(() => service.push(name.SUMMARY_EXPERIENCE, { data }))
-  await settled(() => void store.dispatch(ownExperience.saveExperience({ data: { ...data, name: 'Other' } })))
+  await open(name.OTP_EXPERIENCE, { screen: 'edit', data })
+  await settled(() => service.push(name.SUMMARY_EXPERIENCE, { data: { ...data, name: 'Other' } }))
   await settled(service.goBack)
   const ask = ownExperience.getOTP({ data: { is_live: '0', action: 'add_experience' } })
   await settled(() => void store.dispatch(ask))
