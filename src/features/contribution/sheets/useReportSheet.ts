@@ -7,6 +7,7 @@ import type { Callbacks } from '@/state/request'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useMember } from '@/state/useMember'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { ReportReason, ReportReply } from '../records'
 import type { ReportForm } from '../report/actions'
 import { report } from '../report/actions'
@@ -43,7 +44,8 @@ export function useReportSheet(create: Create = report.createReport) {
         onStart: () => setLoading(true),
         onDone: () => setLoading(false),
         cb(reply) {
-          if (!isAccepted(reply) || !isStillHere()) return
+          if (!isAccepted(reply)) return
+          if (!isStillHere()) return tellSuccess(reply.data?.message?.title)
           setSuccessMessage(reply.data?.message)
           ref.current?._onSuccess()
         },
