@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
-import { experiences, findExperience } from '../sandbox/experiences.ts'
+import { experiences, findExperience } from '../sandbox/experience/experiences.ts'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 

@@ -5,7 +5,7 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
 import { bookings, receivePayment } from '../sandbox/booking/bookings.ts'
 import type { Booking } from '../sandbox/booking/types.ts'
-import { findExperience } from '../sandbox/experiences.ts'
+import { findExperience } from '../sandbox/experience/experiences.ts'
 import { chooseTicket, openApp, order, press, requests, see, type } from './app.ts'
 
 /** What has been ordered since the world began. */

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
-import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
+import { placesLeft } from '../sandbox/experience/slots.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
-import { placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
 import {
   chooseTicket,

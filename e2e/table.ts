@@ -5,9 +5,9 @@
  */
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { storedOf } from '../sandbox/business/own.ts'
-import { findExperience, slotsOn } from '../sandbox/experiences.ts'
+import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
+import { firstOpenDay, placesLeft } from '../sandbox/experience/slots.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
-import { firstOpenDay, placesLeft } from '../sandbox/slots.ts'
 import { name } from '../src/navigation/name.ts'
 import type { Route } from './screens.ts'
 

@@ -5,10 +5,11 @@ import type {
   WishlistCitySummary,
 } from '../src/features/wishlist/records.ts'
 import { type Ask, on } from './api.ts'
-import { type AreaKey, areas } from './catalogue.ts'
-import { pictureOf, recordOf } from './destinationRecords.ts'
-import { destinations, findPlace } from './destinations.ts'
-import { findExperience } from './experiences.ts'
+import { destinations, findPlace } from './destination/destinations.ts'
+import { pictureOf, recordOf } from './destination/records.ts'
+import { type AreaKey, areas } from './experience/catalogue.ts'
+import { findExperience } from './experience/experiences.ts'
+import { itemOf } from './experience/search.ts'
 import { type Lang, pageOf, say } from './format.ts'
 import { refuse } from './refusal.ts'
 import {
@@ -21,7 +22,6 @@ import {
   type Thing,
   thingsOf,
 } from './saved.ts'
-import { itemOf } from './search.ts'
 
 interface Contents {
   city_id?: number

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { opinionsOf } from '../../sandbox/contribution/store.ts'
-import { findPlace } from '../../sandbox/destinations.ts'
+import { findPlace } from '../../sandbox/destination/destinations.ts'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
 import { requests, road } from './phone.ts'

@@ -9,12 +9,12 @@ import type {
 } from '../../src/features/business/dashboard/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
-import { durationOf, languagesOf } from '../detail.ts'
-import { findSlot } from '../experiences.ts'
+import { durationOf, languagesOf } from '../experience/detail.ts'
+import { findSlot } from '../experience/experiences.ts'
+import { ownBusiness } from '../experience/organisers.ts'
+import { placesLeft, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, pageOf, say } from '../format.ts'
-import { ownBusiness } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
-import { placesLeft, timeOf } from '../slots.ts'
 import {
   bookings,
   daysAhead,

@@ -10,7 +10,7 @@ import { allTickets, pricesOf } from '../../src/features/experience/tickets/tick
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
 import { type Caller, caller } from '../caller'
-import { findExperience } from '../experiences'
+import { findExperience } from '../experience/experiences'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'

@@ -5,7 +5,7 @@ import type {
 } from '../../src/features/booking/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
-import { findExperience } from '../experiences.ts'
+import { findExperience } from '../experience/experiences.ts'
 import { dateText, type Lang, pageOf, say } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'

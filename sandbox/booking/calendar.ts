@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { Hono } from 'hono'
-import { areas, offsets } from '../catalogue.ts'
-import { timeOf } from '../slots.ts'
+import { areas, offsets } from '../experience/catalogue.ts'
+import { timeOf } from '../experience/slots.ts'
 import { bookings, offerOf } from './bookings.ts'
 
 /** The same moment on every phone, wherever it is. */

@@ -9,12 +9,12 @@ import type {
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
 import { endSpending } from '../authentication.ts'
-import { durationOf, languagesOf, termsOf } from '../detail.ts'
-import { atSlot, findExperience, findSlot, moveTermsOf, type Offer } from '../experiences.ts'
+import { durationOf, languagesOf, termsOf } from '../experience/detail.ts'
+import { atSlot, findExperience, findSlot, moveTermsOf, type Offer } from '../experience/experiences.ts'
+import { businessOf } from '../experience/organisers.ts'
+import { placesLeft, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
-import { businessOf } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
-import { placesLeft, timeOf } from '../slots.ts'
 import { now } from '../world.ts'
 import {
   bookingsOf,

@@ -1,5 +1,5 @@
+import { organiserId } from '../experience/organisers.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
-import { organiserId } from '../organisers.ts'
 import { type Cut, cutOf, isRunning, type Rule, rulesOf } from '../promotion/rules.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'

@@ -1,5 +1,5 @@
 import type { PaymentDetail } from '../../src/features/booking/records.ts'
-import { fewestGuests, moveTermsOf, type Offer, tiersOf } from '../experiences.ts'
+import { fewestGuests, moveTermsOf, type Offer, tiersOf } from '../experience/experiences.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
 import { bestDiscount } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'

@@ -1,9 +1,9 @@
 import { on } from '../api.ts'
+import { addReview } from '../experience/reviews.ts'
+import { timeOf } from '../experience/slots.ts'
 import { say } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { addReview } from '../reviews.ts'
 import { points } from '../seed/reviews.ts'
-import { timeOf } from '../slots.ts'
 import { keepMedia } from '../uploads.ts'
 import { findOwn, offerOf } from './bookings.ts'
 

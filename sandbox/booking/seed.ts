@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import dayjs from 'dayjs'
 import { accounts } from '../accounts.ts'
-import { findExperience, type Offer, slotsOn } from '../experiences.ts'
+import { findExperience, type Offer, slotsOn } from '../experience/experiences.ts'
 import { travellers } from '../seed/reviews.ts'
 import { now } from '../world.ts'
 import { balanceCode } from './methods.ts'

@@ -9,11 +9,11 @@ import type {
   TicketSummary,
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
-import { termsOf } from '../detail.ts'
+import { termsOf } from '../experience/detail.ts'
+import { findOrganiser } from '../experience/organisers.ts'
+import { timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
-import { findOrganiser } from '../organisers.ts'
 import { refuse } from '../refusal.ts'
-import { timeOf } from '../slots.ts'
 import {
   bookingsOf,
   canCancel,

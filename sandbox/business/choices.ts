@@ -1,7 +1,7 @@
 import type { ExperienceTheme } from '../../src/features/experience/records.ts'
 import type { ExperienceLanguage } from '../../src/features/management/experience/records.ts'
 import { on } from '../api.ts'
-import { type ThemeKey, themeOf } from '../catalogue.ts'
+import { type ThemeKey, themeOf } from '../experience/catalogue.ts'
 import { say, type Words } from '../format.ts'
 
 /** Ids are places in this list, from 1. */

@@ -1,13 +1,20 @@
 import type { StoredExperience, StoredTier } from '../../src/features/management/experience/records.ts'
 import type { Account } from '../accounts.ts'
-import { areas, moodId, moodOf, offsets, themeId } from '../catalogue.ts'
 import { townOf } from '../contribution/addresses.ts'
-import { cityOf, experiences, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
+import { areas, moodId, moodOf, offsets, themeId } from '../experience/catalogue.ts'
+import {
+  cityOf,
+  experiences,
+  findExperience,
+  type Offer,
+  type Slot,
+  tiersOf,
+} from '../experience/experiences.ts'
+import { findOrganiser, ownBusiness } from '../experience/organisers.ts'
+import { picturesOf } from '../experience/reviews.ts'
 import { dateText, type Lang, rewritten, say } from '../format.ts'
-import { findOrganiser, ownBusiness } from '../organisers.ts'
 import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
-import { picturesOf } from '../reviews.ts'
 import { keepFiles } from '../uploads.ts'
 import { seeded } from '../world.ts'
 import { languageId, languageName, themesOf } from './choices.ts'

@@ -21,11 +21,11 @@ import {
 } from '../booking/bookings.ts'
 import { experienceOf, slotText } from '../booking/checkout.ts'
 import type { Booking } from '../booking/types.ts'
+import { timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
 import { serviceOfComplaint } from '../help.ts'
 import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
-import { timeOf } from '../slots.ts'
 import { keepFiles } from '../uploads.ts'
 import { now } from '../world.ts'
 import {

@@ -1,8 +1,8 @@
 import type { PlaceAddressRecord } from '../../src/features/contribution/records.ts'
 import { getDistanceLocation } from '../../src/utilities/places.ts'
 import { on } from '../api.ts'
-import { type AreaKey, areas } from '../catalogue.ts'
-import { destinations, type Place } from '../destinations.ts'
+import { destinations, type Place } from '../destination/destinations.ts'
+import { type AreaKey, areas } from '../experience/catalogue.ts'
 
 const addressOf = ({ name, town, state }: Place) => `${name}, ${town}, ${state}`
 

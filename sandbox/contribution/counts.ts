@@ -1,4 +1,4 @@
-import { experienceReviewsBy } from '../reviews.ts'
+import { experienceReviewsBy } from '../experience/reviews.ts'
 import { writtenBy } from './store.ts'
 
 /** What somebody has given to others, by kind. */

@@ -7,7 +7,7 @@ import type {
 } from '../../src/features/contribution/records.ts'
 import { accounts } from '../accounts.ts'
 import { type Ask, on } from '../api.ts'
-import { findPlace, type Place } from '../destinations.ts'
+import { findPlace, type Place } from '../destination/destinations.ts'
 import { say } from '../format.ts'
 import { noticesOf, notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'

@@ -5,12 +5,12 @@ import type {
   PhotoGroupRecord,
 } from '../../src/features/contribution/records.ts'
 import { type Ask, on } from '../api.ts'
-import { areas } from '../catalogue.ts'
-import { pictureOf } from '../destinationRecords.ts'
-import { findPlace } from '../destinations.ts'
-import { cityOf, findExperience } from '../experiences.ts'
+import { findPlace } from '../destination/destinations.ts'
+import { pictureOf } from '../destination/records.ts'
+import { areas } from '../experience/catalogue.ts'
+import { cityOf, findExperience } from '../experience/experiences.ts'
+import { experienceReviewsBy, picturesOf } from '../experience/reviews.ts'
 import { dateText, pageOf, say } from '../format.ts'
-import { experienceReviewsBy, picturesOf } from '../reviews.ts'
 import { ratingOf, writtenBy } from './store.ts'
 
 const placeHead = (place_id: number, { address }: Ask) => {

@@ -1,7 +1,7 @@
 import type { InsiderTipRecord, ReviewRecord } from '../../src/features/contribution/records.ts'
 import { accounts } from '../accounts.ts'
 import type { Ask } from '../api.ts'
-import { findPlace, type Place } from '../destinations.ts'
+import { findPlace, type Place } from '../destination/destinations.ts'
 import { chance, dateText, say } from '../format.ts'
 import { standingOf } from '../levels.ts'
 import { healthMeasures } from '../seed/opinions.ts'

@@ -1,8 +1,8 @@
 import type { ReportReason, ReportReply } from '../../src/features/contribution/records.ts'
 import { type Ask, on } from '../api.ts'
+import { findReview as findExperienceReview } from '../experience/reviews.ts'
 import { say } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { findReview as findExperienceReview } from '../reviews.ts'
 import { reportReasons } from '../seed/reviews.ts'
 import { findReview, findTip } from './store.ts'
 

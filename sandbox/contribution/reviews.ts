@@ -7,10 +7,10 @@ import type {
   ReviewSummary,
 } from '../../src/features/contribution/records.ts'
 import { type Ask, on } from '../api.ts'
-import { findPlace, type Place } from '../destinations.ts'
+import { findPlace, type Place } from '../destination/destinations.ts'
+import { verdict } from '../experience/reviews.ts'
 import { type Lang, say } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { verdict } from '../reviews.ts'
 import { ratingCategories } from '../seed/opinions.ts'
 import { keepMedia } from '../uploads.ts'
 import { answerRequest } from './liveMoments.ts'

@@ -1,5 +1,5 @@
 import type { ReviewFile } from '../../src/features/contribution/records.ts'
-import { destinations, findPlace, type Place } from '../destinations.ts'
+import { destinations, findPlace, type Place } from '../destination/destinations.ts'
 import { chance } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import {

@@ -1,6 +1,6 @@
 import type { InsiderTipList } from '../../src/features/contribution/records.ts'
 import { on } from '../api.ts'
-import { findPlace } from '../destinations.ts'
+import { findPlace } from '../destination/destinations.ts'
 import { notify } from '../notifications.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { keepMedia } from '../uploads.ts'

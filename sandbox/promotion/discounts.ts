@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { DirectDiscountDetail, TicketKind } from '../../src/features/promotion/business/records.ts'
-import { atSlot, experiences, type Offer } from '../experiences.ts'
+import { atSlot, experiences, type Offer } from '../experience/experiences.ts'
 import { type Cut, cutOf, isRunning, type Rule, rulesOf } from './rules.ts'
 
 type Slots = Pick<DirectDiscountDetail, 'slot_individu' | 'slot_group' | 'slot_private_group'>

@@ -11,10 +11,10 @@ import {
 } from '../../src/features/promotion/business/records.ts'
 import { on } from '../api.ts'
 import { findOwn } from '../business/own.ts'
-import { atSlot, findExperience, type Offer, type Slot, tiersOf } from '../experiences.ts'
+import { atSlot, findExperience, type Offer, type Slot, tiersOf } from '../experience/experiences.ts'
+import { timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { timeOf } from '../slots.ts'
 import { allKinds, type Discount, discounts, pricesUnder } from './discounts.ts'
 import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 

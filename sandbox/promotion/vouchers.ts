@@ -13,8 +13,8 @@ import type {
 import { type Ask, on } from '../api.ts'
 import { findCode, isOffered, obstacleOf, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
 import { methodName } from '../booking/methods.ts'
+import { ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, rupiah, say } from '../format.ts'
-import { ownBusiness } from '../organisers.ts'
 import { refuse, refuseField, textOf } from '../refusal.ts'
 import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 

@@ -1,4 +1,4 @@
-import type { AreaKey, MoodKey, ThemeKey } from '../catalogue.ts'
+import type { AreaKey, MoodKey, ThemeKey } from '../experience/catalogue.ts'
 import type { Words } from '../format.ts'
 import type { OrganiserKey } from './organisers.ts'
 

@@ -1,4 +1,4 @@
-import type { MoodKey } from '../catalogue.ts'
+import type { MoodKey } from '../experience/catalogue.ts'
 import type { PlaceKind } from './places/types.ts'
 
 /** What each mood asks, two kinds of places at a time. */

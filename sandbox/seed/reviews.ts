@@ -1,4 +1,4 @@
-import type { ThemeKey } from '../catalogue.ts'
+import type { ThemeKey } from '../experience/catalogue.ts'
 import type { Lang, Words } from '../format.ts'
 
 type Review = [rating: number, lang: Lang, text: string]

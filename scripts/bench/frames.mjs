@@ -1,4 +1,4 @@
-import { onSale } from '../../sandbox/experiences.ts'
+import { onSale } from '../../sandbox/experience/experiences.ts'
 import { addCollection } from '../../sandbox/saved.ts'
 import { name } from '../../src/navigation/name.ts'
 import { openHome } from './phone.mjs'

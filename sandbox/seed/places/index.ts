@@ -1,4 +1,4 @@
-import type { AreaKey } from '../../catalogue.ts'
+import type { AreaKey } from '../../experience/catalogue.ts'
 import { bali } from './bali.ts'
 import { semarang, yogyakarta } from './centralJava.ts'
 import { labuanBajo, lombok, rajaAmpat } from './east.ts'

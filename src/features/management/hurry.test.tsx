@@ -1,6 +1,6 @@
 import { bookings, cancel, offerOf } from '@sandbox/booking/bookings'
 import { asked, order } from '@sandbox/connect'
-import { findExperience } from '@sandbox/experiences'
+import { findExperience } from '@sandbox/experience/experiences'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { open, settled, startApp } from '@/app/testApp'

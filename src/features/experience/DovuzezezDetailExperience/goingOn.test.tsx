@@ -1,6 +1,6 @@
 import { order as answerWith } from '@sandbox/connect'
-import { findExperience, slotsOn } from '@sandbox/experiences'
-import { placesLeft } from '@sandbox/slots'
+import { findExperience, slotsOn } from '@sandbox/experience/experiences'
+import { placesLeft } from '@sandbox/experience/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { open, settled, startApp } from '@/app/testApp'

@@ -1,5 +1,5 @@
-import { findExperience } from '@sandbox/experiences'
-import { firstOpenDay } from '@sandbox/slots'
+import { findExperience } from '@sandbox/experience/experiences'
+import { firstOpenDay } from '@sandbox/experience/slots'
 import { screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'

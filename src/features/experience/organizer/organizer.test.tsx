@@ -1,5 +1,5 @@
 import { asked, order } from '@sandbox/connect'
-import { experiences } from '@sandbox/experiences'
+import { experiences } from '@sandbox/experience/experiences'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
 import { Provider } from 'react-redux'

@@ -1,5 +1,5 @@
 import { type Caller, caller } from '@sandbox/caller'
-import { experiences } from '@sandbox/experiences'
+import { experiences } from '@sandbox/experience/experiences'
 import { server } from '@sandbox/server'
 import { resetWorld, wait } from '@sandbox/world'
 import { type EditorState, emptyEditor, experienceRecord, openedExperience } from './editor'

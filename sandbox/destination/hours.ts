@@ -1,7 +1,7 @@
+import { chance, type Lang } from '../format.ts'
+import { kinds } from '../seed/places/kinds.ts'
+import { now } from '../world.ts'
 import type { Place } from './destinations.ts'
-import { chance, type Lang } from './format.ts'
-import { kinds } from './seed/places/kinds.ts'
-import { now } from './world.ts'
 
 interface Moment {
   /** 1 for Monday to 7 for Sunday. */

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs'
-import type { Endpoint } from '../src/api/endpoints'
-import type { ReviewList } from '../src/features/contribution/records'
+import type { Endpoint } from '../../src/api/endpoints'
+import type { ReviewList } from '../../src/features/contribution/records'
 import type {
   BookingSlots,
   ExperienceCalendar,
   ExperienceDetail,
   ExperienceList,
   ExperienceSearchParams,
-} from '../src/features/experience/records'
-import { ask, install, signIn } from './caller'
+} from '../../src/features/experience/records'
+import { ask, install, signIn } from '../caller'
 import { takePlaces } from './slots'
 
 const search = (params: ExperienceSearchParams = {}) =>

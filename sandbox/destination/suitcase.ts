@@ -4,17 +4,17 @@ import type {
   SuitcaseRecommendation,
   ThisOrThatAnswer,
   ThisOrThatQuestion,
-} from '../src/features/destination/records.ts'
-import { type Ask, on } from './api.ts'
-import { type MoodKey, moodName, moodOf } from './catalogue.ts'
-import { kilometresTo, pictureOf, recordOf } from './destinationRecords.ts'
+} from '../../src/features/destination/records.ts'
+import { type Ask, on } from '../api.ts'
+import { type MoodKey, moodName, moodOf } from '../experience/catalogue.ts'
+import { chance, pageOf, say } from '../format.ts'
+import { refuse } from '../refusal.ts'
+import { kinds } from '../seed/places/kinds.ts'
+import type { PlaceKind } from '../seed/places/types.ts'
+import { questions } from '../seed/questions.ts'
+import { seeded } from '../world.ts'
 import { destinations, findPlace, kindList, kindOf, type Place } from './destinations.ts'
-import { chance, pageOf, say } from './format.ts'
-import { refuse } from './refusal.ts'
-import { kinds } from './seed/places/kinds.ts'
-import type { PlaceKind } from './seed/places/types.ts'
-import { questions } from './seed/questions.ts'
-import { seeded } from './world.ts'
+import { kilometresTo, pictureOf, recordOf } from './records.ts'
 
 /** What an installation has told about its traveller's taste. */
 interface Taste {

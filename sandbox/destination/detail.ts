@@ -1,8 +1,12 @@
 import type {
   DestinationDetails,
   DestinationGeneral,
-} from '../src/features/contribution/destination/records.ts'
-import { on } from './api.ts'
+} from '../../src/features/contribution/destination/records.ts'
+import { on } from '../api.ts'
+import { type Lang, say, type Words } from '../format.ts'
+import { healthMeasures } from '../seed/opinions.ts'
+import { kinds } from '../seed/places/kinds.ts'
+import { findPlace, type Place } from './destinations.ts'
 import {
   crowdAt,
   crowdWord,
@@ -13,12 +17,8 @@ import {
   isOpenAt,
   localTime,
   zoneOf,
-} from './destinationHours.ts'
-import { kilometresTo, recordOf } from './destinationRecords.ts'
-import { findPlace, type Place } from './destinations.ts'
-import { type Lang, say, type Words } from './format.ts'
-import { healthMeasures } from './seed/opinions.ts'
-import { kinds } from './seed/places/kinds.ts'
+} from './hours.ts'
+import { kilometresTo, recordOf } from './records.ts'
 
 interface Of {
   place_id: number | string

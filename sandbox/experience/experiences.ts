@@ -1,9 +1,9 @@
+import { unfolded } from '../format.ts'
+import { refuse } from '../refusal.ts'
+import { type ExperienceSeed, type ExperienceStatus, experiences as seed } from '../seed/experiences.ts'
+import { seeded } from '../world.ts'
 import { type AreaKey, areas } from './catalogue.ts'
-import { unfolded } from './format.ts'
 import { organiserId } from './organisers.ts'
-import { refuse } from './refusal.ts'
-import { type ExperienceSeed, type ExperienceStatus, experiences as seed } from './seed/experiences.ts'
-import { seeded } from './world.ts'
 
 /** What a business asks of guests who want to come at another time. */
 interface MoveTerms {

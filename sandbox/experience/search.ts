@@ -2,17 +2,17 @@ import type {
   ExperienceList,
   ExperienceListItem,
   ExperienceSearchParams,
-} from '../src/features/experience/records.ts'
-import { getDistanceLocation } from '../src/utilities/places.ts'
-import { type Ask, on } from './api.ts'
+} from '../../src/features/experience/records.ts'
+import { getDistanceLocation } from '../../src/utilities/places.ts'
+import { type Ask, on } from '../api.ts'
+import { pageOf, rupiah, say } from '../format.ts'
+import { cheapest } from '../promotion/discounts.ts'
+import { textOf } from '../refusal.ts'
+import { isSaved } from '../saved.ts'
 import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
 import { cityOf, type Offer, onSale, shareLink } from './experiences.ts'
-import { pageOf, rupiah, say } from './format.ts'
 import { findOrganiser } from './organisers.ts'
-import { cheapest } from './promotion/discounts.ts'
-import { textOf } from './refusal.ts'
 import { ratingOf } from './reviews.ts'
-import { isSaved } from './saved.ts'
 import { isOpen } from './slots.ts'
 
 /** Kilometres with one decimal, never 0: to the app that means unknown. */

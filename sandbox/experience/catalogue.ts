@@ -1,8 +1,8 @@
-import type { MoodList } from '../src/features/contribution/records.ts'
-import type { ExperienceArea } from '../src/features/destination/records.ts'
-import type { AllCategoriesReply, ExperienceTheme } from '../src/features/experience/records.ts'
-import { type Ask, on } from './api.ts'
-import { type Lang, say, type Words } from './format.ts'
+import type { MoodList } from '../../src/features/contribution/records.ts'
+import type { ExperienceArea } from '../../src/features/destination/records.ts'
+import type { AllCategoriesReply, ExperienceTheme } from '../../src/features/experience/records.ts'
+import { type Ask, on } from '../api.ts'
+import { type Lang, say, type Words } from '../format.ts'
 
 const themes = {
   food: ['Food & Drink', 'Kuliner'],

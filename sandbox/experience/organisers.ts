@@ -1,9 +1,9 @@
-import type { BusinessCertificate, BusinessPhoto } from '../src/features/business/records.ts'
-import type { Account } from './accounts.ts'
-import { unfolded } from './format.ts'
-import { refuse } from './refusal.ts'
-import { type OrganiserKey, type OrganiserSeed, organisers as seed } from './seed/organisers.ts'
-import { seeded } from './world.ts'
+import type { BusinessCertificate, BusinessPhoto } from '../../src/features/business/records.ts'
+import type { Account } from '../accounts.ts'
+import { unfolded } from '../format.ts'
+import { refuse } from '../refusal.ts'
+import { type OrganiserKey, type OrganiserSeed, organisers as seed } from '../seed/organisers.ts'
+import { seeded } from '../world.ts'
 
 export interface Organiser extends Pick<OrganiserSeed, 'name' | 'owner' | 'joined' | 'description'> {
   bussiness_id: number

@@ -1,9 +1,9 @@
-import { type AreaKey, areas } from './catalogue.ts'
-import { refuse } from './refusal.ts'
-import { places as seed } from './seed/places/index.ts'
-import { kinds } from './seed/places/kinds.ts'
-import type { PlaceKind, PlaceSeed } from './seed/places/types.ts'
-import { seeded } from './world.ts'
+import { type AreaKey, areas } from '../experience/catalogue.ts'
+import { refuse } from '../refusal.ts'
+import { places as seed } from '../seed/places/index.ts'
+import { kinds } from '../seed/places/kinds.ts'
+import type { PlaceKind, PlaceSeed } from '../seed/places/types.ts'
+import { seeded } from '../world.ts'
 
 export interface Place extends PlaceSeed {
   place_id: number

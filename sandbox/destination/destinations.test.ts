@@ -1,12 +1,15 @@
-import type { DestinationDetails, DestinationRecord } from '../src/features/contribution/destination/records'
+import type {
+  DestinationDetails,
+  DestinationRecord,
+} from '../../src/features/contribution/destination/records'
 import type {
   DestinationCategory,
   DestinationList,
   DestinationSearch,
   SuitcaseList,
   ThisOrThatQuestion,
-} from '../src/features/destination/records'
-import { ask, install, signIn } from './caller'
+} from '../../src/features/destination/records'
+import { ask, install, signIn } from '../caller'
 
 const search = (params: DestinationSearch = {}, lang?: string) =>
   ask<DestinationList>('Search', { limit: 300, ...params }, lang)

@@ -1,8 +1,16 @@
-import type { ExperienceDetail, MerchantSummary, OwnExperience } from '../src/features/experience/records.ts'
-import type { OwnExperienceDetail } from '../src/features/management/experience/records.ts'
-import { on } from './api.ts'
-import { ownDetail } from './business/curation.ts'
-import { countView } from './business/views.ts'
+import type {
+  ExperienceDetail,
+  MerchantSummary,
+  OwnExperience,
+} from '../../src/features/experience/records.ts'
+import type { OwnExperienceDetail } from '../../src/features/management/experience/records.ts'
+import { on } from '../api.ts'
+import { ownDetail } from '../business/curation.ts'
+import { countView } from '../business/views.ts'
+import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
+import { cheapest } from '../promotion/discounts.ts'
+import { refuse } from '../refusal.ts'
+import { isSaved } from '../saved.ts'
 import { areas } from './catalogue.ts'
 import {
   cityOf,
@@ -13,12 +21,8 @@ import {
   onSale,
   shareLink,
 } from './experiences.ts'
-import { dateText, type Lang, rupiah, say, type Words } from './format.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
-import { cheapest } from './promotion/discounts.ts'
-import { refuse } from './refusal.ts'
 import { picturesOf, ratingOf } from './reviews.ts'
-import { isSaved } from './saved.ts'
 import { firstOpenDay } from './slots.ts'
 
 const joinedSince = ({ joined }: Organiser, lang: Lang) => ({

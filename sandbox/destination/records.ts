@@ -1,10 +1,10 @@
-import type { DestinationRecord } from '../src/features/contribution/destination/records.ts'
-import { getDistanceLocation } from '../src/utilities/places.ts'
-import type { Ask } from './api.ts'
-import { opinionOf } from './contribution/store.ts'
-import { crowdAt, crowdWord, isCertified, localTime } from './destinationHours.ts'
+import type { DestinationRecord } from '../../src/features/contribution/destination/records.ts'
+import { getDistanceLocation } from '../../src/utilities/places.ts'
+import type { Ask } from '../api.ts'
+import { opinionOf } from '../contribution/store.ts'
+import { isSaved } from '../saved.ts'
 import type { Place } from './destinations.ts'
-import { isSaved } from './saved.ts'
+import { crowdAt, crowdWord, isCertified, localTime } from './hours.ts'
 
 interface Position {
   lat: number

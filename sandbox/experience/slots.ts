@@ -5,9 +5,12 @@ import type {
   ExperienceSlot,
   IndividualPrice,
   SlotQuery,
-} from '../src/features/experience/records.ts'
-import { on } from './api.ts'
-import { isClosed } from './business/holidays.ts'
+} from '../../src/features/experience/records.ts'
+import { on } from '../api.ts'
+import { isClosed } from '../business/holidays.ts'
+import { chance, dateText, type Lang, rupiah, say, type Words } from '../format.ts'
+import { discounted, type Ticket } from '../promotion/discounts.ts'
+import { now, seeded } from '../world.ts'
 import { areas } from './catalogue.ts'
 import {
   atSlot,
@@ -19,9 +22,6 @@ import {
   slotsOn,
   tiersOf,
 } from './experiences.ts'
-import { chance, dateText, type Lang, rupiah, say, type Words } from './format.ts'
-import { discounted, type Ticket } from './promotion/discounts.ts'
-import { now, seeded } from './world.ts'
 
 /** Days ahead that can be booked: online classes are planned later than the rest. */
 const horizon = { online: 60, offline: 150 }

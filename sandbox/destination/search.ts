@@ -1,19 +1,19 @@
-import type { DestinationRecord } from '../src/features/contribution/destination/records.ts'
+import type { DestinationRecord } from '../../src/features/contribution/destination/records.ts'
 import type {
   DestinationCategory,
   DestinationList,
   DestinationSearch,
   HealthCenter,
   HomeLists,
-} from '../src/features/destination/records.ts'
-import { type Ask, on } from './api.ts'
-import { areaOf, areas } from './catalogue.ts'
-import { opinionOf } from './contribution/store.ts'
-import { crowdAt, crowdWord, isCertified, localTime } from './destinationHours.ts'
-import { kilometresTo, recordOf } from './destinationRecords.ts'
+} from '../../src/features/destination/records.ts'
+import { type Ask, on } from '../api.ts'
+import { opinionOf } from '../contribution/store.ts'
+import { areaOf, areas } from '../experience/catalogue.ts'
+import { chance, dateText, pageOf, say } from '../format.ts'
+import { kinds } from '../seed/places/kinds.ts'
 import { destinations, kindList, kindOf, type Place } from './destinations.ts'
-import { chance, dateText, pageOf, say } from './format.ts'
-import { kinds } from './seed/places/kinds.ts'
+import { crowdAt, crowdWord, isCertified, localTime } from './hours.ts'
+import { kilometresTo, recordOf } from './records.ts'
 import { suitcaseOf } from './suitcase.ts'
 
 type Position = Ask['session']['position']
