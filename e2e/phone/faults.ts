@@ -1,4 +1,4 @@
-import { contentOf, isList, isText } from './layout.ts'
+import { contentOf, type Frame, isList, isText } from './layout.ts'
 import type { Line } from './letters.ts'
 import { size } from './size.ts'
 import { middleOf, obstacleOf } from './touch.ts'
@@ -31,9 +31,24 @@ export function faultsOf(views: Views): string[] {
       if (raised) faults.add(`"${raised}" stands higher than the text around it`)
     }
     if (width < 1 || height < 1) faults.add(`"${text}" has no room`)
+    else if (isCutOff(view)) faults.add(`"${text}" is cut off by the box around it`)
     else if (isTorn(lines, view.props.numberOfLines)) faults.add(`"${text}" is torn inside a word`)
     else if (!isWide && left >= 0 && left < size.width && left + width > size.width + 1)
       faults.add(`"${text}" leaves the screen`)
+  }
+  /** In part, by a box around it that hides what stands out; what a list hides can be scrolled to. */
+  function isCutOff(view: View) {
+    const edges = ({ left, top, width, height }: Frame) => [left, top, -left - width, -top - height]
+    const own = edges(views.frameOf(view))
+    const around = views.pathOf(view).slice(0, -1)
+    return around
+      .slice(around.findLastIndex(isList) + 1)
+      .filter(({ props }) => props.overflow === 'hidden')
+      .map((box) => edges(views.frameOf(box)))
+      .some((box) => {
+        const isSeen = own.every((edge, i) => edge < -box[(i + 2) % 4]!)
+        return isSeen && own.some((edge, i) => edge < box[i]! - 3)
+      })
   }
   /** Whether its middle lies there. */
   const isIn = (place: View | undefined, view: View) => {

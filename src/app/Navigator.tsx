@@ -117,6 +117,9 @@ function MainTabs({ route }: { route: { params?: TabsParams } }) {
 /** The ground on which a screen appears. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } }
 
+/** Newer versions of iOS would go back from anywhere, also when a card is swiped to say that one likes it. */
+const swipeFromEdge = { fullScreenGestureEnabled: false }
+
 const alone = { headerShown: false }
 const overScreen = {
   headerShown: false,
@@ -149,6 +152,7 @@ export function Navigator({ onChange }: { onChange: () => void }) {
       onReady={onChange}
     >
       <Stack.Navigator
+        screenOptions={swipeFromEdge}
         screenLayout={({ route, children }) => <ScreenFrame route={route}>{children}</ScreenFrame>}
         initialRouteName={Gallery ? 'gallery' : name.SPLASHSCREEN}
       >
