@@ -22,6 +22,8 @@ interface Props {
 /** A picture that leads somewhere, with white words on its darkened lower part. */
 export const PictureTile = ({ label, total, ...props }: Props) => {
   const { source, sourceAlt, style, isSmall, selected, onPress } = props
+  // A name of one word, like "Yogyakarta", must fit.
+  const largest = isSmall ? 1 : 1.2
   const count = total === undefined ? '' : ` (${total})`
   return (
     <TouchableOpacity accessibilityLabel={label + count} aria-selected={selected} onPress={onPress}>
@@ -30,13 +32,16 @@ export const PictureTile = ({ label, total, ...props }: Props) => {
         <View style={[styles.band, isSmall && styles.smallBand, !!count && styles.counted]}>
           <Text
             numberOfLines={2}
-            // A name of one word, like "Yogyakarta", must fit.
-            maxFontSizeMultiplier={isSmall ? 1 : 1.2}
+            maxFontSizeMultiplier={largest}
             style={[styles.label, isSmall && styles.smallLabel]}
           >
             {label}
           </Text>
-          {!!count && <Text style={[styles.label, styles.count]}>{count.trim()}</Text>}
+          {!!count && (
+            <Text maxFontSizeMultiplier={largest} style={[styles.label, styles.count]}>
+              {count.trim()}
+            </Text>
+          )}
         </View>
       </ImageBackgroundAlt>
       {selected && <View style={styles.frame} />}
