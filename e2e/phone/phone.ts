@@ -277,15 +277,16 @@ export function createPhone(platform: Platform, start: Start) {
       return running.calls
     },
     see: (text: string | RegExp) => find(`"${text}"`, named(text)),
-    /** What a finger would touch in the middle of it, through React Native's own responders. */
+    /** Once it is on: what a finger would touch in its middle, through React Native's own responders. */
     async press(text: string | RegExp) {
       // The app takes a faster second one for a double tap.
       await rest(Math.max(0, pressed + 600 - Date.now()))
       const { views } = running
+      const isOff = (view: View) => views.pathOf(view).some(({ props }) => props.accessibilityState?.disabled)
       let obstacle: string | undefined
       const found = await until(`"${text}" to press`, () =>
         views.shown().findLast((view) => {
-          if (!named(text)(view)) return false
+          if (!named(text)(view) || isOff(view)) return false
           bring(views, view)
           obstacle = obstacleOf(views, view)
           return !obstacle
