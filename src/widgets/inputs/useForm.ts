@@ -1,8 +1,8 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Reply } from '@/api/reply'
 import { error } from '@/state/error'
-import { inOrder, passes, useFieldTable } from './fields'
+import { type Field, inOrder, passes, useFieldTable } from './fields'
 import { useFilledIn } from './filledIn'
 import { useSending } from './useSending'
 
@@ -26,6 +26,12 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
   // The next event may come before the last one is drawn.
   const latest = useRef(initial)
   const told = useRef<string>(undefined)
+  const next = useRef<Field>(undefined)
+  // Only once its message is there does the field scroll so far that both can be seen.
+  useEffect(() => {
+    next.current?.textInputSetFocus?.()
+    next.current = undefined
+  }, [messages])
 
   const setForm = useCallback(<Id extends Key>(id: Id, value: Form[Id]) => {
     if (Object.is(latest.current[id], value)) return
@@ -44,7 +50,7 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
     const first = withFocus && inOrder(table).find(({ refKey }) => given[refKey as Key])
     if (!first) return
     told.current = first.refKey
-    first.textInputSetFocus?.()
+    next.current = first
   }
 
   return {
