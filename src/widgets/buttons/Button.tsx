@@ -40,7 +40,10 @@ const label: TextStyle = {
 /** The button of forms and sheets, which can be busy. With an icon, as a link or as wide as its label take `ButtonNew`. */
 export function Button(props: Props) {
   const { text, onPress, disabled = false, isLoading = false, onlyBorder, leftIcon, marginTop = 0 } = props
-  const { color = colors.white, loaderStyle = { paddingHorizontal: 65, alignItems: 'center' } } = props
+  const {
+    color = onlyBorder ? colors.blue : colors.white,
+    loaderStyle = { paddingHorizontal: 65, alignItems: 'center' },
+  } = props
   const isPlain = !onlyBorder && !disabled
   return (
     <TouchableOpacity
