@@ -31,15 +31,19 @@ const type = (label: string, text: string, index = 0) =>
 
 async function openPrices(change: (road: PriceRoad) => object = (road) => road) {
   const store = await startApp({ ChangePrice, SetPrice, TncExperience }, { as: 'bima' })
-  let road: PriceRoad | undefined
-  const question = {
-    data: { experience_id: 401 },
-    cb({ data }: Accepted<OwnExperienceDetail>) {
-      road = priceRoad(data!.experience)
-    },
+  async function load() {
+    let road: PriceRoad | undefined
+    const question = {
+      data: { experience_id: 401 },
+      cb({ data }: Accepted<OwnExperienceDetail>) {
+        road = priceRoad(data!.experience)
+      },
+    }
+    await settled(() => void store.dispatch(ownExperience.getExperience(question)))
+    return road!
   }
-  await settled(() => void store.dispatch(ownExperience.getExperience(question)))
-  await open(name.CHANGE_SLOT_PRICE, change(road!))
+  await open(name.CHANGE_SLOT_PRICE, change(await load()))
+  return load
 }
 
 test('tickets for adults alone get a price in one slot, which travellers then pay', async () => {
@@ -118,4 +122,35 @@ test('an experience without a ticket to sell is not saved as one', async () => {
   await pressText('Ya, saya setuju.')
   await pressText('Simpan')
   expect(await asked('experience/edit/price')).toEqual([])
+})
+
+test('groups of two sizes, and exclusive ones, cost in each slot what was typed there', async () => {
+  const load = await openPrices()
+  // Of Tuesday, which has two slots: those of the smaller group come first.
+  for (const [ticket, label, box, price] of [
+    [/Tiket Grup$/, 'Harga/tamu', 3, '99000'],
+    [/Tiket Grup Eksklusif$/, 'Harga (Rupiah)/Grup', 1, '1600000'],
+  ] as const) {
+    await press(ticket)
+    await press('Pakai harga tiket per slot')
+    await type(label, price, box)
+    await pressText('Simpan')
+  }
+  await pressText('Ya, saya setuju.')
+  await pressText('Simpan')
+  const { slotGroup, slotGroupPrivate } = await load()
+  expect(
+    [slotGroup, slotGroupPrivate].map(([tuesday]) =>
+      tuesday!.group.map(({ from, to, slot }) => [from, to, ...slot.map(({ price }) => price)]),
+    ),
+  ).toEqual([
+    [
+      [5, 8, 165_000, 165_000],
+      [9, 12, 145_000, 99_000],
+    ],
+    [
+      [2, 6, 1_500_000, 1_600_000],
+      [7, 12, 2_250_000, 2_250_000],
+    ],
+  ])
 })

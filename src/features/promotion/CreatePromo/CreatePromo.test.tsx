@@ -1,0 +1,71 @@
+import { findExperience } from '@sandbox/experiences'
+import { discounts } from '@sandbox/promotion/discounts'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { open, settled, startApp } from '@/app/testApp'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import SelectDayAndSlot from '../SelectDayAndSlot'
+import SelectExperience from '../SelectExperience'
+import SelectTicket from '../SelectTicket'
+import SetDiscount from '../SetDiscount'
+import CreatePromo from '.'
+
+afterEach(() => jest.useRealTimers())
+
+const press = (label: string | RegExp) =>
+  settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!))
+const pressText = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+
+async function chooseExperience(id: number) {
+  await pressText(findExperience(id).name)
+  await pressText('Pilih')
+}
+
+test('a discount for another experience forgets the slots of the first, and holds for one kind of ticket alone', async () => {
+  await startApp(
+    { CreatePromo, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
+    { as: 'bima' },
+  )
+  const days = [1, 30].map((day) => new Date(Date.now() + day * 86_400_000))
+  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(days.shift()!))
+  await open(name.CREATE_PROMO)
+  await settled(() => void fireEvent.changeText(screen.getByLabelText('Nama Diskon'), 'Rombongan'))
+  for (const _ of [1, 2]) await settled(() => void fireEvent.press(screen.getAllByText('Tanggal')[0]!))
+  await pressText(translator.t('select_experience'))
+  await chooseExperience(402)
+  const cut = async () => {
+    await settled(() => void fireEvent.changeText(screen.getByLabelText('Potongan Tetap'), '25000'))
+    await pressText('Simpan')
+  }
+  await pressText('Atur Diskon')
+  await press('Aktifkan diskon di semua hari, tiket, slot')
+  await cut()
+  screen.getByText('Rp25.000')
+
+  await press('Ubah Experience')
+  await chooseExperience(401)
+  expect(screen.queryByText('Rp25.000')).toBeNull()
+  await pressText('Buat Diskon')
+  expect(service.getCurrentRoute()).toBe(name.CREATE_PROMO)
+
+  await pressText('Atur Diskon')
+  await pressText('Pilih berdasarkan tiket')
+  await press('Tiket Individu')
+  await press('Tiket Grup')
+  await pressText('Simpan')
+  await pressText('Pilih berdasarkan hari & slot')
+  await press('Rabu')
+  await press('Slot 2 - Tiket Grup')
+  await pressText('Simpan')
+  await cut()
+  await pressText('Buat Diskon')
+  const { slots, kinds, experience_id } = discounts.list.at(-1)!
+  const wednesday = findExperience(401).slots.find(({ day, slot }) => day === 3 && slot === 2)!
+  expect([experience_id, kinds, slots]).toEqual([
+    401,
+    ['individu', 'group'],
+    { slot_individu: [], slot_group: [wednesday.slot_id], slot_private_group: [] },
+  ])
+})
