@@ -5,7 +5,7 @@ import { resetWorld } from '../sandbox/world.ts'
 import { serveApp } from './serve.ts'
 import { order, type Start, storageOf } from './world.ts'
 
-export { order, requests } from './world.ts'
+export { letGo, order, requests, until } from './world.ts'
 
 let browser: Browser
 let close: () => void
@@ -106,6 +106,24 @@ export const see = (page: Page, text: string | RegExp) => page.getByText(text).l
 export const seesNot = (page: Page, text: string | RegExp) =>
   page.getByText(text).last().waitFor({ state: 'hidden' })
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+/** Waits until nothing scrolls any more. */
+export const rest = (page: Page) =>
+  page.evaluate(async () => {
+    const places = () => [...document.querySelectorAll('*')].map((box) => box.scrollTop).join()
+    for (let before = ''; before !== places(); ) {
+      before = places()
+      for (let frame = 0; frame < 4; frame++) await new Promise(requestAnimationFrame)
+    }
+  })
+/** Turns the wheel over the middle of the page, step by step, until something is there. */
+export async function scroll(page: Page, by: number, isThere: () => Promise<boolean>) {
+  await page.mouse.move(200, 500)
+  for (let step = 0; !(await isThere()); step++) {
+    if (step === 200) throw new Error('Scrolled in vain')
+    await page.mouse.wheel(0, by)
+    await rest(page)
+  }
+}
 /** What the first home of a new or a signed-out user announces lies over it. */
 export async function closeBanner(page: Page) {
   await press(page, /^(Close|Tutup)$/)

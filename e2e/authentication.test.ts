@@ -5,6 +5,7 @@ import { codeFor } from '../sandbox/authentication.ts'
 import {
   closeBanner,
   device,
+  letGo,
   openApp,
   openProfile,
   order,
@@ -76,12 +77,13 @@ test('a registration with an invitation ends signed in, with its voucher', async
   await see(page, 'This username is already taken')
   await type(page, 'Username', 'Rangga')
   const tried = (await requests('registration/create')).length
-  await order({ path: 'registration/create', delay: 1000 })
+  await order({ path: 'registration/create', isHeld: true })
   await press(page, 'Register')
-  await page.waitForTimeout(150)
+  await requests('registration/create', tried + 1)
   await page.getByRole('button', { name: 'Register' }).last().dispatchEvent('click')
   await page.getByLabel('Confirm Password').press('Enter')
   await page.getByLabel('Invitation Code').press('Enter')
+  letGo()
 
   await type(page, 'Enter phone number', '81299988877')
   await press(page, 'Next')

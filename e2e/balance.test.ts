@@ -7,7 +7,7 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { rupiah } from '../sandbox/format.ts'
 import { entriesOf } from '../sandbox/ledger.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, order, press, requests, see, seesNot, type } from './app.ts'
+import { device, letGo, openApp, openProfile, order, press, requests, see, seesNot, type } from './app.ts'
 
 const bima = () => findAccount('bima')!
 const openHistory = async (page: Page) => {
@@ -48,8 +48,9 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await see(page, 'Rp 155.000')
   await press(page, 'Continue')
   await enterCode(page)
-  await order({ path: 'balance/withdraw', delay: 500 })
+  await order({ path: 'balance/withdraw', isHeld: true })
   await page.getByRole('button', { name: 'Next' }).dblclick()
+  letGo()
   await see(page, 'Withdrawal In Process')
   await see(page, 'Rp 5.000')
   await see(page, 'Rp 150.000')
@@ -70,10 +71,11 @@ test('who goes back while the money is sent is told that it has left', async () 
   const before = bima().total_balance
   await openHistory(page)
   await askForMoney(page, '20000')
-  await order({ path: 'balance/withdraw', delay: 1500 })
+  await order({ path: 'balance/withdraw', isHeld: true })
   await press(page, 'Next')
   await requests('balance/withdraw', 1)
   await page.goBack()
+  letGo()
   await see(page, 'Withdrawal In Process')
   await press(page, 'Close')
   await see(page, rupiah(before - 25_000))

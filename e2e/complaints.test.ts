@@ -5,7 +5,7 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { complaints } from '../sandbox/complaint/store.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
+import { device, letGo, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
 
 const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
@@ -114,9 +114,10 @@ test('a rejected complaint goes on with customer support', async () => {
   // It can be looked at before it goes out.
   await press(ayu, 'Media 1')
   await press(ayu, 'Close')
-  await order({ path: 'chat/create', delay: 1000 })
+  await order({ path: 'chat/create', isHeld: true })
   await ayu.getByText('Send', { exact: true }).click()
   await type(ayu, 'Reply', 'We are in Bandung')
+  letGo()
   await see(ayu, 'Thank you. We will look into it today.')
   await ayu.locator('div').getByText('When will you know?').waitFor()
   await ayu.getByRole('button', { name: 'Media 1' }).waitFor()

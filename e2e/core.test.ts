@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import { closeBanner, device, letGo, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
 const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
 
@@ -177,11 +177,12 @@ test('a tap beside a small button counts', async () => {
 })
 
 test('a tap counts although the picture below it changes meanwhile', async () => {
-  const page = await openApp({ as: 'ayu', orders: [{ path: 'user/profile', delay: 2000 }] })
+  const page = await openApp({ as: 'ayu', orders: [{ path: 'user/profile', isHeld: true }] })
   const picture = tab(page, 'Profile').locator('img')
   await picture.and(page.locator('[src*=no_profile]')).waitFor()
   await tab(page, 'Profile').hover()
   await page.mouse.down()
+  letGo()
   await picture.and(page.locator('[src^=blob]')).waitFor()
   await page.mouse.up()
   await see(page, 'Personal Information')

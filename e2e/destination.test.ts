@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { now, wait } from '../sandbox/world.ts'
-import { openApp, press, requests, see, tab, type } from './app.ts'
+import { openApp, press, requests, rest, scroll, see, tab, type, until } from './app.ts'
 import { texts } from './texts.ts'
 
 const t = await texts('en')
@@ -18,32 +18,25 @@ const openTab = async (page: Page, name = t('destination')) => {
 async function turnPage(page: Page) {
   const before = await requests('home/search')
   const { page: _, ...question } = before.at(-1)!.body
-  await page.mouse.move(200, 600)
-  for (let step = 0; step < 60 && (await requests('home/search')).length === before.length; step++) {
-    await page.mouse.wheel(0, 1500)
-    await page.waitForTimeout(50)
-  }
-  const { page: number, ...next } = (await requests('home/search', before.length + 1)).at(-1)!.body
+  await scroll(page, 1500, async () => (await requests('home/search')).length > before.length)
+  const { page: number, ...next } = (await requests('home/search'))[before.length]!.body
   assert.deepEqual({ number, ...next }, { number: 2, ...question })
 }
 
 /** Opens the place in the middle of the list, and finds it there again after the way back. */
 async function comeBack(page: Page) {
-  const place = () =>
-    page.evaluate(() => document.elementFromPoint(195, 420)?.closest('[role=button]')?.textContent)
-  // The list may still be coming to rest.
-  let before: Awaited<ReturnType<typeof place>>
-  do {
-    before = await place()
-    await page.waitForTimeout(200)
-  } while (!before || before !== (await place()))
+  await rest(page)
+  const placeAt = (height: number) =>
+    page.evaluate((y) => document.elementFromPoint(195, y)?.closest('[role=button]')?.textContent, height)
+  // Between two of them there is none.
+  const height = (await placeAt(420)) ? 420 : 460
+  const before = await placeAt(height)
   assert.ok(before)
-  await page.mouse.click(195, 420)
+  await page.mouse.click(195, height)
   await press(page, t('goto_route'))
   await page.keyboard.press('Escape')
   await page.goBack()
-  for (let i = 0; i < 30 && (await place()) !== before; i++) await page.waitForTimeout(100)
-  assert.equal(await place(), before)
+  await until(before, async () => (await placeAt(height)) === before)
 }
 
 test('the tab knows what is near, and goes on with the kind and the order that were chosen', async () => {
@@ -112,11 +105,8 @@ test('on another day at another time a place is as crowded as it usually is then
   // How often it asks depends on the day and the hour of the journey.
   const asked = async () => (await requests('crowd_level', 1)).at(-1)!.body
   const choice = { place_id: '2002', day: 6, hours_start: '18:00', hours_end: '19:59' }
-  for (let i = 0; i < 50 && !isDeepStrictEqual(await asked(), choice); i++) await page.waitForTimeout(100)
-  assert.deepEqual(await asked(), choice)
+  await until('the question for that time', async () => isDeepStrictEqual(await asked(), choice))
   await see(page, t('crowd_densinty'))
-  // A step back so soon after the last one is taken for a double tap.
-  await page.waitForTimeout(400)
-  await press(page, t('back'))
+  await page.goBack()
   await tab(page, t('destination')).waitFor()
 })

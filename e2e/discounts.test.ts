@@ -88,12 +88,16 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await press(page, weekdays[first.day]!)
   await page.getByRole('checkbox', { name: 'Slot 1' }).click()
   await press(page, 'Save')
-  // Key by key, as people do: the 0 that the empty field shows is no digit of theirs.
-  const cut = page.getByLabel('Fixed cut').last()
-  await cut.focus()
-  // The browser selects that 0 a moment after the focus.
-  await page.waitForFunction(() => (document.activeElement as HTMLInputElement).selectionEnd === 1)
-  await cut.pressSequentially('50000', { delay: 100 })
+  // Key by key, as people do: the 0 that the empty field shows is no digit of theirs. A busy phone has the first key
+  // as soon as the focus.
+  await page
+    .getByLabel('Fixed cut')
+    .last()
+    .evaluate((field: HTMLInputElement) => {
+      field.focus()
+      document.execCommand('insertText', false, '5')
+    })
+  await page.keyboard.type('0000')
   await press(page, 'Save')
   await see(page, 'Rp50.000')
   await page.getByRole('switch', { name: 'Discount Status' }).click()

@@ -6,7 +6,21 @@ import type { Page } from 'playwright-core'
 import { findExperience, onSale, slotsOn } from '../sandbox/experience/experiences.ts'
 import { placesLeft } from '../sandbox/experience/slots.ts'
 import { say } from '../sandbox/format.ts'
-import { closeBanner, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import {
+  closeBanner,
+  device,
+  letGo,
+  openApp,
+  order,
+  press,
+  requests,
+  scroll,
+  see,
+  seesNot,
+  tab,
+  type,
+  until,
+} from './app.ts'
 import { type Language, texts } from './texts.ts'
 
 const people = { en: 'ayu', id: 'bima' }
@@ -35,6 +49,11 @@ export async function journeys(language: Language) {
     await page.getByRole('button', { name: dayIn(days, language) }).click()
     await press(page, t('go_on'))
   }
+  /** Where the title of the results lies on the home; that of the bar at the top comes first, where it has taken over. */
+  const titles = (page: Page) =>
+    page
+      .getByText(new RegExp(`^${t('explore_all_experience')}$`, 'i'))
+      .evaluateAll((all) => all.map((each) => each.getBoundingClientRect().top))
   const signIn = async (page: Page) => {
     await press(page, t('sign_in'))
     await type(page, t('login_placeholder'), people[language])
@@ -93,7 +112,7 @@ export async function journeys(language: Language) {
       (await requests('experience/slot')).flatMap((each) =>
         each.body.book_date === next ? each.body.experience_id : [],
       )
-    for (let i = 0; i < 50 && !(await asked()).length; i++) await page.waitForTimeout(100)
+    await until('the tickets of that day', async () => (await asked()).length)
     assert.deepEqual([...new Set(await asked())], [104])
   })
 
@@ -110,19 +129,12 @@ export async function journeys(language: Language) {
 
   test('the pinned tabs of the home take over only where the scrolled ones are under them', async () => {
     const page = await open()
-    const titles = page.getByText(new RegExp(`^${t('explore_all_experience')}$`, 'i'))
     await page
       .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
-    await page.mouse.move(200, 400)
-    for (let step = 0; step < 200 && (await titles.count()) < 2; step++) {
-      await page.mouse.wheel(0, 15)
-      await page.waitForTimeout(30)
-    }
-    const [pinned, scrolled] = await titles.evaluateAll((all) =>
-      all.map((each) => each.getBoundingClientRect().top),
-    )
+    await scroll(page, 15, async () => (await titles(page)).length > 1)
+    const [pinned, scrolled] = await titles(page)
     assert.ok(scrolled! <= pinned! + 1, `${scrolled} is below ${pinned}`)
   })
 
@@ -134,11 +146,7 @@ export async function journeys(language: Language) {
       .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
-    await page.mouse.move(200, 400)
-    for (let step = 0; step < 60 && !(await card.isVisible()); step++) {
-      await page.mouse.wheel(0, 100)
-      await page.waitForTimeout(30)
-    }
+    await scroll(page, 100, () => card.isVisible())
     await card.scrollIntoViewIfNeeded()
     const before = await top()
     await card.click()
@@ -148,18 +156,15 @@ export async function journeys(language: Language) {
     assert.equal(await top(), before)
 
     // Until the bar at the top takes over: above it the results begin where they are.
-    const bars = tab(page, t('online'))
-    for (let step = 0; step < 60 && (await bars.count()) < 2; step++) {
-      await page.mouse.wheel(0, 100)
-      await page.waitForTimeout(30)
-    }
+    await scroll(page, 100, async () => (await titles(page)).length > 1)
     await chooseDay(page, 3)
     const [first] = (await requests('experience/search')).slice(-1)
     assert.equal(first!.body.page, 1)
     await page.getByRole('button', { name: /Rp/ }).first().waitFor()
-    const tabs = async () => (await tab(page, t('online')).last().boundingBox())!.y
-    for (let i = 0; i < 30 && (await tabs()) >= 200; i++) await page.waitForTimeout(100)
-    assert.ok((await tabs()) < 200, `the tabs lie at ${await tabs()}`)
+    await until('the first of them', async () => {
+      const [pinned, scrolled] = await titles(page)
+      return Math.abs(pinned! - scrolled!) < 10
+    })
   })
 
   test('a search with its filter, its order and its history', async () => {
@@ -222,7 +227,7 @@ export async function journeys(language: Language) {
 
   test('the mood that was chosen is the one that is saved, and the home follows it', async () => {
     const page = await open()
-    await order({ path: 'suitcase/save/mood', delay: 1500 })
+    await order({ path: 'suitcase/save/mood', isHeld: true })
     await press(page, t('change_mood'))
     const moods = page.getByRole('radio')
     const choose = (mood: number) => moods.nth(mood).press('Enter')
@@ -230,6 +235,7 @@ export async function journeys(language: Language) {
     await press(page, t('go_on'))
     await choose(2)
     assert.equal(await moods.nth(5).isChecked(), true)
+    letGo()
     const mood = await moods.nth(5).innerText()
     await see(page, `${t('you_got_suit_desc')} ${mood} !`)
     assert.equal((await requests('suitcase/save/mood', 1))[0]!.body.mood_id, 6)
@@ -260,9 +266,10 @@ export async function journeys(language: Language) {
   })
 
   test('a slow server finds the home standing, a refusing one can be asked again', async () => {
-    const page = await open({ orders: [{ path: 'experience/search', delay: 5000, times: 9 }] })
+    const page = await open({ orders: [{ path: 'experience/search', isHeld: true, times: 9 }] })
     await see(page, t('top_category'))
     assert.equal(await page.getByRole('button', { name: titled('Blend Your Own') }).count(), 0)
+    letGo()
     await page
       .getByRole('button', { name: titled('Blend Your Own') })
       .first()

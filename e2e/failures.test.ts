@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import { device, openApp, order, press, requests, scroll, see, seesNot, tab } from './app.ts'
 
 async function openHome() {
   const page = await openApp()
@@ -34,15 +34,8 @@ test('closing the error panel moves no page', async () => {
   await see(page, 'Browse Favorite Areas')
   const places = () =>
     page.evaluate(() => [...document.querySelectorAll('*')].map((box) => box.scrollTop).filter(Boolean))
-  await page.mouse.move(200, 500)
-  await page.mouse.wheel(0, 600)
-  await page.waitForFunction(() => [...document.querySelectorAll('*')].some((box) => box.scrollTop > 500))
-  // It comes to rest on its own first.
-  let before = await places()
-  for (let last: number[] = []; String(last) !== String(before); before = await places()) {
-    last = before
-    await page.waitForTimeout(300)
-  }
+  await scroll(page, 600, async () => (await places()).some((place) => place > 500))
+  const before = await places()
   await fail(page)
   await press(page, 'Close')
   await seesNot(page, 'Too busy')

@@ -9,7 +9,19 @@ import { experiences, findExperience } from '../sandbox/experience/experiences.t
 import { server } from '../sandbox/server.ts'
 import { wait } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
-import { chooseTicket, device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
+import {
+  chooseTicket,
+  device,
+  openApp,
+  openProfile,
+  order,
+  press,
+  see,
+  seesNot,
+  tab,
+  type,
+  until,
+} from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -182,20 +194,22 @@ test('an experience is handed in with a code, and booked once it has been looked
 test('two experiences that are open at once are not mixed up', async () => {
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
-  const rename = async (text: string) => {
-    await page.waitForTimeout(1000)
-    await type(page, 'Activity name', text)
+  const rename = async (id: number, text: string) => {
+    const [before] = findExperience(id).name
+    // Not before the experience is there.
+    const title = page.getByRole('textbox', { name: 'Activity name' }).filter({ visible: true }).last()
+    await until(before, async () => (await title.inputValue()) === before)
+    await title.fill(text)
     await press(page, 'Next')
     await see(page, text)
   }
   await edit(page, 402)
-  await rename('First')
+  await rename(402, 'First')
   const other = findExperience(401).name[0]
   await device(page, 'go', name.MENU_EXPERIENCE, { screen: 'edit', experienceId: 401 })
   await press(page, /^Experience Details/)
-  await rename('Second')
+  await rename(401, 'Second')
   for (const below of ['Edit Price', 'Experience Details', 'First']) {
-    await page.waitForTimeout(1000)
     await page.goBack()
     await see(page, below)
   }

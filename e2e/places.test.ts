@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { device, letGo, openApp, order, press, requests, see, tab, type } from './app.ts'
 
 const photo = join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp')
 
@@ -101,10 +101,11 @@ test('who looks elsewhere while a tip is sent is thanked there, and comes back t
   await press(page, 'Add Tips')
   await type(page, 'What is the title for your tip?', 'Low tide')
   await type(page, 'What are the details for your tips?', 'Walk across at ten.')
-  await order({ path: 'insider_tips/create', delay: 2000 })
+  await order({ path: 'insider_tips/create', isHeld: true })
   await press(page, 'Add Tips')
   await requests('insider_tips/create', 1)
   await device(page, 'go', 'profile_contribution')
+  letGo()
   await see(page, 'Tips Added Successfully')
   await see(page, /^Insider Tips \(/)
   await page.goBack()
@@ -134,11 +135,10 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   const map = page.getByTestId('map')
   await page.getByTestId('map-pin').waitFor()
   // Far out of the town that was typed.
-  await map.hover()
-  for (let i = 0; i < 2; i++) {
-    await page.mouse.wheel(0, 400)
-    await page.waitForTimeout(400)
-  }
+  await map.press('Shift+Minus')
+  await page
+    .locator('.leaflet-map-pane:not(.leaflet-zoom-anim) > .leaflet-proxy[style*="scale(1024)"]')
+    .waitFor({ state: 'attached' })
   await map.click({ position: { x: 40, y: 80 } })
   const { body: point } = (await requests('search/address', 1)).at(-1)!
   await press(page, 'Choose This Location')
@@ -160,13 +160,14 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   await press(page, 'Save')
   await press(page, 'Save Opening Hour')
   await see(page, 'Monday - Friday')
-  await order({ path: 'place/add', code: 400, message: 'Come back in a minute', delay: 2000 })
+  await order({ path: 'place/add', code: 400, message: 'Come back in a minute', isHeld: true })
   await press(page, 'Next')
   await requests('place/add', 1)
   // It is still on its way for whoever goes a step back and on again.
   await page.goBack()
   await press(page, 'Next')
   await page.getByRole('button', { name: 'Next', disabled: true }).waitFor()
+  letGo()
   await see(page, 'Come back in a minute')
   await press(page, 'Try Again')
   await press(page, 'View added places')

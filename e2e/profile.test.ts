@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { mailedCode } from '../sandbox/profile.ts'
-import { closeBanner, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { closeBanner, letGo, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 
 /** Opens an entry of the profile's menu. */
 async function open(page: Page, entry: RegExp, profile = 'Profile') {
@@ -75,9 +75,11 @@ test('another language changes every text, also those of the server, and goes ba
 })
 
 test('a profile that comes late is not saved as an empty one', async () => {
-  const late = { path: 'api/user/profile', delay: 3000, times: 3 }
+  const late = { path: 'api/user/profile', isHeld: true, times: 3 }
   const page = await openApp({ as: 'ayu', orders: [late] })
   await open(page, /^Personal Information/)
+  await page.getByRole('heading', { name: 'Personal Info' }).waitFor()
+  letGo()
   await type(page, 'Name', 'Ayu Baru')
   await press(page, 'Save')
   await see(page, 'Successfully Change Profile')

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destination/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { device, letGo, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
 import { recordFilm, sizeOf } from './film.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
@@ -90,7 +90,7 @@ test('reviews that are begun for two places stay apart, also when the files of t
   const page = await openReviews('eka')
   await press(page, 'Add Review')
   await write()
-  await order({ path: 'review/create', delay: 12_000 })
+  await order({ path: 'review/create', isHeld: true })
   await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
   await press(page, 'Submit a Review')
   await requests('review/create', 1)
@@ -105,6 +105,7 @@ test('reviews that are begun for two places stay apart, also when the files of t
   await device(page, 'go', 'detail_suit', { place_id: 1003 })
   await tab(page, 'Reviews').last().click()
   await press(page, 'Add Review')
+  letGo()
   await see(page, 'The files were lost')
   await press(page, 'Close')
   await write()

@@ -119,7 +119,7 @@ export async function season(language: Language) {
     await type(host, t('label_setup_price'), '175000')
     await host.getByRole('checkbox', { name: t('yes_i_agree') }).click()
     await press(host, t('agree'))
-    await host.waitForTimeout(1000)
+    await host.getByRole('checkbox', { name: t('yes_i_agree'), checked: true }).waitFor()
     await press(host, t('save'))
     await press(host, t('manage_tnc'))
     await type(host, t('minimum_age'), '8')

@@ -6,6 +6,8 @@ import { device, openApp, press, requests, see, seesNot } from './app.ts'
 /** Throws the top card to a side, as a hand with a mouse does; it lies on the box that a click would open. */
 async function swipe(page: Page, side: 'left' | 'right') {
   const by = side === 'left' ? -170 : 170
+  // Not before it can be touched.
+  await page.getByRole('group', { name: /←/ }).hover()
   await page.mouse.move(195, 660)
   await page.mouse.down()
   await page.mouse.move(195 + by / 2, 664, { steps: 5 })
@@ -36,13 +38,9 @@ async function packSuitcase(page: Page) {
 
 async function closeGuide(page: Page) {
   for (const text of ['If you don’t like it', 'If you like']) {
-    await see(page, text)
-    // A tap on what has only just appeared is none.
-    await page.waitForTimeout(400)
     await press(page, text)
   }
   await seesNot(page, 'If you like')
-  await page.waitForTimeout(400)
 }
 
 test('around a known position the suitcase is packed at once: its cards are liked, passed and used up', async () => {

@@ -5,7 +5,23 @@ import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings, confirm, receivePayment } from '../sandbox/booking/bookings.ts'
-import { chooseTicket, device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { findExperience } from '../sandbox/experiences.ts'
+import {
+  chooseTicket,
+  device,
+  letGo,
+  openApp,
+  order,
+  press,
+  requests,
+  rest,
+  scroll,
+  see,
+  seesNot,
+  tab,
+  type,
+  until,
+} from './app.ts'
 
 const bookingOf = (id: number) => bookings().find((each) => each.booking_id === id)!
 const openTickets = async (page: Page) => {
@@ -91,11 +107,12 @@ test('a cancelled ticket is paid back, a refused cancellation changes nothing', 
 test('a second cancellation waits until the first is through, and neither is lost', async () => {
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
-  await order({ path: 'booking/update', delay: 2000 })
+  await order({ path: 'booking/update', isHeld: true })
   for (const place of [0, 1]) {
     await pressOf(page, place, 'Cancel purchase')
     await type(page, 'Give a reason', 'I am ill')
     if (place) {
+      letGo()
       await see(page, 'Order successfully cancelled')
       await press(page, 'Close')
     }
@@ -113,21 +130,25 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
     .getByRole('button', { name: /Order completed/i })
     .first()
     .waitFor()
-  await order({ path: 'dovuzezez/list', delay: 1500 })
-  await page.mouse.move(200, 500)
-  while ((await requests('dovuzezez/list')).length < 3) await page.mouse.wheel(0, 400)
-  await page
-    .getByRole('button', { name: /Order completed/i })
-    .last()
-    .click()
-  await see(page, 'Purchase ID')
-  await page.waitForTimeout(2000)
-  const card = page.getByRole('button', { name: /Order completed/i }).last()
-  await page.goBack()
+  let answers = 0
+  page.on('response', (response) => {
+    if (response.url().endsWith('dovuzezez/list')) answers++
+  })
+  await order({ path: 'dovuzezez/list', isHeld: true })
+  await scroll(page, 400, async () => (await requests('dovuzezez/list')).length > 2)
+  const cards = page.getByRole('button', { name: /Order completed/i })
+  const card = cards.filter({ hasText: (await cards.last().textContent())! })
+  await card.scrollIntoViewIfNeeded()
+  await rest(page)
   const place = await card.boundingBox()
+  await card.click()
+  await see(page, 'Purchase ID')
+  letGo()
+  await until('the next page', async () => answers === 1)
+  await page.goBack()
   // The pages that were read are asked for anew, and then the one that was on its way.
-  await requests('dovuzezez/list', 5)
-  await page.waitForTimeout(1000)
+  await until('the fresh pages', async () => answers === 3)
+  await rest(page)
   assert.deepEqual(await card.boundingBox(), place)
 })
 
@@ -148,6 +169,24 @@ test('a cancellation whose answer was lost shows in the end', async () => {
   await press(page, 'Close')
   await press(page, /^3 Order cancelled/i)
   await see(page, 'Surf Your First Wave at Batu Bolong')
+})
+
+test('an unpaid order is paid from its ticket, which asks for no more money then', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await openTickets(page)
+  await page.getByRole('button', { name: /^2 ?Waiting for payment/i }).click()
+  const card = page.getByRole('button', { name: new RegExp(findExperience(205).name) })
+  await card.click()
+  await page.getByRole('timer', { name: /^00:1[01]:\d\d$/ }).waitFor()
+  await press(page, 'Continue Payment')
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await see(page, 'Payment Successful')
+  assert.equal(bookingOf(7005).status, 'complete_payment')
+  await press(page, 'View booking list')
+  await press(page, /^3 Waiting for confirmation/i)
+  await card.click()
+  await see(page, 'Waiting For Organizer Confirmation')
+  assert.equal(await page.getByRole('button', { name: 'Continue Payment' }).count(), 0)
 })
 
 test('a ticket that was paid in the bank’s app asks for no money', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findCollection } from '../sandbox/saved.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import { device, letGo, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
 /** The heart on the card of a thing. */
 const heart = (page: Page, thing: string, checked?: boolean) =>
@@ -110,13 +110,14 @@ test('nobody comes back to a collection that was deleted while they went on', as
   await see(page, 'Pulau Padar')
   await press(page, 'Settings')
   await press(page, 'Delete Collection')
-  await order({ path: 'collection/delete', delay: 5000 })
+  await order({ path: 'collection/delete', isHeld: true })
   await press(page, 'Confirm')
   await page
     .getByRole('button', { name: /Komodo/ })
     .first()
     .click()
   await tab(page, 'Reviews').waitFor()
+  letGo()
   await see(page, 'Your collection was deleted')
   await page.goBack()
   await press(page, /^Bali with Mum/)

@@ -1,6 +1,8 @@
 import { server } from '../sandbox/server.ts'
 import { signedInSession } from '../sandbox/sessions.ts'
 
+export { letGo } from '../sandbox/control.ts'
+
 export interface Start {
   /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */
   as?: string
@@ -49,20 +51,27 @@ interface Logged {
   body: any
 }
 
-/**
- * The requests that the server has got, in their order; only those for one endpoint when it is named. Waits until
- * there are as many as expected, and fails when they don't come.
- */
-export async function requests(path = '', expected = 0): Promise<Logged[]> {
+/** Looks again and again until there is something, for as long as a busy machine may take. */
+export async function until<T>(what: string, look: () => Promise<T | false | undefined>): Promise<T> {
   for (const end = Date.now() + 30_000; ; ) {
-    const log: Logged[] = await (await server.request('/sandbox/log')).json()
-    const found = log.filter((each) => each.path.endsWith(path))
-    if (found.length >= expected) return found
-    if (Date.now() > end) throw new Error(`${found.length} requests for "${path}" instead of ${expected}`)
+    const found = await look()
+    if (found) return found
+    if (Date.now() > end) throw new Error(`Waited in vain for ${what}`)
     await new Promise((done) => setTimeout(done, 100))
   }
 }
 
-/** Tells the server what to answer next instead of its own answer. */
+/**
+ * The requests that the server has got, in their order; only those for one endpoint when it is named. Waits until
+ * there are as many as expected, and fails when they don't come.
+ */
+export const requests = (path = '', expected = 0) =>
+  until(`${expected} requests for "${path}"`, async () => {
+    const log: Logged[] = await (await server.request('/sandbox/log')).json()
+    const found = log.filter((each) => each.path.endsWith(path))
+    return found.length >= expected && found
+  })
+
+/** Tells the server what to answer next instead of its own answer, or to hold that back until `letGo`. */
 export const order = (...orders: object[]) =>
   server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })

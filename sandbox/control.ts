@@ -10,6 +10,8 @@ interface Order {
   errors?: { code: string | number; message: string }[]
   /** Milliseconds before the answer, or before its own one when nothing else is ordered. */
   delay?: number
+  /** The same until `letGo` is called. */
+  isHeld?: boolean
   /** The connection breaks. */
   silent?: boolean
   times?: number
@@ -23,7 +25,7 @@ interface Logged {
   body: unknown
 }
 
-const state = seeded(() => ({ log: [] as Logged[], orders: [] as Order[] }))
+const state = seeded(() => ({ log: [] as Logged[], orders: [] as Order[], held: [] as (() => void)[] }))
 
 export async function record({ req }: Context) {
   const isJson = /^(application\/json|text\/plain)/.test(req.header('content-type') ?? '')
@@ -42,6 +44,7 @@ export async function ordered(path: string): Promise<Response | undefined> {
   order.times = (order.times ?? 1) - 1
   if (order.times <= 0) state.orders.splice(state.orders.indexOf(order), 1)
   if (order.delay) await new Promise((done) => setTimeout(done, order.delay))
+  if (order.isHeld) await new Promise<void>((done) => state.held.push(done))
   if (order.silent) return new Response('<html>Bad gateway</html>', { status: 502 })
   const { code, message = 'Ordered by a test', errors = [] } = order
   if (code === undefined) return
@@ -49,6 +52,12 @@ export async function ordered(path: string): Promise<Response | undefined> {
     { code, message, error: { message, errors } },
     { status: code >= 400 && code < 600 ? code : 400 },
   )
+}
+
+/** What the server has held back is answered now; nothing more is held. */
+export function letGo() {
+  for (const order of state.orders) order.isHeld = false
+  for (const go of state.held.splice(0)) go()
 }
 
 /** For tests and for trying things out: the request log, ordered answers, and a fresh world. */

@@ -1,6 +1,7 @@
 import { Typography } from '../text/Typography'
 import { clampPercentage, percentageText } from './amounts'
 import { InputTextNew, type InputTextNewProps } from './InputTextNew'
+import { writeOver } from './press'
 
 const Percent = () => (
   <Typography type="Small-Semibold" color="blue50" containerStyle="ml-3">
@@ -12,7 +13,7 @@ export const InputPercentageNew = (props: InputTextNewProps) => (
   <InputTextNew
     keyboardType="number-pad"
     // Typed before the 0 that an empty field shows, 50 would become 500.
-    selectTextOnFocus={!props.value}
+    {...(!props.value && writeOver)}
     rightIcon={Percent}
     textFormatter={percentageText}
     onChangeTextFormatter={clampPercentage}

@@ -1,6 +1,7 @@
 import { Typography } from '../text/Typography'
 import { priceText, wholeNumber } from './amounts'
 import { InputTextNew, type InputTextNewProps } from './InputTextNew'
+import { writeOver } from './press'
 
 interface Props extends InputTextNewProps<number> {
   withLeftIcon?: boolean
@@ -17,7 +18,7 @@ export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
   <InputTextNew
     keyboardType="number-pad"
     // Typed before the 0 that an empty field shows, 50 would become 500.
-    selectTextOnFocus={!props.value}
+    {...(!props.value && writeOver)}
     leftIcon={withLeftIcon ? Rupiah : undefined}
     textFormatter={(value) => priceText(value, props.placeholder)}
     onChangeTextFormatter={wholeNumber}

@@ -1,4 +1,4 @@
-import type { ViewInstance, ViewProps } from 'react-native'
+import type { TextInputProps, ViewInstance, ViewProps } from 'react-native'
 
 /** Given to a box: a press inside it leaves the focus where it is. */
 export const keepFocus: ViewProps = {}
@@ -8,6 +8,9 @@ export const onPress = (run: () => void): ViewProps => ({
   onStartShouldSetResponder: () => true,
   onResponderRelease: run,
 })
+
+/** Given to a text field: who goes there writes over what it shows. */
+export const writeOver: Pick<TextInputProps, 'selectTextOnFocus' | 'onFocus'> = { selectTextOnFocus: true }
 
 /** At the end of a drag: the button under the finger was not meant. */
 export const dropClick = () => {}

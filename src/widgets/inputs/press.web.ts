@@ -1,4 +1,4 @@
-import type { ViewInstance, ViewProps } from 'react-native'
+import type { TextInputProps, ViewInstance, ViewProps } from 'react-native'
 
 /** A browser takes the focus away before the press counts, unless it is told not to. */
 export const keepFocus = {
@@ -9,6 +9,20 @@ export const keepFocus = {
 
 /** Not before the click: what moves at the end of a touch gets the mouse events that follow it in the wrong place. */
 export const onPress = (run: () => void) => ({ onClick: run }) as ViewProps
+
+/**
+ * A press that brings the focus sets the cursor afterwards, so the text is selected once more then; not what somebody has
+ * written over it meanwhile, whose first digit would be lost to the second one.
+ */
+export const writeOver = {
+  onFocus({ target }: { target: HTMLInputElement }) {
+    const shown = target.value
+    target.select()
+    setTimeout(() => {
+      if (target.value === shown && target === document.activeElement) target.select()
+    })
+  },
+} as unknown as Pick<TextInputProps, 'onFocus'>
 
 /** A browser takes the end of a drag with the mouse for a click on what lies under it. */
 export function dropClick() {

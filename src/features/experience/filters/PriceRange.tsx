@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { InputPriceNew } from '@/widgets/inputs/InputPriceNew'
+import { writeOver } from '@/widgets/inputs/press'
 import { Typography } from '@/widgets/text/Typography'
 
 interface PriceProps {
@@ -19,7 +20,7 @@ const Price = ({ label, value, placeholder, onChange }: PriceProps) => (
     </Typography>
     <InputPriceNew
       accessibilityLabel={label}
-      selectTextOnFocus
+      {...writeOver}
       withLeftIcon={false}
       value={value}
       placeholder={placeholder}
