@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict'
+import dayjs from 'dayjs'
+import { isClosed } from '../../sandbox/business/holidays.ts'
 import { opinionsOf } from '../../sandbox/contribution/store.ts'
 import { findPlace } from '../../sandbox/destination/destinations.ts'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
+import { name } from '../../src/navigation/name.ts'
 import { requests, road } from './phone.ts'
 
 road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
@@ -99,15 +102,59 @@ road('a tapped message opens what it is about', { as: 'ayu' }, async (phone) => 
   await phone.see('Badge')
 })
 
-road('a tap on the map moves the pin of a new place', { as: 'ayu' }, async (phone) => {
-  await phone.press('Destination')
-  await phone.press(/^Add Place/)
-  await phone.type('Address', 'sanur')
-  await phone.press('Pantai Sanur, Sanur, Denpasar, Bali')
-  await phone.press('Change Pin')
-  await phone.sends(/^RNMaps\w*MapView$/, 'topPress', { coordinate: { latitude: -8.5, longitude: 115.3 } })
-  const [asked] = await requests('search/address', 1)
-  assert.deepEqual(asked!.body, { lat: -8.5, lng: 115.3 })
-  await phone.press('Choose This Location')
-  await phone.see('Bedulu, Gianyar, Bali')
+road(
+  'a tap on the map moves the pin of a new place, and so does a finger that drags it',
+  { as: 'ayu' },
+  async (phone) => {
+    await phone.press('Destination')
+    await phone.press(/^Add Place/)
+    await phone.type('Address', 'sanur')
+    await phone.press('Pantai Sanur, Sanur, Denpasar, Bali')
+    await phone.press('Change Pin')
+    await phone.sends(/^RNMaps\w*MapView$/, 'topPress', { coordinate: { latitude: -8.5, longitude: 115.3 } })
+    await requests('search/address', 1)
+    await phone.sends(/^RNMaps\w*Marker$/, 'topDragEnd', {
+      coordinate: { latitude: -8.51, longitude: 115.26 },
+    })
+    const asked = await requests('search/address', 2)
+    assert.deepEqual(
+      asked.map(({ body }) => body),
+      [
+        { lat: -8.5, lng: 115.3 },
+        { lat: -8.51, lng: 115.26 },
+      ],
+    )
+    await phone.press('Choose This Location')
+    await phone.see('Bedulu, Gianyar, Bali')
+  },
+)
+
+road('a business is closed from the day and the time that were chosen', { as: 'bima' }, async (phone) => {
+  const { platform, answers } = phone.device
+  await phone.see('Popular Experience')
+  await phone.go(name.SET_CLOSING_TIME)
+  await phone.press('Add Closing Date')
+  const [start, end] = [3, 5].map((days) => dayjs().add(days, 'day').hour(9).minute(30).second(0))
+  // Both begin with the present moment; the end stands last.
+  for (const time of [end!, start!]) {
+    const utcOffset = time.utcOffset()
+    answers.set('RNCDatePicker.open', {
+      ...{ action: 'dateSetAction', utcOffset },
+      timestamp: time.hour(0).valueOf(),
+    })
+    answers.set('RNCTimePicker.open', { action: 'timeSetAction', utcOffset, timestamp: time.valueOf() })
+    await phone.press(new RegExp(`^${dayjs().format('DD MMM YYYY')}, `))
+    if (platform === 'ios') {
+      await phone.sends('RNDateTimePicker', 'topChange', { timestamp: time.valueOf(), utcOffset })
+      await phone.press('Select')
+    }
+    await phone.see(time.format('DD MMM YYYY, HH:mm'))
+  }
+  await phone.press('Save Changes')
+  const isClosedAt = (time: dayjs.Dayjs) => isClosed(401, time.toISOString())
+  await phone.until('the closing', () => isClosedAt(start!.add(1, 'minute')))
+  assert.deepEqual(
+    [start!.subtract(1, 'minute'), end!.subtract(1, 'minute'), end!.add(1, 'minute')].map(isClosedAt),
+    [false, true, false],
+  )
 })

@@ -116,7 +116,8 @@ export function installExpo(
     Object.assign(made, own(values[name] ?? {}))
     for (const member of module.functions)
       made[member] = (...args: unknown[]) => {
-        const result = functions[`${name}.${member}`]?.(...args)
+        const called = `${name}.${member}`
+        const result = device.answers.get(called) ?? functions[called]?.(...args)
         return isAsync(module, member) ? answer(result ?? null) : own(result)
       }
     for (const each of module.classes) {

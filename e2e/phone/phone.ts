@@ -18,6 +18,8 @@
  * { coordinate })` is any event of a native view. What the app did: `phone.calls` lists every call of a native module
  * ('OneSignal.addTag', 'ReactNativeBlobUtil.actionViewIntent' …), `phone.device.files` holds the downloaded files.
  *
+ * What people answer to a dialog of the system: `phone.device.answers.set('RNCDatePicker.open', { … })`.
+ *
  * A native function that must answer something gets its line in `modules.ts`, or in `expo.ts` for Expo's packages; all
  * others exist already and answer nothing.
  *
@@ -122,7 +124,10 @@ function startApp(device: Device, errors: string[]) {
         return own({ remove: null })
       }
       calls.push([name, ...args])
-      const result = known ? guard(name, () => known(...args)) : answer(null)
+      const result =
+        known && !device.answers.has(name)
+          ? guard(name, () => known(...args))
+          : answer(device.answers.get(name) ?? null)
       return result instanceof Promise ? scope.Promise.resolve(result) : result
     }
   }
@@ -205,6 +210,7 @@ export function createPhone(platform: Platform, start: Start) {
     files: new Map(),
     requests: new Map(),
     pictures: [],
+    answers: new Map(),
   }
   const errors: string[] = []
   let running = startApp(device, errors)

@@ -20,6 +20,8 @@ export interface Device {
   files: Map<string, Buffer>
   /** What the camera or the gallery gives next: paths of `files`. Nothing cancels. */
   pictures: string[]
+  /** What people answer to the systems' own dialogs: by the native function that opens one. */
+  answers: Map<string, unknown>
   /** What the server has not answered yet. */
   requests: Map<number, AbortController>
 }

@@ -46,6 +46,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     const before = told.get(view.tag)
     told.set(view.tag, { place, url })
     if (!before && view.view === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame })
+    if (!before && /MapView$/.test(view.view)) send(view, 'topMapReady')
     if (url && before?.url !== url)
       send(view, 'topLoad', { source: { width: 100, height: 100, url }, cacheType: 'none' })
     if (before?.place !== place) {
