@@ -111,17 +111,17 @@ road(
     await phone.type('Address', 'sanur')
     await phone.press('Pantai Sanur, Sanur, Denpasar, Bali')
     await phone.press('Change Pin')
-    await phone.sends(/^RNMaps\w*MapView$/, 'topPress', { coordinate: { latitude: -8.5, longitude: 115.3 } })
-    await requests('search/address', 1)
-    await phone.sends(/^RNMaps\w*Marker$/, 'topDragEnd', {
+    await phone.sends(/^RNMaps\w*MapView$/, 'topPress', {
       coordinate: { latitude: -8.51, longitude: 115.26 },
     })
+    await requests('search/address', 1)
+    await phone.sends(/^RNMaps\w*Marker$/, 'topDragEnd', { coordinate: { latitude: -8.5, longitude: 115.3 } })
     const asked = await requests('search/address', 2)
     assert.deepEqual(
       asked.map(({ body }) => body),
       [
-        { lat: -8.5, lng: 115.3 },
         { lat: -8.51, lng: 115.26 },
+        { lat: -8.5, lng: 115.3 },
       ],
     )
     await phone.press('Choose This Location')

@@ -56,6 +56,7 @@ road('who refuses the position signs in with Google or Apple', { isUsed: false }
     await phone.press('Close')
     await signIn('Sign in with Apple')
   }
+  assert.deepEqual(await requests('home/location'), [])
   const sent = (await requests('social-login')).map(({ body }) => body)
   assert.deepEqual(sent, [
     { token: 'of-google', provider: 'google', os: platform, name: '' },
@@ -63,5 +64,4 @@ road('who refuses the position signs in with Google or Apple', { isUsed: false }
       ? [{ token: 'of-apple', provider: 'apple', os: 'ios', name: 'Rangga Wijaya' }]
       : []),
   ])
-  assert.deepEqual(await requests('home/location'), [])
 })

@@ -25,4 +25,8 @@ test('the reviews of a place keep their filter, also when one is written', async
   await settled(() => void store.dispatch(authentication.set({ isLogin: false })))
   const questions = (await asked('review/list')).map(({ order }) => order)
   expect(questions).toEqual([undefined, 'newest', 'newest', undefined, 'newest'])
+
+  const [page] = screen.container.queryAll(({ type }) => type === 'RCTScrollView')
+  await settled(() => void fireEvent.scroll(page!, { nativeEvent: { contentOffset: { x: 0, y: 99_999 } } }))
+  expect((await asked('review/list'))[questions.length]).toMatchObject({ order: 'newest', offset: 20 })
 })
