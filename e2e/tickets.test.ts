@@ -175,7 +175,7 @@ test('an unpaid order is paid from its ticket, which asks for no more money then
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
   await page.getByRole('button', { name: /^2 ?Waiting for payment/i }).click()
-  const card = page.getByRole('button', { name: new RegExp(findExperience(205).name) })
+  const card = page.getByRole('button', { name: new RegExp(findExperience(205).name[0]) })
   await card.click()
   await page.getByRole('timer', { name: /^00:1[01]:\d\d$/ }).waitFor()
   await press(page, 'Continue Payment')

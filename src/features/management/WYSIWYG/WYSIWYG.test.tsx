@@ -27,7 +27,7 @@ test('deleted photos and terms that were taken away are gone when the experience
     await settled(() => void store.dispatch(ownExperience.getExperience(question)))
     return experience!
   }
-  const [, second, , fourth] = (await load()).files
+  const left = (await load()).files.filter((_, i) => i !== 0 && i !== 2)
   await open(name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId })
   for (const photo of [3, 1]) await press(`Hapus ${photo}`)
   await pressText('Edit Syarat & Pembatalan')
@@ -37,7 +37,7 @@ test('deleted photos and terms that were taken away are gone when the experience
   // A form takes its own time to arrive.
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.DETAIL_EXPERIENCE; i++) await settled()
   expect(await load()).toMatchObject({
-    files: [second, fourth],
+    files: left,
     max_reschedule_time: '',
     reschedule_fee: '0',
     reschedule_policy: 'no reschedule',

@@ -19,7 +19,7 @@ const press = (label: string | RegExp) =>
 const pressText = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
 
 async function chooseExperience(id: number) {
-  await pressText(findExperience(id).name)
+  await pressText(findExperience(id).name[1])
   await pressText('Pilih')
 }
 
