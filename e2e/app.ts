@@ -110,7 +110,8 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 export const rest = (page: Page) =>
   page.evaluate(async () => {
     const places = () => [...document.querySelectorAll('*')].map((box) => box.scrollTop).join()
-    for (let before = ''; before !== places(); ) {
+    let before = ''
+    for (let look = 0; look < 200 && before !== places(); look++) {
       before = places()
       for (let frame = 0; frame < 4; frame++) await new Promise(requestAnimationFrame)
     }

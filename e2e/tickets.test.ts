@@ -5,7 +5,7 @@ import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { bookings, confirm, receivePayment } from '../sandbox/booking/bookings.ts'
-import { findExperience } from '../sandbox/experiences.ts'
+import { findExperience } from '../sandbox/experience/experiences.ts'
 import {
   chooseTicket,
   device,

@@ -1,4 +1,4 @@
-import { findExperience } from '@sandbox/experiences'
+import { findExperience } from '@sandbox/experience/experiences'
 import { discounts } from '@sandbox/promotion/discounts'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
