@@ -80,13 +80,17 @@ export const bookingSlice = registerBooking({
     },
     refused(reply, { payload }) {
       payload.refresh?.()
-      if (!asksForGoogle.includes(String(firstError(reply)))) return
+      // What has been decided meanwhile can only be refused again.
+      if (!asksForGoogle.includes(String(firstError(reply)))) return { noRetry: isOutcome(reply) }
       payload.cb?.(reply)
       return { type: types.MANAGE_BOOKING_AUTH_FAIL }
     },
   },
   manageComplaint: {
     done: (_, __, { dispatch }) => void dispatch(reloadDashboard),
-    refused: (_, { payload }) => void payload.refresh?.(),
+    refused(reply, { payload }) {
+      payload.refresh?.()
+      return { noRetry: isOutcome(reply) }
+    },
   },
 })

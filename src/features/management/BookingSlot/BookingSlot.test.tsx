@@ -104,12 +104,16 @@ test('slots of a day that are not shown hold nobody up while all days are set at
   ])
 })
 
-test('wrong hours are forgotten with their day', async () => {
+test('wrong hours are told where they stand, whatever else is right, and forgotten with their day', async () => {
   const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }
-  const cb = await openSlots({ listOpenDays: [{ id: 1, slot: [slot(1)] }], ...limits }, 3)
+  const days = [1, 2].map((id) => ({ id, slot: [{ ...slot(1), day: id }] }))
+  const cb = await openSlots({ listOpenDays: days, ...limits }, 3)
   jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(at('11:00')))
   await press('Senin Slot 1 Mulai 09.00')
+  await press('Selasa Slot 1 Berakhir 10.00')
   screen.getByText(/^Jam Buka/)
+  await pressText('Simpan')
+  expect(cb).not.toHaveBeenCalled()
   await press('Senin')
   await press('Minggu')
   await type('Maks. Tamu Minggu Slot 1', '4')

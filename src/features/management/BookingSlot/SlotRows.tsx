@@ -9,6 +9,7 @@ import { ErrorInput } from '@/widgets/inputs/ErrorInput'
 import { Typography } from '@/widgets/text/Typography'
 import { AmountBox } from '../parts/AmountBox'
 import { DatePickerInput } from './DatePickerInput'
+import { isReversed } from './slots'
 import type { SlotEditor } from './useBookingSlot'
 
 interface Props {
@@ -19,8 +20,8 @@ interface Props {
 
 /** The slots of a day: from when to when, and for how many guests. */
 export function SlotRows({ editor, title }: Props) {
-  const { rows, error } = editor
-  const { t } = translator
+  const { rows } = editor
+  const { t, tCA } = translator
   const labelOf = (i: number) => [title, `Slot ${i + 1}`].filter(Boolean).join(' ')
   const time = (i: number, end: 'open_time' | 'close_time') => (
     <DatePickerInput
@@ -77,7 +78,7 @@ export function SlotRows({ editor, title }: Props) {
               )}
             </View>
           </View>
-          <ErrorInput error={error ? [error] : undefined} style={tw`ml-0`} />
+          {isReversed(row) && <ErrorInput error={[tCA('error_open_time')]} style={tw`ml-0`} />}
         </View>
       ))}
       <TouchableOpacity

@@ -43,7 +43,6 @@ declare module '@/navigation/name' {
 /** What can be done with the slots of one day, or of all days at once. */
 export interface SlotEditor {
   rows: SlotRow[]
-  error?: string
   setTime(index: number, end: keyof Hours, time: Date): void
   setQuota(index: number, text: string): void
   add(): void
@@ -70,13 +69,11 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const options = deadlines()
   const booking = options.findIndex(({ id }) => id === limit_time)
   const newHours = () => hoursFromNow(duration.value)
-  const error = days.some(({ slot }) => slot.some(isReversed)) ? translator.tCA('error_open_time') : undefined
 
   function editorOf(day: OpenDay): SlotEditor {
     const changeDay = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
     return {
       rows: day.slot,
-      error,
       setTime: (i, end, time) =>
         changeDay(withSlot(day, i, moved(day.slot[i]!, end, time, duration.value !== 3))),
       setQuota: (i, text) => changeDay(withSlot(day, i, { quota: toPriceFormat(text) })),
@@ -94,7 +91,6 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     }
     return {
       rows,
-      error,
       setTime: (i, end, time) => changeRow(i, moved(rows[i]!, end, time, duration.value !== 3)),
       setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
@@ -137,10 +133,9 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
 
     canSave:
       days.length > 0 &&
-      days.every(({ slot }) => slot.every(({ quota }) => quota)) &&
+      days.every(({ slot }) => slot.every((each) => each.quota && !isReversed(each))) &&
       !!limit_time &&
-      !!limit_confirm_time &&
-      !error,
+      !!limit_confirm_time,
     save() {
       if (screen === 'menu') {
         const slot_time = slotItems({ listOpenDays: days })
