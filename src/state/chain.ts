@@ -15,6 +15,8 @@ export interface Unit {
   latest?: boolean
   /** Only the last action of a burst goes on; the earlier ones reach nobody. */
   debounce?: number
+  /** What an action is about, where that counts: actions about two things are no burst. */
+  about?: (action: any) => unknown
   /** After an action went on, further ones within this time reach nobody; one that goes out again waits its turn. */
   throttle?: number
   /** Actions that silence every unfinished run. */
@@ -42,7 +44,7 @@ export function logicChain(units: readonly Unit[]): Middleware {
   const wanted = new Map<string, Unit[]>()
   const cancelled = new Map<string, Unit[]>()
   const runs = new Map(units.map((unit) => [unit, new Set<Run>()]))
-  const timers = new Map<Unit, ReturnType<typeof setTimeout>>()
+  const timers = new Map(units.map((unit) => [unit, new Map<unknown, ReturnType<typeof setTimeout>>()]))
   const lastTaken = new Map<Unit, number>()
 
   const silence = (unit: Unit) => {
@@ -70,11 +72,14 @@ export function logicChain(units: readonly Unit[]): Middleware {
 
       /** The action goes on from the unit that held it back; of several that wait there, only the last. */
       function later(unit: Unit, action: Action, at: number, delay: number) {
-        clearTimeout(timers.get(unit))
-        timers.set(
-          unit,
-          setTimeout(() => pass(action, at, true), delay),
-        )
+        const waiting = timers.get(unit)!
+        const thing = unit.about?.(action)
+        const goOn = () => {
+          waiting.delete(thing)
+          pass(action, at, true)
+        }
+        clearTimeout(waiting.get(thing))
+        waiting.set(thing, setTimeout(goOn, delay))
       }
 
       function pass(action: Action, from: number, rested = false) {

@@ -114,6 +114,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
   return {
     types: type,
     ...timing,
+    ...(typeof once === 'function' && { about: keyOf }),
     // What was asked for one user must not arrive at the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
     check(action, { getState }) {

@@ -54,7 +54,7 @@ export function useMomentPanel(
               title: t('info_send_request_live_moment'),
               description: t('info_send_request_live_moment_desc'),
             })(front.current() === place)
-          } else if (data?.status === 'disable')
+          } else if (data?.status === 'disable' && front.current() === place)
             SheetInfo.open({
               title: t('you_just_requested_live_moment'),
               description: t('you_just_requested_live_moment_descriptions'),
