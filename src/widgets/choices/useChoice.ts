@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFilledIn } from '../inputs/filledIn'
 
 export interface ChoiceProps {
   /** Holds over what was tapped. */
@@ -11,7 +12,9 @@ export interface ChoiceProps {
 export function useChoice({ value, initialValue = false, onChange }: ChoiceProps) {
   const [own, setOwn] = useState(initialValue)
   const isOn = typeof value === 'boolean' || typeof value === 'number' ? Boolean(value) : own
+  const fillIn = useFilledIn()
   const toggle = () => {
+    fillIn()
     setOwn(!isOn)
     onChange?.(!isOn)
   }

@@ -10,6 +10,7 @@ import { TouchableOpacity } from '../base/TouchableOpacity'
 import { RoundButton } from '../buttons/RoundButton'
 import { ImageAlt } from '../images/ImageAlt'
 import { ErrorInput } from '../inputs/ErrorInput'
+import { useFilledIn } from '../inputs/filledIn'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
 import { type MediaProps, MediaSheet } from './MediaSheet'
@@ -23,7 +24,12 @@ interface Props extends MediaProps {
 
 /** Photos that people add to what they send: new ones from the camera first, then those from the gallery. */
 export function MediaInput({ add = translator.t('add_photo'), ...props }: Props) {
-  const { media, onChange, limit = 10 } = props
+  const { media, limit = 10 } = props
+  const fillIn = useFilledIn()
+  const onChange = (next: PickedMedia[]) => {
+    fillIn()
+    props.onChange(next)
+  }
   /** Stays, so that who comes back from the gallery learns why his files are not there. */
   const [refusal, setRefusal] = useState('')
   const sheet = useRef<SheetHandle>(null)
@@ -61,7 +67,7 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
         ))}
       </ScrollView>
       <ErrorInput error={refusal ? [refusal] : undefined} style={tw`ml-0`} />
-      <MediaSheet ref={sheet} {...props} onRefused={setRefusal} />
+      <MediaSheet ref={sheet} {...props} onChange={onChange} onRefused={setRefusal} />
     </>
   )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, type TextInputInstance, View } from 'react
 import { colors, tw } from '@/theme'
 import { readAmount } from '@/utilities/money'
 import { FieldBox } from '@/widgets/inputs/FieldBox'
+import { useFilledIn } from '@/widgets/inputs/filledIn'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
@@ -40,7 +41,9 @@ export function AmountBox({
   const input = useRef<TextInputInstance>(null)
   const [hasFocus, setFocus] = useState(false)
   const { value, onChangeText, placeholder = '0', maxLength = Number.POSITIVE_INFINITY } = text
+  const fillIn = useFilledIn()
   const type = (text: string) => {
+    fillIn()
     const digits = readAmount(text)
     // Cut off, a longer number would be another one.
     if (digits !== undefined && digits.length <= maxLength) onChangeText?.(digits)
