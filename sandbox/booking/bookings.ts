@@ -117,7 +117,7 @@ export const startOf = (booking: Pick<Booking, 'experience_id' | 'slot_id' | 'da
   dayjs(`${booking.date}T${timeOf(offerOf(booking), booking.slot_id).open_time}`)
 export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
 
-/** Today's tickets are sold until midnight, so a booking is over with its day. */
+/** A booking is over with its day. */
 const isOver = (booking: Booking) => dayEnds(booking) < now()
 
 const oldOf = ({ old_booking_id }: Pick<Booking, 'old_booking_id'>) =>

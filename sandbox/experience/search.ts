@@ -13,7 +13,7 @@ import { areaOf, areas, moodOf, themeNames, themeOf } from './catalogue.ts'
 import { cityOf, type Offer, onSale, shareLink } from './experiences.ts'
 import { findOrganiser } from './organisers.ts'
 import { ratingOf } from './reviews.ts'
-import { isOpen } from './slots.ts'
+import { isListed } from './slots.ts'
 
 /** Kilometres with one decimal, never 0: to the app that means unknown. */
 function distanceTo({ at }: Offer, { position }: Ask['session']) {
@@ -72,7 +72,7 @@ function matches(offer: Offer, data: ExperienceSearchParams) {
     (!Number(area_id) || offer.area === areaOf(area_id)) &&
     (!Number(mood_id) || offer.about.moods.includes(moodOf(mood_id)!)) &&
     (!Number(bussiness_id) || offer.bussiness_id === Number(bussiness_id)) &&
-    (!date || isOpen(offer, date))
+    (!date || isListed(offer, date))
   )
 }
 

@@ -11,7 +11,7 @@ import { isClosed } from '../business/holidays.ts'
 import { chance, dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { discounted, type Ticket } from '../promotion/discounts.ts'
 import { now, seeded } from '../world.ts'
-import { areas } from './catalogue.ts'
+import { areas, offsets } from './catalogue.ts'
 import {
   atSlot,
   fewestGuests,
@@ -54,8 +54,8 @@ export function timeOf(offer: Offer, slot_id: number) {
   return { open_time, close_time, timezone: areas[offer.area].timezone }
 }
 
-/** Today's times stay open until midnight: the home asks for today first and must not be empty at night. */
-function timesOn(offer: Offer, date: string, lang: Lang) {
+/** Those that can still be booked; with `isWhole` also what has begun today. */
+function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
   const { type, status, deadline = 0, confirmation = 0 } = offer
   // Nor is anything sold that its business could not confirm in time.
   const hoursBefore = Math.max(deadline, confirmation)
@@ -74,7 +74,9 @@ function timesOn(offer: Offer, date: string, lang: Lang) {
       total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, quota),
     }
   })
+  const offset = offsets[areas[offer.area].timezone]
   return times.filter(({ book_date, open_time }) => {
+    if (!isWhole && Date.parse(`${book_date}T${open_time}:00${offset}`) <= Date.now()) return false
     const isLate = hoursBefore && dayjs(`${book_date}T${open_time}`).diff(now(), 'hour', true) < hoursBefore
     return !isLate && !isClosed(offer.experience_id, `${book_date} ${open_time}:00`)
   })
@@ -97,8 +99,8 @@ const guestsIn = (from: number, to: number, lang: Lang) =>
 type Ask = Pick<SlotQuery, 'book_date' | 'adult_participant' | 'child_participant' | 'is_private_group'>
 
 /** What can be bought on a day. Kinds of tickets that the experience does not sell are left out. */
-function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
-  const times = timesOn(offer, ask.book_date, lang)
+function slotsOf(offer: Offer, ask: Ask, lang: Lang, isWhole = false): BookingSlots {
+  const times = timesOn(offer, ask.book_date, lang, isWhole)
   const guests = Number(ask.adult_participant) + Number(ask.child_participant)
   const cost = (amount: number, ticket: Ticket) => {
     const discount_price = discounted(offer, amount, ticket)
@@ -168,11 +170,15 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang): BookingSlots {
 }
 
 /** Whether the smallest party that may come still finds a place. */
-export function isOpen(offer: Offer, date: string) {
-  const ask = { adult_participant: fewestGuests(offer), child_participant: 0, is_private_group: 1 } as const
-  const { individu = [], group = [], private_group = [] } = slotsOf(offer, { ...ask, book_date: date }, 'en')
+function isOpen(offer: Offer, book_date: string, isWhole = false) {
+  const party = { adult_participant: fewestGuests(offer), child_participant: 0, is_private_group: 1 } as const
+  const ask = { ...party, book_date }
+  const { individu = [], group = [], private_group = [] } = slotsOf(offer, ask, 'en', isWhole)
   return [...individu, ...group, ...private_group].some((slot) => !slot.is_sold_out)
 }
+
+/** Today's list stays whole until midnight: the home asks for it first, and must not be empty at night. */
+export const isListed = (offer: Offer, date: string) => isOpen(offer, date, true)
 
 export function firstOpenDay(offer: Offer) {
   for (let ahead = 0; ahead <= horizon[offer.type]; ahead++) {
@@ -192,6 +198,6 @@ on<{ experience_id: number }>('GetExperienceCalendar', 'guest', ({ data }): Expe
 })
 
 on<{ date: string }>('CheckExperienceType', 'guest', ({ data }) => {
-  const isOnline = onSale().some((offer) => offer.type === 'online' && isOpen(offer, data.date))
+  const isOnline = onSale().some((offer) => offer.type === 'online' && isListed(offer, data.date))
   return { online: isOnline ? 'available' : 'empty' }
 })

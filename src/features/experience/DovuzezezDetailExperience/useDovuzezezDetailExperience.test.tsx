@@ -1,3 +1,5 @@
+import { findExperience } from '@sandbox/experience/experiences'
+import { firstOpenDay } from '@sandbox/experience/slots'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -22,12 +24,13 @@ async function open(store: Awaited<ReturnType<typeof startStore>>, experience_id
 
 test.each([
   ['a day on which it is free', '2026-07-11', '2026-07-11'],
-  ['a Sunday, on which it is closed', '2026-07-12', '2026-07-01'],
-  ['a day that has passed', '2026-06-27', '2026-07-01'],
-])('who has chosen %s on the home finds the experience at a free day', async (_, chosen, date) => {
+  ['a Sunday, on which it is closed', '2026-07-12', undefined],
+  ['a day that has passed', '2026-06-27', undefined],
+])('who has chosen %s on the home finds the experience at a free day', async (_, chosen, free) => {
   const store = await startStore({ now: new Date('2026-07-01T09:00') })
   store.dispatch(experience.setSelectedCalendar(chosen))
   const result = await open(store, 102)
+  const date = free ?? firstOpenDay(findExperience(102))
   expect(result.current.tickets).toMatchObject({ date, load: { isLoaded: true } })
 })
 
