@@ -170,7 +170,8 @@ test('a tap beside a small button counts', async () => {
   const page = await openHome()
   await device(page, 'go', 'login')
   const link = page.getByRole('button', { name: 'Forget Password?' })
-  await link.waitFor()
+  // Not before it can be touched: a finger that has just opened the screen presses nothing on it.
+  await link.click({ trial: true })
   const { x, y } = (await link.boundingBox())!
   await page.touchscreen.tap(x + 20, y - 10)
   await see(page, 'Forget your password?')
