@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 import { tw } from '@/theme'
 import { inRows } from '@/utilities/lists'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
+import { ListCell } from './ListCell'
 import { type ScrollingProps, scrolling } from './scrolling'
 
 interface ListProps extends Partial<Omit<FlashListProps<any>, 'data' | 'renderItem' | 'keyExtractor'>> {
@@ -66,6 +67,7 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
           drawLine(item, index * numColumns, index === stuck && target === 'Cell')
         }
         onChangeStickyIndex={setStuck}
+        CellRendererComponent={ListCell}
         keyExtractor={(line, index) => keyOf(line[0]!, index * numColumns)}
         // What is new at the top shall be seen after a refresh.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -11,6 +11,7 @@ import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TabPills } from '@/widgets/choices/TabPills'
+import { ListCell } from '@/widgets/containers/ListCell'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
@@ -44,6 +45,7 @@ export default function Experience() {
         data={list.items}
         numColumns={2}
         renderItem={drawCell}
+        CellRendererComponent={ListCell}
         keyExtractor={keyOf}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={tw`pb-6`}

@@ -9,6 +9,7 @@ import { pairArray } from '@/utilities/lists'
 import { Image } from '@/widgets/base/Image'
 import { RefreshControl } from '@/widgets/base/RefreshControl'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ListCell } from '@/widgets/containers/ListCell'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { boxes } from '../cards/CardListExperienceCell'
@@ -65,6 +66,7 @@ export default function NewHome() {
         ref={header.listRef}
         data={rows}
         renderItem={drawRow}
+        CellRendererComponent={ListCell}
         keyExtractor={keyOf}
         renderScrollComponent={drawScroll}
         style={{ marginTop }}

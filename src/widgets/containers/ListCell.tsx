@@ -1,0 +1,2 @@
+/** Phones read a list from top to bottom by themselves. */
+export const ListCell = undefined
