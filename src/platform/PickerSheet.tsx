@@ -12,7 +12,7 @@ interface Props {
 /** A panel at the bottom of the layer for systems whose pickers bring no dialog of their own. */
 export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
   <>
-    <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} />
+    <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} tabIndex={-1} />
     <View style={styles.panel}>
       <Pressable role="button" style={styles.confirm} onPress={onConfirm}>
         <Text style={styles.label}>{translator.t('choose')}</Text>

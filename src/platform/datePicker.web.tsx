@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
-import { type ChangeEvent, useEffect, useState } from 'react'
+import { type ChangeEvent, type KeyboardEvent, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { translator } from '@/i18n'
 import { colors } from '@/theme/colors'
 import { fonts } from '@/theme/fonts'
 import { PickerSheet } from './PickerSheet'
@@ -21,6 +22,7 @@ export const DatePicker = (props: DatePickerProps) => {
   // While it is being typed, a date may be none.
   const take = (set: (text: string) => void) => (event: ChangeEvent<HTMLInputElement>) =>
     event.target.value && set(event.target.value)
+  const onKeyDown = ({ key }: KeyboardEvent) => key === 'Enter' && confirm()
 
   return (
     <PickerSheet onConfirm={confirm} onCancel={onCancel}>
@@ -29,13 +31,30 @@ export const DatePicker = (props: DatePickerProps) => {
           <View style={styles.chosen}>
             <Text style={styles.title}>{dayjs(day).format('D MMMM YYYY')}</Text>
             {/* Who would rather type the date, or have the picker of their phone, taps it. */}
-            <input data-testid="date-field" type="date" value={day} onChange={take(setDay)} style={typing} />
+            <input
+              data-testid="date-field"
+              type="date"
+              aria-label={translator.t('label_choose_date')}
+              // It can't be seen: the keyboard has the days.
+              tabIndex={-1}
+              value={day}
+              onChange={take(setDay)}
+              style={typing}
+            />
           </View>
           <Days of={day} onChoose={setDay} {...{ minimumDate, maximumDate }} />
         </>
       )}
       {mode !== 'date' && (
-        <input data-testid="time-field" type="time" value={time} onChange={take(setTime)} style={timeField} />
+        <input
+          data-testid="time-field"
+          type="time"
+          aria-label={translator.t('label_choose_time')}
+          value={time}
+          onChange={take(setTime)}
+          onKeyDown={onKeyDown}
+          style={timeField}
+        />
       )}
     </PickerSheet>
   )
@@ -71,7 +90,7 @@ function Days({ of: chosen, minimumDate, maximumDate, onChoose }: DaysProps) {
         <Text style={styles.name}>{month.format('MMMM YYYY')}</Text>
         {turn(1, '›')}
       </View>
-      <View style={styles.days}>
+      <View role="toolbar" style={styles.days}>
         {[0, 1, 2, 3, 4, 5, 6].map((weekday) => (
           <View key={weekday} aria-hidden style={styles.box}>
             <Text style={styles.weekday}>{dayjs().day(weekday).format('dd')}</Text>

@@ -1,10 +1,72 @@
 /** In browsers the space key presses buttons only; here also whatever else is drawn as a control. */
 const controls = ['checkbox', 'radio', 'switch', 'tab']
 
-addEventListener('keydown', (event) => {
-  const { target } = event
-  if (event.key !== ' ' || !(target instanceof HTMLElement)) return
+function press(event: KeyboardEvent, target: HTMLElement) {
   if (!controls.includes(target.getAttribute('role') ?? '')) return
   event.preventDefault()
   target.click()
+}
+
+const reachable = ':is(button, [tabindex="0"]):not([aria-disabled=true], :disabled)'
+const groups = '[role=radiogroup], [role=tablist], [role=toolbar]'
+
+const middle = (element: Element) => {
+  const { left, top, width, height } = element.getBoundingClientRect()
+  return { x: left + width / 2, y: top + height / 2 }
+}
+
+/** To the sides in the order of the document, upwards and downwards to what lies there. */
+function neighbour(members: HTMLElement[], from: HTMLElement, key: string) {
+  const at = members.indexOf(from)
+  if (key === 'ArrowLeft') return members[at - 1]
+  if (key === 'ArrowRight') return members[at + 1]
+  const sign = key === 'ArrowDown' ? 1 : -1
+  const start = middle(from)
+  const away = (member: HTMLElement) => {
+    const { x, y } = middle(member)
+    const down = (y - start.y) * sign
+    return down > 8 ? down * 2 + Math.abs(x - start.x) : Number.POSITIVE_INFINITY
+  }
+  const nearest = members.reduce((best, member) => (away(member) < away(best) ? member : best), from)
+  return nearest === from ? undefined : nearest
+}
+
+/** The arrow keys go through choices, tabs and the days of a calendar. */
+function walk(event: KeyboardEvent, target: HTMLElement) {
+  const group = target.closest(groups)
+  if (!group || target.matches('input, textarea')) return
+  const members = [...group.querySelectorAll<HTMLElement>(reachable)]
+  if (event.key !== 'Tab') {
+    const next = neighbour(members, target, event.key)
+    if (next) event.preventDefault()
+    next?.focus()
+  }
+  // One stop, however many days it has: the browser goes on from its end.
+  else if (group.matches('[role=toolbar]'))
+    members.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true })
+}
+
+/** Who comes to a calendar is at the chosen day. */
+function enter(from: EventTarget | null) {
+  const calendar = document.activeElement?.closest('[role=toolbar]')
+  if (!calendar?.contains(from as Node)) calendar?.querySelector<HTMLElement>('[aria-pressed=true]')?.focus()
+}
+
+/** What scrolls is a stop of its own only where nothing in it takes the focus. */
+function skipScrollers() {
+  const boxes = document.querySelectorAll<HTMLElement>(
+    `[tabindex="0"]:not([role], [aria-label]):has(${reachable}, input, textarea)`,
+  )
+  for (const box of boxes) box.tabIndex = -1
+}
+
+addEventListener('keydown', (event) => {
+  const { target, key } = event
+  if (key === 'Tab') {
+    skipScrollers()
+    setTimeout(enter, 0, target)
+  }
+  if (!(target instanceof HTMLElement) || event.altKey || event.ctrlKey || event.metaKey) return
+  if (key === ' ') press(event, target)
+  if (key === 'Tab' || key.startsWith('Arrow')) walk(event, target)
 })

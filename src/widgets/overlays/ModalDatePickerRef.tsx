@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
+import { translator } from '@/i18n'
 import { DatePicker } from '@/platform/datePicker'
 import { globalOverlay } from './globalOverlay'
 import { Layer } from './Layer'
@@ -42,7 +43,11 @@ export const ModalDatePickerRef = globalOverlay<Handle>(['open'], ({ ref }: { re
   if (!start) return null
   const { mode = 'datetime', minimumDate, maximumDate, withPast, onConfirm, onDismiss } = options
   return (
-    <Layer kind="picker" onBack={hide}>
+    <Layer
+      kind="picker"
+      label={translator.t(mode === 'time' ? 'label_choose_time' : 'label_choose_date')}
+      onBack={hide}
+    >
       <WithScreen onLeave={hide} />
       <DatePicker
         mode={mode}

@@ -3,6 +3,19 @@ import type { ViewInstance } from 'react-native'
 import { listenBackKey } from '@/platform/backKey'
 import { type LayerKind, layers } from './layers'
 
+/** Where the keyboard was on the screens, then what stands after it, then before: what one has pressed may be gone. */
+let trail: HTMLElement[] = []
+
+function remember(opener: HTMLElement | null) {
+  if (!opener || opener === document.body || opener.closest('[role=dialog]')) return
+  const stops = [...document.querySelectorAll<HTMLElement>('button, [tabindex="0"]')]
+  const at = stops.indexOf(opener)
+  trail = [opener, ...stops.slice(at + 1), ...stops.slice(0, Math.max(at, 0)).reverse()]
+}
+
+const canHave = (stop: HTMLElement) =>
+  stop.checkVisibility({ visibilityProperty: true }) && !stop.matches(':disabled') && !stop.closest('[inert]')
+
 /** A layer goes back with Escape, too, and then the focus is where it was before. */
 export function useTopLayer(
   box: RefObject<ViewInstance | null>,
@@ -13,10 +26,13 @@ export function useTopLayer(
   const goBack = useEffectEvent(onBack)
   useLayoutEffect(() => {
     const opener = document.activeElement as HTMLElement | null
+    remember(opener)
     // The screens can be reached again once they are drawn without the layer.
     return () => {
       setTimeout(() => {
-        if (document.activeElement === document.body) opener?.focus({ preventScroll: true })
+        if (document.activeElement !== document.body) return
+        opener?.focus({ preventScroll: true })
+        if (document.activeElement === document.body) trail.find(canHave)?.focus()
       })
     }
   }, [])

@@ -100,6 +100,8 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
         <Pressable
           style={styles.fill}
           disabled={!closeOnBack}
+          // The keyboard has Escape for it.
+          tabIndex={-1}
           accessibilityRole="button"
           accessibilityLabel={translator.t('close_panel')}
           onPress={close}

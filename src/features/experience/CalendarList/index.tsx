@@ -57,16 +57,19 @@ export default function CalendarList(props: CalendarListProps) {
         </FooterBar>
       }
     >
-      {months.map(({ title, weeks }, i) => (
-        <View key={title} onLayout={i && i === firstInSight ? showFirst : undefined}>
-          <Month
-            title={title}
-            weeks={weeks}
-            chosen={weeks.flat().some((day) => day?.date === date) ? date : undefined}
-            onPress={choose}
-          />
-        </View>
-      ))}
+      {/* For the keyboard one stop, with the arrow keys from day to day. */}
+      <View accessibilityRole="toolbar">
+        {months.map(({ title, weeks }, i) => (
+          <View key={title} onLayout={i && i === firstInSight ? showFirst : undefined}>
+            <Month
+              title={title}
+              weeks={weeks}
+              chosen={weeks.flat().some((day) => day?.date === date) ? date : undefined}
+              onPress={choose}
+            />
+          </View>
+        ))}
+      </View>
     </ContainerScrollViewWrap>
   )
 }
