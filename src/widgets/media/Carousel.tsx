@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { widest } from '@/platform/page'
 import { isNative } from '../base/animation'
+import { named } from '../base/named'
 import { snapping, useMouseDrag } from './snapping'
 
 interface Props<Item> {
@@ -28,6 +29,8 @@ interface Props<Item> {
   /** Milliseconds after which it moves on by itself. */
   autoplay?: number
   onSnapToItem?(index: number): void
+  /** What it shows, for screen readers. */
+  label?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -111,6 +114,7 @@ export function Carousel<Item>(props: Props<Item>) {
       ref={strip}
       // The arrow keys turn its pictures.
       tabIndex={0}
+      {...named(props.label)}
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth}

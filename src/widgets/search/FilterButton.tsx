@@ -13,6 +13,7 @@ interface Props {
 export const FilterButton = ({ isActive, onPress }: Props) => (
   <TouchableOpacity
     accessibilityLabel={translator.t('filter')}
+    aria-selected={isActive || undefined}
     hitSlop={6}
     style={tw`h-9 w-11 items-center justify-center rounded-full border border-black20`}
     onPress={onPress}

@@ -26,7 +26,9 @@ export default function PaymentMethod({ route }: ScreenProps<typeof name.PAYMENT
             <Typography type="xSmall-Regular" color="black40">
               {tCA('total_pay')}
             </Typography>
-            <Typography type="Small-Semibold">{screen.bill}</Typography>
+            <Typography type="Small-Semibold" accessibilityLiveRegion="polite">
+              {screen.bill}
+            </Typography>
           </View>
           <Button
             text={tCA('select_payment_method')}

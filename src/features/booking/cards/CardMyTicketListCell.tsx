@@ -5,6 +5,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
+import { named } from '@/widgets/base/named'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
@@ -77,7 +78,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
     </>
   )
   return (
-    <View style={withMarginBottom12 ? tw`mb-3` : tw`mb-6`}>
+    <View {...named(experience.name)} style={withMarginBottom12 ? tw`mb-3` : tw`mb-6`}>
       {isCancelled ? ticket : <TouchableOpacity onPress={open}>{ticket}</TouchableOpacity>}
       {!!(mayAct || complain_id) && (
         <>

@@ -7,6 +7,7 @@ import { type TextKey, translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { tw } from '@/theme'
+import { named } from '@/widgets/base/named'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
@@ -168,7 +169,7 @@ interface TimeProps {
 }
 
 const Time = ({ label, value, from, onChange }: TimeProps) => (
-  <View style={[tw`grow gap-1`, { flexBasis: 190 }]}>
+  <View {...named(translator.t(label))} style={[tw`grow gap-1`, { flexBasis: 190 }]}>
     <Typography type="xSmall-Regular" color="black40">
       {translator.t(label)}
     </Typography>

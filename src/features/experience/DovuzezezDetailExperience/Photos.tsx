@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
@@ -37,7 +38,13 @@ export function Photos({ files = [], isLoading, covered }: Props) {
     )
   return (
     <View style={[{ height: photoHeight }, files.length ? tw`bg-iceBlue` : sky]}>
-      <Carousel data={files} renderItem={_renderImage} height={photoHeight} onSnapToItem={setActiveSlide} />
+      <Carousel
+        label={translator.t('photos')}
+        data={files}
+        renderItem={_renderImage}
+        height={photoHeight}
+        onSnapToItem={setActiveSlide}
+      />
       <View style={[tw`absolute self-center rounded-2 bg-overlay50 px-1.5`, { bottom: covered + 12 }]}>
         <CarouselPaginationCell
           dotsLength={Math.max(1, files.length)}

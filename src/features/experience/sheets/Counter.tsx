@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, TextInput, View } from 'react-native'
+import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { colors, fonts, tw } from '@/theme'
 import { readAmount } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
@@ -22,8 +22,10 @@ interface Props {
 export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Props) {
   // What a cleared field counts as is only its hint, so that another number can be typed.
   const [isCleared, setCleared] = useState(false)
+  const [isStepped, setStepped] = useState(false)
   const step = (go?: () => void) => () => {
     setCleared(false)
+    setStepped(true)
     go?.()
   }
   return (
@@ -52,6 +54,10 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
           on.onType?.(count)
         }}
       />
+      {/* Screen readers say nothing of a field that changes while the focus is elsewhere. */}
+      <Text accessibilityLiveRegion="polite" style={styles.said}>
+        {isStepped && `${label}: ${value}`}
+      </Text>
       <Step isPlus label={`${label} +`} disabled={!canAdd} onPress={step(on.onAdd)} />
     </View>
   )
@@ -84,6 +90,7 @@ function Step({ isPlus, label, disabled, onPress }: StepProps) {
 
 const styles = StyleSheet.create({
   circle: { width: 32, height: 32, borderRadius: 16, borderWidth: 1.5 },
+  said: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   count: {
     width: 52,
     height: 44,

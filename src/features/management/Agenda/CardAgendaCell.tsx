@@ -4,6 +4,7 @@ import { CardAction } from '@/features/business/cards/CardAction'
 import type { BookedSlot } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
+import { named } from '@/widgets/base/named'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -34,7 +35,10 @@ export function CardAgendaCell({
 }: Props) {
   const { t, tCA } = translator
   return (
-    <View style={tw`mb-3 gap-4 rounded-4 border border-outline bg-white p-4`}>
+    <View
+      {...named(`${date} ${month}, ${title}`)}
+      style={tw`mb-3 gap-4 rounded-4 border border-outline bg-white p-4`}
+    >
       <View style={tw`flex-row items-center gap-3`}>
         <View style={tw`min-w-11 items-center`}>
           <Typography type="xSmall-Regular" color="black40">

@@ -33,7 +33,7 @@ export default function PromoListBooking({ route }: ScreenProps<typeof name.PROM
               <Typography type="xSmall-Regular" color="black40">
                 {tCA('you_save')}
               </Typography>
-              <Typography type="Small-Semibold" numberOfLines={2}>
+              <Typography type="Small-Semibold" numberOfLines={2} accessibilityLiveRegion="polite">
                 {marked?.discount_amount_format ?? '-'}
               </Typography>
             </View>
