@@ -14,6 +14,7 @@ interface Props {
   withImage?: boolean
   successImage?: ImageSourcePropType
   buttonText?: string
+  /** The button closes the sheet unless it has something else to do. */
   onPress?(): void
   withCloseButton?: boolean
   closeFnc?(): void
@@ -29,15 +30,19 @@ export const SuccessPopUpSheet = ({ title, desc, successImage, buttonText, onPre
     margin={55}
     label={title}
   >
-    {props.withImage && successImage && (
-      <Image source={successImage} style={tw`self-center w-[122px] h-[122px] mb-6`} />
+    {(_, close) => (
+      <>
+        {props.withImage && successImage && (
+          <Image source={successImage} style={tw`self-center w-[122px] h-[122px] mb-6`} />
+        )}
+        <SheetTitle containerStyle={tw`mt-2`}>{title}</SheetTitle>
+        {!!desc && (
+          <Typography color="black40" style="flex-1 text-center" containerStyle="mt-4">
+            {desc}
+          </Typography>
+        )}
+        {!!buttonText && <Button text={buttonText} marginTop={24} onPress={onPress ?? close} />}
+      </>
     )}
-    <SheetTitle containerStyle={tw`mt-2`}>{title}</SheetTitle>
-    {!!desc && (
-      <Typography color="black40" style="flex-1 text-center" containerStyle="mt-4">
-        {desc}
-      </Typography>
-    )}
-    {!!buttonText && <Button text={buttonText} marginTop={24} onPress={() => onPress?.()} />}
   </Sheet>
 )

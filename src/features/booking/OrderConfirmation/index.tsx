@@ -12,6 +12,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { ExperienceOrderPreviewCell } from '../cells/ExperienceOrderPreviewCell'
+import { FeesSheet } from '../cells/FeesSheet'
 import { OrderDetailPreviewCell } from '../cells/OrderDetailPreviewCell'
 import { amountsOf, PaymentDetailOrderCell } from '../cells/PaymentDetailOrderCell'
 import { PaymentMethodCell } from '../cells/PaymentMethodCell'
@@ -34,7 +35,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
   const feeSheet = useRef<SheetHandle>(null)
   const termsSheet = useRef<SheetHandle>(null)
   const guestSheet = useRef<SheetHandle>(null)
-  const { t, tCA } = translator
+  const { tCA } = translator
 
   const renderOrder = (order: BookingConfirmation) => {
     const { experience, booking_detail, payment_detail } = order
@@ -117,14 +118,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
         title={tCA('cancellation_policy').trim()}
         desc={Array.isArray(terms) ? terms.map((description) => ({ description })) : terms}
       />
-      <InfoSheet
-        ref={feeSheet}
-        isCancelInfo
-        withCloseButton
-        titleStyle={tw`text-left`}
-        title={t('fees_charged_to_dovuzezez')}
-        desc={t('every_experience_will_be_charge')}
-      />
+      <FeesSheet ref={feeSheet} />
       <ChooseGuestSheet
         ref={guestSheet}
         {...screen.party}

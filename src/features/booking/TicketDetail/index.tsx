@@ -9,9 +9,9 @@ import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Carousel } from '@/widgets/media/Carousel'
-import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
+import { FeesSheet } from '../cells/FeesSheet'
 import { useBooking } from '../ticket/useBooking'
 import { CardTicketDetailCell } from './CardTicketDetailCell'
 
@@ -70,14 +70,7 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
           </View>
         )}
       </View>
-      <InfoSheet
-        ref={feeSheet}
-        isCancelInfo
-        withCloseButton
-        titleStyle={tw`text-left`}
-        title={t('fees_charged_to_dovuzezez')}
-        desc={t('every_experience_will_be_charge')}
-      />
+      <FeesSheet ref={feeSheet} />
     </ContainerSafeAreaViewWrap>
   )
 }

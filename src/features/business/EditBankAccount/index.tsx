@@ -109,7 +109,6 @@ function Form(known: Partial<BankAccount>) {
         ref={deletedSheet}
         title={tCA('success_delete_bank_account_title')}
         buttonText={tCA('back')}
-        onPress={() => deletedSheet.current?._onClose()}
         closeFnc={service.goBack}
       />
     </>

@@ -14,8 +14,8 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { ConfirmationChangeProfileSheet } from '@/widgets/sheets/ConfirmationChangeProfileSheet'
+import { ProfileChangedSheet } from '@/widgets/sheets/ProfileChangedSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import { OwnerFields } from '../owner/OwnerFields'
@@ -54,7 +54,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
     },
     isConnected,
   )
-  const { t, tCA } = translator
+  const { t } = translator
 
   function changePhone() {
     phoneSheet.current?._onClose()
@@ -98,14 +98,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
         onPressYes={changePhone}
         onPressNo={() => phoneSheet.current?._onClose()}
       />
-      <SuccessPopUpSheet
-        ref={successSheet}
-        title={tCA('success_change_profile')}
-        desc={t('please_continue_adventure_with_kelvaro')}
-        buttonText={tCA('continue_browsing')}
-        onPress={() => successSheet.current?._onClose()}
-        closeFnc={() => service.pop()}
-      />
+      <ProfileChangedSheet ref={successSheet} closeFnc={() => service.pop()} />
     </>
   )
 }

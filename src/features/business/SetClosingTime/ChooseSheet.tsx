@@ -1,12 +1,7 @@
 import type { Ref } from 'react'
 import { translator } from '@/i18n'
-import { tw } from '@/theme'
-import { Button } from '@/widgets/buttons/Button'
-import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
-import { CloseButton } from '@/widgets/sheets/CloseButton'
+import { ExperienceChoices } from '@/widgets/sheets/ExperienceChoices'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
-import { SheetList } from '@/widgets/sheets/SheetList'
-import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 
 interface Props {
   ref: Ref<SheetHandle>
@@ -22,36 +17,14 @@ export function ChooseSheet({ ref, experiences, marked, mark, choose }: Props) {
   return (
     <Sheet ref={ref} height={375} isList closeOnBack={false} label={title}>
       {(_, close) => (
-        <>
-          <SheetList
-            data={experiences}
-            keyExtractor={({ experience_id }) => String(experience_id)}
-            extraData={marked}
-            ListHeaderComponent={
-              <>
-                <CloseButton onPress={close} />
-                <SheetTitle containerStyle={tw`mb-4`}>{title}</SheetTitle>
-              </>
-            }
-            renderItem={({ item }) => (
-              <ChoiceRow
-                role="checkbox"
-                label={item.name}
-                active={marked.includes(item.experience_id)}
-                onPress={() => mark(item.experience_id)}
-              />
-            )}
-          />
-          <Button
-            text={translator.tCA('choose')}
-            marginTop={16}
-            disabled={!marked.length}
-            onPress={() => {
-              choose()
-              close()
-            }}
-          />
-        </>
+        <ExperienceChoices
+          {...{ title, close }}
+          list={experiences}
+          role="checkbox"
+          isChosen={({ experience_id }) => marked.includes(experience_id)}
+          onPress={({ experience_id }) => mark(experience_id)}
+          onSubmit={choose}
+        />
       )}
     </Sheet>
   )

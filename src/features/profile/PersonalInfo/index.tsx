@@ -7,7 +7,7 @@ import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { ConfirmationChangeProfileSheet } from '@/widgets/sheets/ConfirmationChangeProfileSheet'
-import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { ProfileChangedSheet } from '@/widgets/sheets/ProfileChangedSheet'
 import { Typography } from '@/widgets/text/Typography'
 import { KnownProfile } from '../parts/KnownProfile'
 import { ProfilePictureInput } from './ProfilePictureInput'
@@ -103,14 +103,7 @@ function Form() {
         onPressYes={on.changePhone}
         onPressNo={() => changeSheet.current?._onClose()}
       />
-      <SuccessPopUpSheet
-        ref={successSheet}
-        title={tCA('success_change_profile')}
-        desc={t('please_continue_adventure_with_kelvaro')}
-        buttonText={tCA('continue_browsing')}
-        onPress={() => successSheet.current?._onClose()}
-        closeFnc={on.leave}
-      />
+      <ProfileChangedSheet ref={successSheet} closeFnc={on.leave} />
     </FormScreen>
   )
 }
