@@ -8,6 +8,7 @@ import type {
 import { type Account, accounts, findAccount, newAccount } from './accounts.ts'
 import { type Ask, on as answer } from './api.ts'
 import { checkNumber } from './business/owners.ts'
+import { deliver } from './deliver.ts'
 import { refuse, refuseField } from './refusal.ts'
 import { openSession, renewSession, type Session } from './sessions.ts'
 import { seeded } from './world.ts'
@@ -149,7 +150,7 @@ export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeRe
   state.codes = state.codes.filter((each) => each.phone_number !== phone || each.action !== action)
   state.codes.push({ phone_number: phone, action, otp_code, expires: Date.now() + minutes * 60_000 })
   if (is_live === '0') return { phone_number: phone, otp_code }
-  console.log(`The code for +${phone} is ${otp_code}`)
+  deliver(`The code for +${phone} is ${otp_code}`)
   return { phone_number: phone }
 }
 
@@ -265,7 +266,7 @@ on<{ email: string; description: string }>('UserCreateContactUs', 'guest', ({ da
     refuseField('email', ['Incorrect Email Address', 'Alamat email salah'])
   const account = findAccount(data.email)
   const link = `?entity=reactivate_user&entity_id=${account?.user_id ?? 0}`
-  console.log(`A link that reactivates the account of ${data.email}: ${link}`)
+  deliver(`A link that reactivates the account of ${data.email}: ${link}`)
 })
 
 on<{ service_id: string }>('ReactivateUser', 'guest', ({ data }) => {

@@ -8,6 +8,7 @@ import type {
 import { type Account, accounts } from './accounts.ts'
 import { on } from './api.ts'
 import { contributionsOf, countsOf } from './contribution/counts.ts'
+import { deliver } from './deliver.ts'
 import { type Lang, pageOf, say, type Words } from './format.ts'
 import { levelOf, levels } from './levels.ts'
 import { addressOf } from './pages.ts'
@@ -114,7 +115,7 @@ on<{ email: string }>('SendEmailVerification', 'member', ({ data, user, lang }) 
   const otp_code = String(Math.floor(1000 + Math.random() * 9000))
   state.codes = state.codes.filter((each) => each.user_id !== user.user_id)
   state.codes.push({ user_id: user.user_id, email, otp_code })
-  console.log(`The code for ${email} is ${otp_code}`)
+  deliver(`The code for ${email} is ${otp_code}`)
 })
 
 on<{ otp_code: string }>('VerifyOTPEmail', 'member', ({ data, user, lang }) => {

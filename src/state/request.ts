@@ -37,7 +37,10 @@ export interface RequestRow<S, P, D> {
   /** What the slice forgets as soon as the request goes out. */
   resets?: Partial<S>
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
-  /** Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. */
+  /**
+   * Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. The
+   * error panel tells a refusal, too, unless its type stands in `ownMessage` of `state/error`.
+   */
   cb?: 'refused' | 'both' | 'effect'
   /**
    * A second press while the request runs is dropped: it would do the thing twice. Where each of several things can be

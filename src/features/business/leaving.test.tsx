@@ -4,6 +4,7 @@ import type { ComponentType } from 'react'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import EditOwnerData from './EditOwnerData'
 import PersonalBusinessStep2 from './PersonalBusinessStep2'
@@ -18,15 +19,18 @@ const withSheets = (Screen: ComponentType) => () => (
   </>
 )
 
-const press = (text: string) => settled(() => void fireEvent.press(screen.getByText(text)))
+const press = (text: string | RegExp) =>
+  settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
 const type = (label: string, text: string) =>
   settled(() => void fireEvent.changeText(screen.getByLabelText(label), text))
 
 test.each([
-  [name.SET_CLOSING_TIME, 'holiday/add', ['Tambah Tanggal Tutup', 'Simpan Perubahan']],
+  [name.SET_CLOSING_TIME, 'holiday/add', ['Tambah Tanggal Tutup', /\d{4}, /, 'Simpan Perubahan']],
   [name.EDIT_OWNER_DATA, 'otp/generate', ['Ganti', 'Iya, Yakin']],
 ] as const)('who has left %s stays where they are when the answer comes', async (route, path, buttons) => {
   await startApp({ SetClosingTime, EditOwnerData: withSheets(EditOwnerData) }, { as: 'bima' })
+  const tomorrow = new Date(Date.now() + 86_400_000)
+  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(tomorrow))
   await open(name.BUSINESS_SETTING)
   await open(route)
   await order({ path, delay: 3000 })

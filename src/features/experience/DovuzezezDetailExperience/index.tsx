@@ -95,7 +95,7 @@ export default function DovuzezezDetailExperience({
           </Shimmer>
         ) : (
           <View style={tw`flex-row flex-wrap items-baseline gap-x-1`}>
-            <Typography type="Body">{`Rp ${toIDR(price?.price_from)}`}</Typography>
+            <Typography type="Body">{toIDR(price?.price_from, true)}</Typography>
             <Typography
               type="xSmall-Regular"
               color="black40"

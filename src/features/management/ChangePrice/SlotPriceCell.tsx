@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { digitsOf, toPriceFormat } from '@/utilities/money'
+import { digitsOf, toIDR } from '@/utilities/money'
 import { Typography } from '@/widgets/text/Typography'
 import type { Amount, PricedSlot, TierSlots } from '../prices/records'
 import { guestsOf, timeText } from '../prices/slots'
@@ -16,7 +16,7 @@ interface Props {
   type?: 'personal' | 'group'
 }
 
-const amount = (price: Amount = '') => `Rp ${toPriceFormat(digitsOf(price))}`
+const amount = (price: Amount = '') => toIDR(digitsOf(price), true)
 
 /** What one slot costs. */
 export function SlotPriceCell({ slot, date, guest, price, priceChild, unit, type = 'personal' }: Props) {

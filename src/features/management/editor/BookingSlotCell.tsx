@@ -22,7 +22,7 @@ export const BookingSlotCell = ({ day, time, capacity, price }: Props) => {
         <Typography type="Small-Semibold">{day}</Typography>
         {digitsOf(price) !== '' && (
           <Typography type="Small-Semibold">
-            {`Rp ${toIDR(price)}`}
+            {toIDR(price, true)}
             {Number(price) !== 0 && (
               <Text style={tw`font-poppinsRegular text-xs`}>{`/ ${t('label_person')}`}</Text>
             )}

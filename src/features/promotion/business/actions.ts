@@ -130,7 +130,7 @@ export const promoMerchant = creators
 
 /** Sent again as it stands, it would be refused again. */
 const asItStands = { refused: () => ({ noRetry: true }) }
-/** The requests of a business's promotions. Their answers stay with the screens; the slice mirrors the traveller's vouchers. */
+/** The requests of a business's promotions. Their answers stay with the screens; the slice, which nobody reads, mirrors the traveller's vouchers. */
 export const promoMerchantSlice: Slice<'promo_merchant'> = {
   ...voucherSlice,
   key: 'promo_merchant',
