@@ -73,8 +73,7 @@ function CardHeader({
 
 /**
  * In another language a screen begins anew, with its texts from the server in it, too, and so it does when all that the
- * server has told was dropped. One in which somebody has filled
- * in something goes on, and only says its own texts anew.
+ * server has told was dropped. One in which somebody has filled in something goes on, and only says its own texts anew.
  */
 function Worded({ children }: { children: ReactNode }) {
   const language = useLanguage()
