@@ -36,7 +36,7 @@ export const initial = {
   selectedCalendar: '',
 }
 
-export type ExperienceSlice = typeof initial
+type ExperienceSlice = typeof initial
 
 /** What the features with operations on this slice declare alike. */
 export const base = {

@@ -38,7 +38,7 @@ export interface ActivitySummary extends Pick<UserProfile, 'name' | 'username' |
   privacy_policy_link: string
 }
 
-export interface UserBadge {
+interface UserBadge {
   /** 1: none yet, then the three levels. */
   id: 1 | 2 | 3 | 4
   title: string

@@ -93,5 +93,3 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
     },
   }
 }
-
-export type DraftInHand = ReturnType<typeof useDraft>

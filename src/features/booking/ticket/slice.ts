@@ -12,7 +12,7 @@ import type {
 } from '../records'
 
 /** Tickets that can be read without a network, with the filter that they were asked for with. */
-export interface StoredTickets extends HeldList<TicketMonthSection> {
+interface StoredTickets extends HeldList<TicketMonthSection> {
   filter?: Filter
 }
 

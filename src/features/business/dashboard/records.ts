@@ -23,7 +23,7 @@ export interface AgendaList extends Page {
   agendas: AgendaMonth[]
 }
 
-export interface AgendaDate extends Pick<AgendaEntry, 'date' | 'month_name' | 'book_date'> {
+interface AgendaDate extends Pick<AgendaEntry, 'date' | 'month_name' | 'book_date'> {
   experience_id: number
 }
 
@@ -93,7 +93,7 @@ export interface BroadcastSlotGroup {
   slots: BroadcastSlotRow[]
 }
 
-export interface BroadcastSlotRow {
+interface BroadcastSlotRow {
   /** One for each day that has this time. */
   slot_id: number[]
   open_time: string

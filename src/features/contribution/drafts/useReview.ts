@@ -17,7 +17,6 @@ const blank = {
   ratings: [] as GivenRating[],
   text: '',
 }
-export type WrittenReview = typeof blank
 
 interface Road {
   upload(files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks): Action

@@ -40,7 +40,7 @@ export const stepped = (count: Count, step: 1 | -1) =>
   String(Math.max(0, (Number.parseInt(String(count), 10) || 0) + step))
 
 /** Whether the experience takes nobody but private groups. */
-export const isForPartiesOnly = ({ individu, group, private_group }: BookingSlots) =>
+const isForPartiesOnly = ({ individu, group, private_group }: BookingSlots) =>
   !!private_group?.length && !individu?.length && !group?.length
 
 /** Whether people can choose to be alone there. */

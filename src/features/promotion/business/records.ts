@@ -34,7 +34,7 @@ export interface DirectDiscount extends Promo {
   maximum_discount_format: string
 }
 
-export type Flag = 0 | 1
+type Flag = 0 | 1
 
 /** What the editor reads of a discount. */
 export interface DirectDiscountDetail extends Promo {

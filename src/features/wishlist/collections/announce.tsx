@@ -9,7 +9,7 @@ export interface Thing {
 }
 
 /** All hearts of these things follow, wherever they are drawn. */
-export function tellHearts(things: Thing[] = [], isWishlist: boolean) {
+function tellHearts(things: Thing[] = [], isWishlist: boolean) {
   for (const { experienceId, placeId } of things)
     AppEvent.send('TOGGLE_WISHLIST_EXPERIENCE', { experienceId, placeId, isWishlist })
 }
