@@ -12,15 +12,14 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
-
-/** Organizers write links as people say them: "meet.example/batik". A link opens a page, never another app's inside. */
-const pageOf = (link: string) => (/^https?:\/\//i.test(link) ? link : `https://${link}`)
+import { meetingPage } from './meetingPage'
 
 /** Leads to the experience, and into the meeting of an online one. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { experience, status, location } = ticket
   const { t, tCA, served } = translator
   const isOnline = experience.type === 'online'
+  const page = meetingPage(location)
 
   const onPressExperience = () => {
     if (experience.status === 'Published')
@@ -54,8 +53,8 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
       {isOnline && status === 'confirmed' && (
         <Button
           text={tCA('follow_experience_here')}
-          disabled={!location}
-          onPress={() => void system.open(pageOf(location.trim())).catch(() => {})}
+          disabled={!page}
+          onPress={() => void system.open(page!).catch(() => {})}
         />
       )}
       {isOnline && status === 'complete' && <Button text={tCA('experience_completed')} disabled />}

@@ -115,7 +115,13 @@ const MeetingLink = ({ location, isOver }: { location: string; isOver: boolean }
         isOver && 'opacity-40',
       )}
     >
-      <Typography type="Small-Regular" numberOfLines={1} containerStyle="flex-1">
+      <Typography
+        type="Small-Regular"
+        // More than a link, such as a passcode, has to be read.
+        numberOfLines={/\S\s+\S/.test(location) ? undefined : 1}
+        selectable
+        containerStyle="flex-1 py-3"
+      >
         {location}
       </Typography>
       <TouchableOpacity
