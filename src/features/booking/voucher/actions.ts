@@ -123,4 +123,5 @@ const { creators, register } = feature({
 })
 
 export const voucher = creators
-export const voucherSlice = register()
+// A code that doesn't hold for this order is refused again.
+export const voucherSlice = register({ voucherValidate: { refused: () => ({ noRetry: true }) } })
