@@ -1,5 +1,8 @@
 const resets: (() => void)[] = []
 
+/** What is made in this world has higher numbers than what it began with. */
+export const lastSeeded = 1_000_000
+
 /** State that one domain keeps; `resetWorld` brings it back to its seed. */
 export function seeded<T extends object>(seed: () => T): T {
   const state = seed()

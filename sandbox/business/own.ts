@@ -16,7 +16,7 @@ import { dateText, type Lang, rewritten, say } from '../format.ts'
 import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { keepFiles } from '../uploads.ts'
-import { seeded } from '../world.ts'
+import { lastSeeded, seeded } from '../world.ts'
 import { languageId, languageName, themesOf } from './choices.ts'
 
 /** What only the business needs to know of its experience, as it has sent it. */
@@ -45,9 +45,6 @@ type Fields = Pick<
   | 'max_confirm_time'
   | 'url_type'
 > & { files: { file_id: number; file: string }[] }
-
-/** What is made in this world has higher numbers than what it began with. */
-export const lastSeeded = 1_000_000
 
 const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: lastSeeded }))
 const newId = () => ++state.lastId

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import { chance } from '../format.ts'
-import { now, seeded } from '../world.ts'
-import { lastSeeded } from './own.ts'
+import { lastSeeded, now, seeded } from '../world.ts'
 
 /** Days that the statistics look back. */
 export const span = 90

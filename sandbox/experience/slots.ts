@@ -10,7 +10,7 @@ import { on } from '../api.ts'
 import { isClosed } from '../business/holidays.ts'
 import { chance, dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { discounted, type Ticket } from '../promotion/discounts.ts'
-import { now, seeded } from '../world.ts'
+import { lastSeeded, now, seeded } from '../world.ts'
 import { areas, offsets } from './catalogue.ts'
 import {
   atSlot,
@@ -34,11 +34,17 @@ export function takePlaces(slot_id: number, date: string, places: number) {
   state.taken[key] = (state.taken[key] ?? 0) + places
 }
 
-/** Others book, too: a third of the slots stays empty, the rest fills up as the day comes near. */
+/**
+ * Others book, too: a third of the slots stays empty, the rest fills up as the day comes near. What a business has just
+ * made is booked only by those who really do.
+ */
 function takenPlaces(slot_id: number, date: string, ahead: number, quota: number) {
   const demand = chance(slot_id + dayjs(date).diff('2026-01-01', 'day') * 7) - 0.35
   const others = Math.floor(quota * demand * (0.8 + Math.max(0, 1 - ahead / 45)))
-  return Math.min(quota, Math.max(0, others) + (state.taken[`${slot_id} ${date}`] ?? 0))
+  return Math.min(
+    quota,
+    (slot_id > lastSeeded ? 0 : Math.max(0, others)) + (state.taken[`${slot_id} ${date}`] ?? 0),
+  )
 }
 
 const dayParts: [until: number, name: Words][] = [
