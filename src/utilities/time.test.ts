@@ -1,4 +1,4 @@
-import { dateTimeFromNow } from './time'
+import { dateTimeFromNow, today } from './time'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 16, 14, 30) }))
 afterEach(() => jest.useRealTimers())
@@ -21,4 +21,16 @@ test.each([
 test('on the first day of a month, yesterday has its date', () => {
   jest.setSystemTime(new Date(2024, 5, 1, 14, 30))
   expect(dateTimeFromNow(new Date(2024, 4, 31, 9, 5))).toBe('31 Mei 2024 . 09:05')
+})
+
+test.each([
+  ['New York, in the evening before', -5, '2026-12-25T20:00-05:00', '2026-12-26'],
+  ['Auckland, early on the next day', 13, '2026-12-27T01:00+13:00', '2026-12-26'],
+  ['Jakarta', 7, '2026-12-26T00:10+07:00', '2026-12-26'],
+  ['Jayapura, while it is yesterday in Jakarta', 9, '2026-12-26T00:10+09:00', '2026-12-26'],
+])('today in %s', (_, hours, now, date) => {
+  jest.setSystemTime(new Date(now))
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-60 * hours)
+  expect(today()).toBe(date)
+  jest.restoreAllMocks()
 })

@@ -1,6 +1,17 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import 'dayjs/locale/id'
 
+const [west, east] = [7 * 60, 9 * 60]
+
+/**
+ * "YYYY-MM-DD" in Indonesia, where experiences take place: of a phone in Europe or America, that day is often over there.
+ * Within the country it is the phone's own.
+ */
+export function today() {
+  const zone = Math.min(Math.max(west, -new Date().getTimezoneOffset()), east)
+  return new Date(Date.now() + zone * 60_000).toISOString().slice(0, 10)
+}
+
 /** How long ago something was, in Indonesian whatever the app's language. */
 export function dateTimeFromNow(value: ConfigType) {
   const date = dayjs(value ?? null).locale('id')

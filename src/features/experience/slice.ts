@@ -1,17 +1,17 @@
-import dayjs from 'dayjs'
 import type { MoodRecord, ReviewRecord } from '@/features/contribution/records'
 import { chosenAt } from '@/state/moods'
 import { allBut } from '@/state/persistence'
 import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
+import { today } from '@/utilities/time'
 import type { BookingGuestChoice, ExperienceStatusChip, OwnExperience } from './records'
 
 const noChoice = (): BookingGuestChoice => ({
   adult: 1,
   child: 0,
   is_private_group: false,
-  date: dayjs().format('YYYY-MM-DD'),
+  date: today(),
 })
 
 export const initial = {

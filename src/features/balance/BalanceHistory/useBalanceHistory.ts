@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { HeldList } from '@/state/heldList'
@@ -5,6 +6,7 @@ import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
+import { today } from '@/utilities/time'
 import { accountBalance } from '../actions'
 import type { BalanceHistoryItem } from '../records'
 import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
@@ -50,7 +52,7 @@ export function useBalanceHistory() {
     more,
     refresh,
     isLoadingDays,
-    canWithdraw: canWithdraw(days, new Date().getDay()),
+    canWithdraw: canWithdraw(days, dayjs(today()).day()),
     download: (fileType: 'pdf' | 'excel') =>
       dispatch(accountBalance.downloadBalanceHistory({ ...periodOf(range), fileType })),
   }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { colors, fonts, tw } from '@/theme'
+import { today } from '@/utilities/time'
 import { selectedState } from '@/widgets/base/selectedState'
 import { Typography } from '@/widgets/text/Typography'
 import type { Day } from './days'
@@ -14,7 +15,7 @@ interface DayProps extends Day {
 const DayBox = memo(({ date, isDisabled, isChosen, onPress }: DayProps) => {
   const day = dayjs(date)
   const isFilled = isChosen && !isDisabled
-  const isToday = day.isSame(dayjs(), 'day')
+  const isToday = date === today()
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,6 +1,6 @@
 import { monthsFrom, startDate } from './days'
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 4, 10, 23, 30) }))
+beforeAll(() => jest.useFakeTimers({ now: new Date('2026-05-10T23:30+07:00') }))
 afterAll(() => jest.useRealTimers())
 
 test.each([

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { today } from '@/utilities/time'
 
 const format = 'YYYY-MM-DD'
 export const shownMonths = 4
@@ -11,23 +12,22 @@ export interface Day {
 
 /** The day that the calendar opens with: the one chosen before, else today where closed weekdays are known. */
 export function startDate(closedWeekdays: number[] | undefined, chosen: string | undefined) {
-  const today = dayjs().format(format)
   const day = dayjs(chosen).format(format)
-  if (chosen && dayjs(chosen).isValid() && day >= today) return day
-  return closedWeekdays?.length ? today : ''
+  if (chosen && dayjs(chosen).isValid() && day >= today()) return day
+  return closedWeekdays?.length ? today() : ''
 }
 
 /** The months from now on, the last three after that of `start`, each as its weeks; days of other months are left empty. */
 export function monthsFrom(start: string, closedWeekdays: number[] = []) {
-  const first = dayjs().startOf('month')
+  const now = today()
+  const first = dayjs(now).startOf('month')
   const before = start ? dayjs(start).startOf('month').diff(first, 'month') : 0
-  const today = dayjs().format(format)
   return Array.from({ length: before + shownMonths }, (_, i) => {
     const month = first.add(i, 'month')
     const days = Array.from({ length: month.daysInMonth() }, (_, day): Day => {
       const date = month.date(day + 1)
       const text = date.format(format)
-      return { date: text, isDisabled: text < today || closedWeekdays.includes(date.day()) }
+      return { date: text, isDisabled: text < now || closedWeekdays.includes(date.day()) }
     })
     const boxes = [...Array<undefined>(month.day()).fill(undefined), ...days]
     const weeks = Array.from({ length: Math.ceil(boxes.length / 7) }, (_, week) =>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 import { name } from '@/navigation/name'
@@ -7,6 +6,7 @@ import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { shareText } from '@/utilities/sharing'
+import { today } from '@/utilities/time'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { experience } from '../actions'
 import type { ExperienceDetail } from '../records'
@@ -25,7 +25,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   useUserChange(answer.load)
   useEffect(() => {
     if (!detailExperience || tickets.date) return
-    const first = possible_book_date || dayjs().format('YYYY-MM-DD')
+    const first = possible_book_date || today()
     // The day that was chosen on the home or for another experience holds here, too, where it is free.
     tickets.setDay(
       possible_book_date && wantedDay > first ? { date: wantedDay, otherwise: first } : { date: first },

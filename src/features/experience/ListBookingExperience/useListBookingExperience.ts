@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { today } from '@/utilities/time'
 import type { BookedSlot, BookingSlots, Experience, ExperienceSlot, MovedExperience } from '../records'
 import { chosenTicket } from '../tickets/order'
 import { allTickets, type Count, isForGuests } from '../tickets/tickets'
@@ -45,7 +45,7 @@ export function useListBookingExperience(params: ListBookingParams) {
   } = useTickets(
     experience_id,
     {
-      date: params.date || dayjs().format('YYYY-MM-DD'),
+      date: params.date || today(),
       slots: params.bookingSlotCallback,
       adult: moved?.total_booked ?? params.adult_participant,
       child: params.child_participant,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { IcChevronDown } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import { colors, themeStyles } from '@/theme'
+import { today } from '@/utilities/time'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { TabPills } from '@/widgets/choices/TabPills'
 import { Typography } from '@/widgets/text/Typography'
@@ -19,7 +20,7 @@ interface TabBarProps {
 }
 
 const chipText = (date: string | null) =>
-  date && date !== dayjs().format('YYYY-MM-DD') ? dayjs(date).format('DD MMM') : translator.tCA('today')
+  date && date !== today() ? dayjs(date).format('DD MMM') : translator.tCA('today')
 
 const TabBar = (props: TabBarProps) => (
   <View style={styles.bar}>

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import { paginationLimit } from '@/state/heldList'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
+import { today } from '@/utilities/time'
 import { useAppEvent } from '@/widgets/events'
 import { experience } from '../actions'
 import { useExperienceList } from '../useExperienceList'
@@ -19,7 +19,7 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
   // Each choice is an object of its own: the same day chosen again loads again.
   const [chosen, setChosen] = useState<{ date: string } | null>(null)
   useAppEvent('EXPERIENCE_FILTER_BY_DATE', (date) => setChosen({ date }))
-  const day = () => ({ date: chosen?.date ?? dayjs().format('YYYY-MM-DD') })
+  const day = () => ({ date: chosen?.date ?? today() })
 
   const list = useExperienceList(day)
   const [experienceType, setExperienceType] = useState<{ online: string } | null>(null)

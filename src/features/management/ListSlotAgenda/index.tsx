@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import dayjs from 'dayjs'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -10,6 +9,7 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
+import { today } from '@/utilities/time'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Typography } from '@/widgets/text/Typography'
 
@@ -48,7 +48,7 @@ export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof
             ...params,
             disabledDays: data?.disabled_days,
             from: 'agenda',
-            selectedFilterDate: dayjs().format('YYYY-MM-DD'),
+            selectedFilterDate: today(),
             oldSlotId: slot_id,
           })
         },
