@@ -1,6 +1,6 @@
 import { monthsFrom, startDate } from './days'
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2026-05-10T23:30+07:00') }))
+beforeAll(() => jest.useFakeTimers({ now: new Date('2026-05-10T22:30+07:00') }))
 afterAll(() => jest.useRealTimers())
 
 test.each([
