@@ -58,6 +58,7 @@ export default {
   label_skip_popup: 'Are you sure you want to skip this page?',
   label_until: 'Until',
   leave_without_media: 'Leave it without them',
+  like: 'Like',
   live_moment_still_up_to_date: 'Live moments are still up to date',
   live_moment_still_up_to_date_descriptions:
     'Try asking for a live moment again later, for now you can see the last live moment to see the current situation of the destination',

@@ -61,6 +61,7 @@ export default {
   label_skip_popup: 'Kamu yakin akan melewati halaman ini?',
   label_until: 'Hingga',
   leave_without_media: 'Biarkan tanpa foto dan video',
+  like: 'Suka',
   live_moment_still_up_to_date: 'Live Momennya masih baru',
   live_moment_still_up_to_date_descriptions:
     'Coba minta Live Momen lagi nanti. Untuk sekarang, kamu bisa lihat Live Momen terakhir untuk tahu kondisi destinasi',

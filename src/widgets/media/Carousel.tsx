@@ -6,6 +6,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   useWindowDimensions,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native'
 import { widest } from '@/platform/page'
@@ -91,6 +92,8 @@ export function Carousel<Item>(props: Props<Item>) {
     const apart = Math.abs(index - place)
     return apart <= reach || (rounds > 1 && Math.min(apart % count, count - (apart % count)) <= reach)
   }
+  /** Browsers' keys would go through each slide of a loop three times. */
+  const isCopy = (index: number) => rounds > 1 && index !== place && Math.floor(index / count) !== 1
   const slideAt = (index: number) => {
     const item = data[index % count]
     const inputRange = [index - 1, index, index + 1].map((each) => each * itemWidth)
@@ -102,6 +105,7 @@ export function Carousel<Item>(props: Props<Item>) {
     return (
       <Animated.View
         key={index}
+        {...({ inert: isCopy(index) } as ViewProps)}
         style={[{ width: itemWidth, height, transform: [{ scale }] }, snapping.slide]}
       >
         {item !== undefined && isNear(index) && renderItem(item, index % count)}
@@ -126,6 +130,13 @@ export function Carousel<Item>(props: Props<Item>) {
         useNativeDriver: isNative,
         listener: follow,
       })}
+      // Who is in it with the keyboard turns the slides.
+      onFocus={({ target }) => {
+        isTouched.current = !!(target as unknown as Partial<Element>).matches?.(':focus-visible')
+      }}
+      onBlur={() => {
+        isTouched.current = false
+      }}
       onTouchStart={() => {
         isTouched.current = true
       }}

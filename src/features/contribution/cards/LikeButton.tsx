@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { translator } from '@/i18n'
 import { useMember } from '@/state/useMember'
 import { colors, tw } from '@/theme'
 import { formatThousand } from '@/utilities/numbers'
@@ -15,6 +16,7 @@ export function LikeButton({ tip }: { tip: InsiderTipRecord }) {
   const asMember = useMember()
   return (
     <TouchableOpacity
+      accessibilityLabel={`${translator.t('like')} ${formatThousand(like_count)}`}
       aria-selected={is_liked}
       style={tw`min-w-16`}
       boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}
