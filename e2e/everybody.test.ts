@@ -7,7 +7,7 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, see } from './app.ts'
+import { device, openApp, see, seesNot, tab } from './app.ts'
 import { places, screens } from './screens.ts'
 import { table } from './table.ts'
 
@@ -125,4 +125,32 @@ test('with the keys alone: the header first, then what it searches, and back to 
   await page.getByRole('button', { name: /Ubud/ }).first().waitFor()
   await page.goBack()
   await page.waitForFunction((text) => document.activeElement?.textContent === text, search)
+})
+
+test('with the keys alone: a long list from its top to its end, and nothing of the tab beneath', async () => {
+  const page = await openApp({ as: 'bima' })
+  await see(page, 'Top Category')
+  await tab(page, 'Wishlist').click()
+  await seesNot(page, 'Top Category')
+
+  await device(page, 'go', name.ORDER_LIST, { statusCode: 'complete_payment', statusText: 'Waiting' })
+  await page.getByRole('button', { name: 'Confirm' }).first().waitFor()
+  const orders = new Map<string, number>()
+  for (let isPast = false; !isPast; ) {
+    await page.keyboard.press('Tab')
+    await page.waitForTimeout(150)
+    const [order, top] = await page.evaluate(() => {
+      const card = document.activeElement!.closest('[role=group]')
+      const cell = card?.closest<HTMLElement>('[style*=absolute]')
+      return [card?.getAttribute('aria-label'), Number.parseFloat(cell?.style.top ?? '')] as const
+    })
+    if (order) orders.set(order, top)
+    else isPast = orders.size > 0
+  }
+  const tops = [...orders.values()]
+  assert.ok(tops.length > 10)
+  assert.deepEqual(
+    tops,
+    [...tops].sort((a, b) => a - b),
+  )
 })
