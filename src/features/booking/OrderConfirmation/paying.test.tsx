@@ -26,7 +26,7 @@ const orderNow = () => press(tCA('order_now'))
 const cost = (adult: number) => Object.assign(findExperience(104).price, { adult })
 const codes = async () => (await asked('otp/generate')).length
 const ayu = () => accounts.list.find(({ username }) => username === 'ayu')!
-const said = (text: string) => testDevice.calls.some((call) => call.includes(text))
+const timesSaid = (text: string) => testDevice.calls.filter((call) => call.includes(text)).length
 
 /** An order of one ticket for 150.000 and a fee of 5.000, which the balance pays. */
 async function openOrder() {
@@ -38,11 +38,14 @@ async function openOrder() {
     settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
   await settled(() => service.push(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail' }))
   await open()
-  await settled(() => {
-    store.dispatch(booking.toggleUseBalance({ isUseBalance: true }))
-    store.dispatch(booking.getBookingConfirmation({ ...data, use_balance_amount: 1 } as never))
-  }, 2000)
-  return { store, open, placed: () => bookings().slice(before) }
+  const askPrice = () =>
+    settled(
+      () => void store.dispatch(booking.getBookingConfirmation({ ...data, use_balance_amount: 1 } as never)),
+      2000,
+    )
+  await settled(() => void store.dispatch(booking.toggleUseBalance({ isUseBalance: true })))
+  await askPrice()
+  return { store, open, askPrice, placed: () => bookings().slice(before) }
 }
 
 async function typeCode() {
@@ -56,7 +59,7 @@ test('no code is asked for at another price than the one shown, and a right one 
   const { placed } = await openOrder()
   cost(160_000)
   await orderNow()
-  expect([await codes(), said(t('price_has_changed'))]).toEqual([0, true])
+  expect([await codes(), timesSaid(t('price_has_changed'))]).toEqual([0, 1])
   screen.getAllByText('Rp 165.000')
 
   await orderNow()
@@ -69,6 +72,15 @@ test('no code is asked for at another price than the one shown, and a right one 
   expect(await codes()).toBe(1)
 })
 
+test('a price that the business raises while its guest chooses how to pay is told', async () => {
+  const { askPrice } = await openOrder()
+  await askPrice()
+  expect(timesSaid(t('price_has_changed'))).toBe(0)
+  cost(160_000)
+  await askPrice()
+  expect(timesSaid(t('price_has_changed'))).toBe(1)
+})
+
 test('who has spent the balance elsewhere is asked for another method', async () => {
   const { store } = await openOrder()
   payment({ booking_id: 7001, user_id: ayu().user_id }, ayu().total_balance)
@@ -76,7 +88,7 @@ test('who has spent the balance elsewhere is asked for another method', async ()
   expect(store.getState().booking.bookingConfirmation.total_balance).toBe(0)
   testDevice.calls.length = 0
   await orderNow()
-  expect(said(t('choose_method_for_the_rest'))).toBe(true)
+  expect(timesSaid(t('choose_method_for_the_rest'))).toBe(1)
 })
 
 test('who goes back while the order is sent is told that it is paid', async () => {

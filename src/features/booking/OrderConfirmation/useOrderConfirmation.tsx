@@ -21,7 +21,7 @@ import { paymentCodeOf } from '../order/paymentCode'
 import { showResult } from '../order/result'
 import type { BookingConfirmation, OrderBody, ShownPrice } from '../records'
 import { usePartySheet } from './usePartySheet'
-import { usePricedOrder } from './usePricedOrder'
+import { tellOfChange, usePricedOrder } from './usePricedOrder'
 
 const shownPrice = ({ payment_detail }: BookingConfirmation): ShownPrice => {
   const { grand_total, balance_amount, grand_total_invoice } = payment_detail
@@ -183,12 +183,11 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       if (!isFocused()) return
       if (!balance_amount || hasCode.current) return place(preview)
       // Nobody types a code for what is refused, or costs something else by now.
-      const tellOfChange = () => alert(t('oops'), t('price_has_changed'), [{ text: 'OK' }])
       order.checkPrice((now) => {
         if (!isFocused()) return
         if (JSON.stringify(shownPrice(now)) === JSON.stringify(shownPrice(preview))) askCode(preview)
         else tellOfChange()
-      }, tellOfChange)
+      })
     })
   }
 

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
@@ -16,6 +18,11 @@ const isSameCode = (one?: string | null, other?: string | null) =>
 let inStore: object | undefined
 
 type Change = Partial<PreviewRequest> & { onRefused?(): void }
+
+export const tellOfChange = () => {
+  const { t } = translator
+  alert(t('oops'), t('price_has_changed'), [{ text: 'OK' }])
+}
 
 /** What has been chosen for an order, and what the server has said that it costs. */
 export function usePricedOrder(ticket: PreviewRequest) {
@@ -54,6 +61,20 @@ export function usePricedOrder(ticket: PreviewRequest) {
   useEffect(() => {
     if (isMine && hasChosen) fillIn()
   })
+
+  // Businesses change their prices while their guests choose how to pay, and the total may be out of sight.
+  const lastCost = useRef<{ guests: string; tickets: number }>(undefined)
+  useEffect(() => {
+    if (!preview) return
+    const { adult_participant, child_participant } = preview.booking_detail
+    const cost = {
+      guests: `${adult_participant} ${child_participant}`,
+      tickets: preview.payment_detail.subtotal,
+    }
+    const before = lastCost.current
+    lastCost.current = cost
+    if (before?.guests === cost.guests && before.tickets !== cost.tickets) tellOfChange()
+  }, [preview])
 
   const { coupon_code, discount_format, balance_amount, grand_total_invoice } = preview?.payment_detail ?? {}
   const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, coupon_code)
@@ -135,10 +156,14 @@ export function usePricedOrder(ticket: PreviewRequest) {
     askPriceAgain,
     /** After a refusal, unless another order has taken the place of this one. */
     refresh() {
+      // The refusal has said it.
+      lastCost.current = undefined
       if (inStore === me) askPrice(allThatHolds())
     },
-    /** Just before the order is placed; with `tellOfChange` when it can only be placed without its voucher. */
-    checkPrice: (goOn: (now: BookingConfirmation) => void, tellOfChange: () => void) =>
-      void dispatch(replayed(previewOf(allThatHolds(tellOfChange), goOn))),
+    /** Just before the order is placed. Who asks compares the price; a voucher that has ended is told here. */
+    checkPrice(goOn: (now: BookingConfirmation) => void) {
+      lastCost.current = undefined
+      dispatch(replayed(previewOf(allThatHolds(tellOfChange), goOn)))
+    },
   }
 }
