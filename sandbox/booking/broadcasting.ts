@@ -9,11 +9,12 @@ import type {
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { findOwn, recordsOf } from '../business/own.ts'
-import { findExperience, findSlot, type Offer, onSale, slotsOn } from '../experience/experiences.ts'
+import { experiences, findExperience, findSlot, type Offer, type Slot } from '../experience/experiences.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
+import { bookings } from './bookings.ts'
 import { type Broadcast, broadcasts, keepBroadcasts } from './broadcasts.ts'
 
 /** The messages of a business; each is one for every experience that it is about. */
@@ -33,8 +34,16 @@ function weekdaysIn(from: string, to: string) {
   const days = Math.min(7, dayjs(to).diff(from, 'day') + 1)
   return Array.from({ length: Math.max(0, days) }, (_, i) => dayjs(from).add(i, 'day'))
 }
+/** Guests who have booked what is no longer sold still come, and must hear what all others hear. */
+const isAwaited = (slots: Slot[], from: string, to = '9999') =>
+  bookings().some(
+    ({ slot_id, date, status }) =>
+      status === 'confirmed' && date >= from && date <= to && slots.some((slot) => slot.slot_id === slot_id),
+  )
 const slotsIn = (offer: Offer, from: string, to: string) =>
-  weekdaysIn(from, to).flatMap((day) => slotsOn(offer, day.day()))
+  weekdaysIn(from, to).flatMap((day) =>
+    offer.slots.filter((slot) => slot.day === day.day() && (!slot.isGone || isAwaited([slot], from, to))),
+  )
 
 const units: Record<string, Words> = {
   hours: ['hour', 'jam'],
@@ -77,8 +86,10 @@ function viewOf(list: Broadcast[], lang: Lang): BroadcastView {
 
 on('GetBroadcastListExperience', 'member', ({ user, lang }) => {
   const { bussiness_id } = ownBusiness(user)
-  return onSale()
+  const today = dayjs(now()).format('YYYY-MM-DD')
+  return experiences.list
     .filter((each) => each.bussiness_id === bussiness_id)
+    .filter(({ status, slots }) => status === 'Published' || isAwaited(slots, today))
     .map(({ experience_id, name }) => ({ experience_id, name: say(lang, name) }))
 })
 

@@ -10,7 +10,14 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slots'
+import {
+  agendaParts,
+  openSlots,
+  type SlotChoice,
+  type TickedSlots,
+  tickedSlots,
+  toggle,
+} from '../broadcast/slots'
 import { ownExperience } from '../experience/actions'
 
 /** An experience that a broadcast can be about. */
@@ -66,8 +73,10 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
   // Slots belong to the days and experiences that were asked for last; only then can they be sent.
   const [slots, setSlots] = useState<'' | 'loading' | 'failed'>('')
   const question = useRef(0)
+  const ticked = useRef<TickedSlots>(undefined)
 
-  function askSlots(about = asked, range = { from, to }, record = stored) {
+  function askSlots(about = asked, range = { from, to }, before = stored?.slots_experience) {
+    ticked.current = before
     const mine = ++question.current
     const isNewest = () => mine === question.current
     setSlots('')
@@ -83,7 +92,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
         onStart: () => isNewest() && setSlots('loading'),
         cb({ data }) {
           hasAnswer = true
-          if (isNewest()) setChoices(openSlots(data ?? [], record?.slots_experience))
+          if (isNewest()) setChoices(openSlots(data ?? [], before))
         },
         onDone: () => isNewest() && setSlots(hasAnswer ? '' : 'failed'),
       }),
@@ -94,7 +103,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     const range = { from: dayjs(record.from_date).toDate(), to: dayjs(record.to_date).toDate() }
     setFrom(range.from)
     setTo(range.to)
-    askSlots(businessesOf(record), range, record)
+    askSlots(businessesOf(record), range, record.slots_experience)
   }
 
   function loadOffered() {
@@ -107,9 +116,10 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     if (screen === 'experience') askSlots()
   })
 
+  /** The guests of the others are still meant. */
   function choose(list: Business[]) {
     setChanged(list)
-    askSlots(list)
+    askSlots(list, undefined, [...tickedSlots(choices), ...(ticked.current ?? [])])
   }
 
   return {
@@ -125,7 +135,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     },
     /** Nothing may be written over a broadcast that has not arrived. */
     opening: screen === 'broadcast' ? opened : undefined,
-    retry: () => askSlots(),
+    retry: () => askSlots(undefined, undefined, ticked.current),
     setFrom(date: Date) {
       setFrom(date)
       if (asked.length) askSlots(asked, { from: date, to })
