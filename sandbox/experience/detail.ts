@@ -19,6 +19,7 @@ import {
   moveTermsOf,
   type Offer,
   onSale,
+  type Slot,
   shareLink,
 } from './experiences.ts'
 import { businessOf, findOrganiser, type Organiser } from './organisers.ts'
@@ -30,7 +31,18 @@ const joinedSince = ({ joined }: Organiser, lang: Lang) => ({
   year: joined.slice(0, 4),
 })
 
-export function durationOf({ hours }: Offer, lang: Lang) {
+const halfHours = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(':').map(Number)
+  return hour * 2 + Math.round(minute / 30)
+}
+const lengthOf = ({ open_time, close_time }: Slot) =>
+  ((halfHours(close_time) - halfHours(open_time) + 48) % 48) / 2
+/** For a business 3 hours stand for all that takes longer: then its times tell how long that is. */
+const hoursOf = ({ hours, slots }: Offer) =>
+  hours === 3 ? Math.max(3, ...slots.filter(({ isGone }) => !isGone).map(lengthOf)) : hours
+
+export function durationOf(offer: Offer, lang: Lang) {
+  const hours = hoursOf(offer)
   if (hours < 1) return say(lang, [`${hours * 60} minutes`, `${hours * 60} menit`])
   if (hours >= 24) return say(lang, [`${Math.ceil(hours / 24)} days`, `${Math.ceil(hours / 24)} hari`])
   return say(lang, [`${hours} ${hours === 1 ? 'hour' : 'hours'}`, `${hours.toLocaleString('id-ID')} jam`])
