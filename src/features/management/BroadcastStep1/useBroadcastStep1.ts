@@ -137,8 +137,11 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     opening: screen === 'broadcast' ? opened : undefined,
     retry: () => askSlots(undefined, undefined, ticked.current),
     setFrom(date: Date) {
-      setFrom(date)
-      if (asked.length) askSlots(asked, { from: date, to })
+      // Nobody comes on days that end before they begin.
+      const range = { from: date, to: dayjs(to).isBefore(date, 'day') ? date : to }
+      setFrom(range.from)
+      setTo(range.to)
+      if (asked.length) askSlots(asked, range)
     },
     setTo(date: Date) {
       setTo(date)
