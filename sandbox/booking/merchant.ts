@@ -7,8 +7,8 @@ import type {
 import type { DashboardData } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
+import { isLinkTyped } from '../business/own.ts'
 import { complaintAbout } from '../complaint/store.ts'
-import type { Offer } from '../experience/experiences.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
 import { serviceOfComplaint } from '../help.ts'
@@ -42,14 +42,8 @@ const names: Record<Status, Words> = {
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 
-/** Of online meetings, by the id of the experience. */
-const links = seeded(() => ({
-  given: {} as Record<number, string>,
-  /** The organizer's Google calendar makes these. */
-  automatic: [407],
-}))
-const needsLink = ({ type, experience_id }: Offer) =>
-  type === 'online' && !links.automatic.includes(experience_id)
+/** The links that were typed for online meetings, by the id of the experience. */
+const links = seeded(() => ({ given: {} as Record<number, string> }))
 
 const statusOf = (booking: Booking): Status => {
   const { status } = booking
@@ -87,8 +81,8 @@ function orderOf(booking: Booking, lang: Lang): MerchantOrder {
     experience: {
       experience_id,
       name: say(lang, name),
-      url_type: needsLink(offer) ? 'manual' : 'automatic',
-      need_setup_url: needsLink(offer) && !links.given[experience_id],
+      url_type: isLinkTyped(offer) ? 'manual' : 'automatic',
+      need_setup_url: isLinkTyped(offer) && !links.given[experience_id],
     },
     complain_id: booking.complain_id,
     service_id: serviceOfComplaint(booking.complain_id),
@@ -161,11 +155,12 @@ function decide(data: Decision, user: Account) {
   if (booking.status !== 'complete_payment')
     refuse(['This order has been decided already', 'Pesanan ini sudah diputuskan'])
   if (data.status === 'rejected') return reject(booking, data.reject_reason)
-  const { type, experience_id } = offerOf(booking)
+  const offer = offerOf(booking)
+  const { type, experience_id } = offer
   if (type === 'offline') return confirm(booking)
   if (data.location) links.given[experience_id] = data.location
   if (data.refresh_token) user.is_connect_google = true
-  const given = links.given[experience_id]
+  const given = isLinkTyped(offer) ? links.given[experience_id] : undefined
   if (!given && !user.is_connect_google) {
     const message = 'Your account is not connected to Google'
     refuse(message, [{ code: 450, message }])

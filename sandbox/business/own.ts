@@ -55,6 +55,9 @@ export const findOwn = (user: Account, id: number | string) => {
   return offer
 }
 
+/** Its meeting links come from its business's Google calendar from the beginning. */
+const withCalendar = 407
+
 const refunds = {
   free: [
     { limit: '1 days', percent: '100' },
@@ -94,10 +97,13 @@ function fieldsOf(offer: Offer): Fields {
       reschedule_policy: rules.fixed ? 'no reschedule' : 'reschedule',
       max_booking_time: '0 hours',
       max_confirm_time: '0 hours',
-      url_type: type === 'online' ? 'manual' : '',
+      url_type: type === 'offline' ? '' : experience_id === withCalendar ? 'automatic' : 'manual',
     }
   )
 }
+
+/** Whether the business types the links of its online meetings. */
+export const isLinkTyped = (offer: Offer) => fieldsOf(offer).url_type === 'manual'
 
 const durationText = (hours: number | undefined, lang: Lang) => {
   if (!hours) return ''
