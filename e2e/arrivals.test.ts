@@ -26,7 +26,7 @@ const links: Record<string, Arrival[]> = {
 
 /** The same for push messages that are tapped while the app is closed. */
 const messages: Record<string, Arrival[]> = {
-  guest: [['like_tips', 1001501, 'Foto dari seberang kolam']],
+  guest: [['like_tips', 1001501, 'Take the picture from across the pond']],
   ayu: [
     ['upgrade_badge', 2, 'Adventurer'],
     ['accept_live_moment', 1011, 'Pantai Sanur'],

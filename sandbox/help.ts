@@ -5,7 +5,7 @@ import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { numberOf, offerOf } from './booking/bookings.ts'
 import { bookingOf, findComplaint, isFinal, mediate, ownerOf } from './complaint/store.ts'
-import { dateText, type Lang, say, type Words } from './format.ts'
+import { dateText, type Lang, rewritten, say, type Words } from './format.ts'
 import { notify } from './notifications.ts'
 import { refuse } from './refusal.ts'
 import { keepFiles } from './uploads.ts'
@@ -29,7 +29,6 @@ interface Service {
   messages: Message[]
 }
 
-const written = (text: string): Words => [text, text]
 const now = () => new Date().toISOString()
 const isOfBusiness = (topic: string) => topic.endsWith('_suspend')
 
@@ -39,20 +38,28 @@ const answered: Words = [
 ]
 
 /** Conversations that have begun before: by whom, about what, and the request. */
-const begun: [username: string, topic: string, reference_id: number, request: string][] = [
+const begun: [username: string, topic: string, reference_id: number, request: Words][] = [
   [
     'ayu',
     'complain',
     4,
-    'A longer walk does not bring the light back. Could you look at my complaint again?',
+    [
+      'A longer walk does not bring the light back. Could you look at my complaint again?',
+      'Jalan lebih lama tidak mengembalikan cahayanya. Bisa tolong cek lagi komplain saya?',
+    ],
   ],
-  ['bima', 'experience_suspend', 406, 'Halo, kenapa experience saya belum bisa tayang?'],
+  [
+    'bima',
+    'experience_suspend',
+    406,
+    ['Hello, why can nobody see my experience yet?', 'Halo, kenapa experience saya belum bisa tayang?'],
+  ],
 ]
 
 const state = seeded(() => ({
   services: begun.map(([username, topic, reference_id, request], i): Service => {
     const by = accounts.list.find((each) => each.username === username)!
-    const first = { by, isMerchant: isOfBusiness(topic), text: written(request), files: [], created: now() }
+    const first = { by, isMerchant: isOfBusiness(topic), text: request, files: [], created: now() }
     const messages = [first, { text: answered, files: [], created: now() }]
     return { service_id: i + 1, user_id: by.user_id, topic, reference_id, messages }
   }),
@@ -76,7 +83,7 @@ function openService(
     user_id: by.user_id,
     topic,
     reference_id,
-    messages: [{ by, isMerchant: isOfBusiness(topic), text: written(text), files, created: now() }],
+    messages: [{ by, isMerchant: isOfBusiness(topic), text: rewritten(text), files, created: now() }],
   })
   return service_id
 }
@@ -184,7 +191,7 @@ on<Reply>('CreateChat', 'member', (ask) => {
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
   if (!data.description && !files.length) refuse('Please write a message')
   const isMerchant = data.role === 'merchant'
-  const text = written(data.description ?? '')
+  const text = rewritten(data.description ?? '')
   service.messages.push({ by: user, isMerchant, text, files, created: now() })
   if (service.messages.some(({ by }) => !by)) return
   service.messages.push({

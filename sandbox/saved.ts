@@ -1,11 +1,12 @@
 import type { Account } from './accounts.ts'
+import type { Words } from './format.ts'
 import { refuse } from './refusal.ts'
 import { seeded } from './world.ts'
 
 export interface Collection {
   collection_id: number
   user_id: number
-  name: string
+  name: Words
   /** The shared collection that this one is a copy of. */
   origin_id?: number
   /** The latest first. */
@@ -24,10 +25,20 @@ const things = (...ids: number[]) =>
 
 export const saved = seeded(() => ({
   collections: [
-    { collection_id: 1, user_id: 1, name: 'Bali with Mum', things: things(105, 1001, 103) },
-    { collection_id: 2, user_id: 1, name: 'Islands', things: things(6001, 501, 601, 5001) },
-    { collection_id: 3, user_id: 1, name: 'Someday', things: [] },
-    { collection_id: 4, user_id: 2, name: 'Akhir Pekan', things: things(401, 4001, 102, 4002) },
+    {
+      collection_id: 1,
+      user_id: 1,
+      name: ['Bali with Mum', 'Bali bareng Ibu'],
+      things: things(105, 1001, 103),
+    },
+    { collection_id: 2, user_id: 1, name: ['Islands', 'Pulau-pulau'], things: things(6001, 501, 601, 5001) },
+    { collection_id: 3, user_id: 1, name: ['Someday', 'Suatu Hari'], things: [] },
+    {
+      collection_id: 4,
+      user_id: 2,
+      name: ['Akhir Pekan', 'Akhir Pekan'],
+      things: things(401, 4001, 102, 4002),
+    },
   ] as Collection[],
 }))
 

@@ -10,7 +10,7 @@ import { pictureOf, recordOf } from './destination/records.ts'
 import { type AreaKey, areas } from './experience/catalogue.ts'
 import { findExperience } from './experience/experiences.ts'
 import { itemOf } from './experience/search.ts'
-import { type Lang, pageOf, say } from './format.ts'
+import { type Lang, pageOf, rewritten, say } from './format.ts'
 import { refuse } from './refusal.ts'
 import {
   addCollection,
@@ -58,11 +58,11 @@ const own = (user: Ask['user'], id: number | string) => {
   return collection.user_id === user.user_id ? collection : refuse('This collection belongs to somebody else')
 }
 
-const linkTo = ({ collection_id, name }: Collection) =>
-  `https://kelvaro.example/collection?entity=copy_collection&entity_id=${collection_id}&title=${encodeURIComponent(name)}`
+const linkTo = ({ collection_id, name }: Collection, lang: Lang) =>
+  `https://kelvaro.example/collection?entity=copy_collection&entity_id=${collection_id}&title=${encodeURIComponent(say(lang, name))}`
 
 /** What a city or a collection holds of one kind, and what is said of the collection. */
-function contents({ data, user }: Ask<Contents>, kind: Thing['kind']) {
+function contents({ data, user, lang }: Ask<Contents>, kind: Thing['kind']) {
   const ofKind = (things: Thing[]) => things.filter((each) => each.kind === kind)
   if (data.city_id) {
     const city = cities[Number(data.city_id) - 1]
@@ -81,10 +81,10 @@ function contents({ data, user }: Ask<Contents>, kind: Thing['kind']) {
     items,
     paging: {
       ...paging,
-      share_link: linkTo(collection),
+      share_link: linkTo(collection, lang),
       has_saved: !!copy,
       collection_id: copy?.collection_id,
-      origin_collection: { collection_id, name },
+      origin_collection: { collection_id, name: say(lang, name) },
     },
   }
 }
@@ -99,13 +99,19 @@ on<Contents>('GetWishlistDestinationList', 'member', (ask): SavedDestinations =>
   return { ...paging, destinations: items.map(({ id }) => recordOf(findPlace(id), ask)) }
 })
 
-function collectionList({ data, user, address }: Ask): CollectionList {
+function collectionList({ data, user, lang, address }: Ask): CollectionList {
   const { items, paging } = pageOf(collectionsOf(user), data)
   return {
     ...paging,
     collections: items.map(({ collection_id, name, things }) => {
       const { source, file = '' } = coverOf(things, address)
-      return { collection_id, name, total: things.length, main_image: file, image_source: source }
+      return {
+        collection_id,
+        name: say(lang, name),
+        total: things.length,
+        main_image: file,
+        image_source: source,
+      }
     }),
   }
 }
@@ -154,13 +160,14 @@ const named = (name: string | undefined, lang: Lang) =>
 function create({ data, user, lang }: Ask<Entry>) {
   const thing = thingOf(data)
   cityOf(thing) // refuses what is not there
-  addCollection({ user_id: user.user_id, name: named(data.name, lang), things: [thing] })
+  addCollection({ user_id: user.user_id, name: rewritten(named(data.name, lang)), things: [thing] })
 }
 on('AddCollectionExperience', 'member', create)
 on('AddCollection', 'member', create)
 
 on<{ collection_id: number; name: string }>('EditCollection', 'member', ({ data, user, lang }) => {
-  own(user, data.collection_id).name = named(data.name, lang)
+  const collection = own(user, data.collection_id)
+  collection.name = rewritten(named(data.name, lang), collection.name)
   return { message: say(lang, ['Your collection has a new name', 'Nama koleksimu berhasil diganti']) }
 })
 

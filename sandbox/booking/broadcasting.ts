@@ -11,7 +11,7 @@ import { on } from '../api.ts'
 import { findOwn, recordsOf } from '../business/own.ts'
 import { experiences, findExperience, findSlot, type Offer, type Slot } from '../experience/experiences.ts'
 import { ownBusiness } from '../experience/organisers.ts'
-import { dateText, type Lang, pageOf, say, type Words } from '../format.ts'
+import { dateText, type Lang, pageOf, rewritten, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
 import { bookings } from './bookings.ts'
@@ -64,8 +64,8 @@ function viewOf(list: Broadcast[], lang: Lang): BroadcastView {
     broadcast_group: group,
     broadcast_date: first === last ? first! : `${first} - ${last}`,
     delivery_time: timeText(delivery_time, lang),
-    title,
-    description,
+    title: say(lang, title),
+    description: say(lang, description),
     experiences: list
       .filter(({ slot_ids }) => slot_ids.length)
       .map(({ experience_id, slot_ids }) => {
@@ -135,7 +135,11 @@ function write(user: Account, data: Sent, group: number, before: Broadcast[] = [
       const old = before.find((each) => each.experience_id === experience_id)
       const fresh = { broadcast_id: old ? 0 : ++id, created: now(), told: [], read_by: [] }
       const fields = { group, experience_id, slot_ids: entry.slot_id.map(Number), from, to }
-      return { ...fresh, ...old, ...fields, title, description, delivery_time }
+      const texts = {
+        title: rewritten(title, old?.title),
+        description: rewritten(description, old?.description),
+      }
+      return { ...fresh, ...old, ...fields, ...texts, delivery_time }
     },
   )
   keepBroadcasts([...broadcasts().filter((each) => !before.includes(each)), ...written])
@@ -172,8 +176,8 @@ on<Group>('DetailBroadcast', 'member', ({ data, user, lang }): BroadcastDetail =
         slots: slot_ids.map((slot_id) => ({ slot_id })),
       })),
       delivery_time,
-      title,
-      description,
+      title: say(lang, title),
+      description: say(lang, description),
     },
   }
 })

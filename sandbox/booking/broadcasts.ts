@@ -6,7 +6,7 @@ import type {
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { findExperience } from '../experience/experiences.ts'
-import { dateText, type Lang, pageOf, say } from '../format.ts'
+import { dateText, type Lang, pageOf, say, unfolded, type Words } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
 import { inTime, now, seeded } from '../world.ts'
@@ -23,8 +23,8 @@ export interface Broadcast {
   /** "YYYY-MM-DD": the days whose guests get it. */
   from: string
   to: string
-  title: string
-  description: string
+  title: Words
+  description: Words
   created: number
   /** "immediately", or how long before its slot a guest hears of it: "1 hours". */
   delivery_time: string
@@ -32,15 +32,32 @@ export interface Broadcast {
   read_by: number[]
 }
 
-const texts: [title: string, description: string][] = [
+const texts: [title: Words, description: Words][] = [
   [
-    'High tide in the morning',
-    `The sea will be at its best half an hour before we planned. Please be at the beach by 06:45, we will have
+    ['High tide in the morning', 'Pagi hari air pasang'],
+    [
+      `The sea will be at its best half an hour before we planned. Please be at the beach by 06:45, we will have
     coffee ready. Bring a towel and something dry to wear, and leave your valuables at home: there is one
     locker for each guest, but they are small. If you have never swum in the sea before, tell your teacher.`,
+      `Ombaknya paling bagus setengah jam lebih awal dari rencana. Datang ke pantai jam 06.45, ya, kopinya sudah
+      kami siapkan. Bawa handuk dan baju ganti, dan tinggalkan barang berharga di rumah: setiap tamu dapat satu
+      loker, tapi kecil. Kalau kamu belum pernah berenang di laut, bilang ke pelatihmu.`,
+    ],
   ],
-  ['Parkir di sisi utara', 'Gerbang selatan ditutup untuk upacara. Silakan parkir di sisi utara pantai.'],
-  ['See you soon!', 'Your teachers Made and Rio are looking forward to meeting you.'],
+  [
+    ['Park on the north side', 'Parkir di sisi utara'],
+    [
+      'The south gate is closed for a ceremony. Please park at the northern end of the beach.',
+      'Gerbang selatan ditutup untuk upacara. Silakan parkir di sisi utara pantai.',
+    ],
+  ],
+  [
+    ['See you soon!', 'Sampai ketemu!'],
+    [
+      'Your teachers Made and Rio are looking forward to meeting you.',
+      'Pelatihmu, Made dan Rio, sudah tidak sabar bertemu kamu.',
+    ],
+  ],
 ]
 
 /** The organizer of the first confirmed booking has something to tell. */
@@ -55,7 +72,7 @@ const state = seeded(() => {
       from: date,
       to: date,
       title,
-      description: description.replace(/\s+/g, ' '),
+      description: unfolded(description),
       created: now() - (i * 2 + 1) * 40_000_000,
       delivery_time: 'immediately',
       told: [1],
@@ -72,8 +89,11 @@ const state = seeded(() => {
     slot_ids: [visit.slot_id],
     from: visit.date,
     to: visit.date,
-    title: 'Bawa jaket, ya!',
-    description: 'Pagi di lereng masih dingin. Kami sudah siapkan teh hangat untuk semua.',
+    title: ['Bring a jacket!', 'Bawa jaket, ya!'],
+    description: [
+      'Mornings on the slope are still cold. There will be hot tea for everybody.',
+      'Pagi di lereng masih dingin. Kami sudah siapkan teh hangat untuk semua.',
+    ],
     delivery_time: '1 days',
     read_by: [],
   })
@@ -121,8 +141,8 @@ inTime(() => {
       if (broadcast.told.includes(user_id)) continue
       broadcast.told.push(user_id)
       const words = [
-        `News for your visit: <bold>${name[0]}.</bold> ${broadcast.title}`,
-        `Kabar untuk kunjunganmu: <bold>${name[1]}.</bold> ${broadcast.title}`,
+        `News for your visit: <bold>${name[0]}.</bold> ${broadcast.title[0]}`,
+        `Kabar untuk kunjunganmu: <bold>${name[1]}.</bold> ${broadcast.title[1]}`,
       ] as const
       notify(user_id, ['detail_broadcast', broadcast.broadcast_id], words, { thumbnail: picture })
     }
@@ -133,8 +153,8 @@ type Heard = ReturnType<typeof broadcastsFor>[number]
 
 const recordOf = ({ broadcast, sent }: Heard, user: Account, lang: Lang): TicketBroadcast => ({
   broadcast_id: broadcast.broadcast_id,
-  title: broadcast.title,
-  description: broadcast.description,
+  title: say(lang, broadcast.title),
+  description: say(lang, broadcast.description),
   created_at_format: dateText(sent, lang, 'D MMMM YYYY, HH:mm'),
   is_read: broadcast.read_by.includes(user.user_id),
 })

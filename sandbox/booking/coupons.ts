@@ -13,7 +13,7 @@ export interface Voucher extends Rule, Cut {
   /** The only method that it is for. */
   payment_method?: string
   description?: Words
-  /** Its name for Indonesians; businesses write only one. */
+  /** Its name for Indonesians; what a business writes itself has only one. */
   indonesian?: string
 }
 
@@ -61,6 +61,7 @@ const seed = (): Seed[] => [
   {
     coupon_code: 'NGOPI15',
     name: 'Coffee season on the farm, for everybody who gets up early',
+    indonesian: 'Musim kopi di kebun, buat semua yang bangun pagi',
     bussiness_id: organiserId('kopi-lereng'),
     discount_type: 'Percent',
     discount_amount: 15,

@@ -75,7 +75,7 @@ on<{ offsite?: string; limit?: string }>('ProfileContribution', 'member', (ask):
         reviews_id: each.id,
         created_at: dayOf(each.created, ask),
         average_rating_value: ratingOf(each),
-        text: each.text,
+        text: say(ask.lang, each.text),
         file: each.files,
       })),
     review_experience: experienceReviewsBy(ask.user.user_id).map((each) => ({
@@ -84,15 +84,15 @@ on<{ offsite?: string; limit?: string }>('ProfileContribution', 'member', (ask):
       experience_id: each.experience_id,
       created_at: dayOf(each.created, ask),
       average_rating_value: each.rating,
-      text: each.text,
+      text: say(ask.lang, each.text),
       file: each.files,
     })),
     tips: tips.map((each) => ({
       ...placeHead(each.place_id, ask),
       tips_id: each.id,
       created_at: dayOf(each.created, ask),
-      title: each.title,
-      text: each.content,
+      title: say(ask.lang, each.title),
+      text: say(ask.lang, each.content),
       file: each.files,
     })),
   }

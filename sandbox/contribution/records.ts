@@ -54,7 +54,7 @@ export function reviewRecord(review: Review, ask: Ask): ReviewRecord {
   return {
     ...common(review, ask),
     avg_rating: ratingOf(review),
-    text: review.text,
+    text: say(ask.lang, review.text),
     chse: measureList(ask).filter((_, i) => review.measures.includes(i)),
     files: review.files.map((each) => ({
       ...each,
@@ -68,8 +68,8 @@ export function reviewRecord(review: Review, ask: Ask): ReviewRecord {
 export const tipRecord = (tip: Tip, ask: Ask): InsiderTipRecord => ({
   ...common(tip, ask),
   tips_id: tip.id,
-  title: tip.title,
-  content: tip.content,
+  title: say(ask.lang, tip.title),
+  content: say(ask.lang, tip.content),
   like_count: tip.likes + tip.liked_by.length,
   is_liked: tip.liked_by.includes(ask.session.user_id ?? 0),
   is_trending: tip.likes + tip.liked_by.length >= 20,

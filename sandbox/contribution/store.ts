@@ -1,6 +1,6 @@
 import type { ReviewFile } from '../../src/features/contribution/records.ts'
 import { destinations, findPlace, type Place } from '../destination/destinations.ts'
-import { chance } from '../format.ts'
+import { chance, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import {
   anywhere,
@@ -29,7 +29,7 @@ interface Written {
 export interface Review extends Written {
   /** A value from 1 to 5 for each category; none when it only shows the moment. */
   ratings: number[]
-  text: string
+  text: Words
   isCrowded: boolean
   /** Places in the table of health measures. */
   measures: number[]
@@ -37,8 +37,8 @@ export interface Review extends Written {
 }
 
 export interface Tip extends Written {
-  title: string
-  content: string
+  title: Words
+  content: Words
   likes: number
   liked_by: number[]
 }
@@ -97,7 +97,7 @@ function seededReviews(place: Place): Review[] {
   )
   return Array.from({ length: count }, (_, i) => {
     const luck = chance(place_id * 17 + i)
-    const [rating, , text] = (i % 3 < 2 && texts.shift()) || [isLoved ? 5 : 4, 'en', '']
+    const [rating, ...text] = (i % 3 < 2 && texts.shift()) || [isLoved ? 5 : 4, '', '']
     return {
       ...entry(place, list[i % list.length]!, i + 1, 9 + i * 150 + luck * 90, 0.35),
       ratings: ratingCategories.map((_, j) => {
@@ -117,7 +117,7 @@ function seededMoments(place: Place): Review[] {
   return Array.from({ length: Math.max(members, Math.floor(luck * 2 * (place.fame ?? 1))) }, (_, i) => ({
     ...entry(place, list[i]!, 101 + i, (luck > 0.8 ? 0.4 : 3) + i * 26),
     ratings: [],
-    text: '',
+    text: ['', ''],
     isCrowded: chance(place.place_id + i) > 0.5,
     measures: [],
     isMoment: true,
@@ -132,10 +132,9 @@ function seededTips(place: Place): Tip[] {
     ...(fame > 1 ? shuffled(tipsAnywhere, place_id) : []),
   ]
   const count = Math.max(members, Math.floor((0.3 + chance(place_id * 23) * fame * 0.5) * texts.length))
-  return texts.slice(0, count).map(([, title, content], i) => ({
+  return texts.slice(0, count).map((tip, i) => ({
     ...entry(place, list[i]!, 501 + i, 30 + i * 400, 0.4),
-    title,
-    content,
+    ...tip,
     likes: Math.floor(chance(place_id + i * 3) * fame * 14),
     liked_by: [],
   }))

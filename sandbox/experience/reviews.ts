@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { ReviewFile, ReviewList, ReviewRecord } from '../../src/features/contribution/records.ts'
 import { type Account, accounts } from '../accounts.ts'
 import { type Ask, on } from '../api.ts'
-import { chance, dateText, type Lang, pageOf, say } from '../format.ts'
+import { chance, dateText, type Lang, pageOf, rewritten, say, type Words } from '../format.ts'
 import { standingOf } from '../levels.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { written } from '../seed/opinions.ts'
@@ -25,11 +25,11 @@ interface Review {
   rating: number
   /** The time that was booked. */
   slot: string
-  text: string
+  text: Words
   /** Places in the table of points. */
   points: number[]
   files: ReviewFile[]
-  replies: { text: string; created: string }[]
+  replies: { text: Words; created: string }[]
   reported_by: number[]
 }
 
@@ -70,11 +70,11 @@ function seededReviews(offer: Offer): Review[] {
     .map(([name, face]) => ({ name, avatar: face ? `people/${face}.webp` : '' }))
     .filter(({ avatar }) => avatar !== thumbnail)
   const people = [...members(experience_id), ...others]
-  return texts.map(([rating, lang, text], i) => {
+  return texts.map(([rating, ...text], i) => {
     const review_id = experience_id * 100 + i
     const luck = chance(review_id)
     const ago = 2 + Math.floor(i * 9 + luck * 8)
-    const answer = replies[lang][rating < 4 ? 2 : review_id % 2]!
+    const answer = replies[rating < 4 ? 2 : review_id % 2]!
     return {
       review_id,
       experience_id,
@@ -147,13 +147,13 @@ function recordOf(review: Review, user: Account | undefined, lang: Lang): Review
     created_at_format: created,
     rating: review.rating,
     slot: `${review.slot} ${areas[area].timezone}`,
-    review: review.text,
+    review: say(lang, review.text),
     files: review.files,
     point_reviews: review.points.map((place) => say(lang, points[place]!)),
     reply: review.replies.map((reply) => ({
       bussiness_name: findOrganiser(review.bussiness_id).name,
       created_at_format: dateText(reply.created, lang),
-      review: reply.text,
+      review: say(lang, reply.text),
     })),
     is_enable_report: user && review.reported_by.includes(user.user_id) ? 0 : 1,
     can_reply: businessOf(user)?.bussiness_id === review.bussiness_id,
@@ -197,5 +197,5 @@ on<{ review_id: string; review: string }>('ReplyReview', 'member', ({ data, user
   const review = findReview(data.review_id)
   if (businessOf(user)?.bussiness_id !== review.bussiness_id) refuse('Only the organizer can reply')
   const text = textOf(data.review) || refuse('Please write a reply')
-  review.replies.unshift({ text, created: day(0) })
+  review.replies.unshift({ text: rewritten(text), created: day(0) })
 })

@@ -130,6 +130,7 @@ function save({ data, user, lang }: Ask<PromoVoucherForm>, own?: Voucher) {
     refuse(['The voucher has to end after it starts', 'Voucher harus berakhir setelah dimulai'])
   const fields = {
     name: textOf(data.name),
+    indonesian: textOf(data.name) === own?.name ? own.indonesian : undefined,
     coupon_code,
     uses_limit: Number(data.uses_limit),
     discount_type: data.discount_type,

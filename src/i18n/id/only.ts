@@ -4,6 +4,8 @@ export default {
   again: 'lagi',
   by_checking_this_box_i_agree_2: 'Dengan mencentang kotak ini, saya menyetujui ',
   choose_day: 'Pilih Hari',
+  // A payment method as the server calls it.
+  'Credit Card': 'Kartu Kredit',
   choose_time: 'Pilih Waktu',
   defined: 'yang ditentukan.',
   description2: 'Deskripsi',

@@ -75,11 +75,12 @@ interface MethodProps {
 }
 
 function Method({ method, isChosen, isDisabled, missingApp, onPress }: MethodProps) {
+  const name = translator.served(method.name)
   const Mark = isChosen ? IcRadioButtonActive : IcRadioButtonInactive
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityLabel={method.name}
+      accessibilityLabel={name}
       aria-checked={isChosen}
       disabled={isDisabled}
       style={isDisabled && { opacity: 0.4 }}
@@ -88,7 +89,7 @@ function Method({ method, isChosen, isDisabled, missingApp, onPress }: MethodPro
     >
       <MethodPicture {...method} />
       <View style={tw`flex-1 py-2`}>
-        <Typography type="Small-Regular">{method.name}</Typography>
+        <Typography type="Small-Regular">{name}</Typography>
         {missingApp && <Typography type="xSmall-Regular">{translator.t(missingApp)}</Typography>}
       </View>
       <Mark width={20} height={20} />

@@ -48,7 +48,10 @@ export function priceGroups(props: Amounts): Line[][] {
   const groups: Line[][] = [
     [
       ...when(props.withPurchaseID, { label: tCA('purchase_id'), value: props.purchaseID }),
-      ...when(props.withPayMethod, { label: tCA('payment_method'), value: props.paymentMethod }),
+      ...when(props.withPayMethod, {
+        label: tCA('payment_method'),
+        value: translator.served(props.paymentMethod),
+      }),
     ],
     [
       ...(props.priceList ?? []).map(({ name, price }) => ({ label: name, value: price })),

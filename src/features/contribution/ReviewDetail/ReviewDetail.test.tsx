@@ -12,8 +12,8 @@ test('a review that is opened above another shows itself, and the other is there
   await startApp({ ReviewDetail }, { as: 'ayu' })
   const read = (review_id: number) => settled(() => openReview({ review_id } as ReviewRecord))
   const seesOnly = (shown: number, hidden: number) => {
-    screen.getByText(findReview(shown).text)
-    expect(screen.queryByText(findReview(hidden).text)).toBeNull()
+    screen.getByText(findReview(shown).text[0])
+    expect(screen.queryByText(findReview(hidden).text[0])).toBeNull()
   }
   await read(1001001)
   await read(1001002)
