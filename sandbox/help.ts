@@ -105,7 +105,7 @@ interface Request extends Omit<ContactUs, 'topic'> {
 
 on<Request>('CreateContactUs', 'member', ({ data, user }) => {
   const { topic, description } = data
-  if (!description?.trim()) refuse('Please tell us what it is about')
+  if (!description?.trim()) refuse(['Please tell us what it is about', 'Ceritakan dulu soal apa, ya'])
   const reference_id = data.reference_id && Number(data.reference_id)
   const complaint = topic === 'complain' && findComplaint(user, reference_id ?? '')
   if (complaint) mediate(complaint)
@@ -128,7 +128,7 @@ function findService({ data, user }: Ask<{ service_id: number }>) {
   const service = state.services.find(({ service_id }) => service_id === Number(data.service_id))
   const complaint = service && complaintOf(service)
   if (service?.user_id === user.user_id || (complaint && ownerOf(complaint) === user.user_id)) return service!
-  return refuse('This conversation is not known')
+  return refuse(['This conversation is not known', 'Percakapan ini tidak ditemukan'])
 }
 
 /** What the conversation is about. */
@@ -189,7 +189,7 @@ on<Reply>('CreateChat', 'member', (ask) => {
   const { data, user } = ask
   const service = findService(ask)
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
-  if (!data.description && !files.length) refuse('Please write a message')
+  if (!data.description && !files.length) refuse(['Please write a message', 'Tulis pesanmu dulu, ya'])
   const isMerchant = data.role === 'merchant'
   const text = rewritten(data.description ?? '')
   service.messages.push({ by: user, isMerchant, text, files, created: now() })
@@ -227,10 +227,10 @@ interface Feedback {
 
 on<Feedback>('CreateFeedback', 'member', ({ data, user }) => {
   const category_id = Number(data.category_id)
-  if (!categories[category_id - 1]) refuse('Please choose a topic')
-  if (!data.description) refuse('Please tell us more')
+  if (!categories[category_id - 1]) refuse(['Please choose a topic', 'Pilih kategorinya dulu, ya'])
+  if (!data.description) refuse(['Please tell us more', 'Ceritakan lebih banyak, ya'])
   const media = keepFiles(data.media ?? []).map(({ key }) => key)
-  if (media.length > 10) refuse('Ten pictures at most')
+  if (media.length > 10) refuse(['Ten pictures at most', 'Maksimal sepuluh foto'])
   state.feedback.push({ user_id: user.user_id, category_id, description: data.description, media })
   return { feedback_id: state.feedback.length, media }
 })

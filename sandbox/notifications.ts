@@ -70,7 +70,7 @@ on<{ page?: number; limit?: number }>('NotificationList', 'member', (ask): Notif
 
 on<{ notification_id: number }>('NotificationRead', 'member', (ask) => {
   const notice = listOf(ask).find((each) => each.notification_id === Number(ask.data.notification_id))
-  if (!notice) return refuse('This notification no longer exists')
+  if (!notice) return refuse(['This notification no longer exists', 'Notifikasi ini sudah tidak ada'])
   notice.is_read = 1
 })
 

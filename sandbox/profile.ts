@@ -74,7 +74,7 @@ on<Partial<UserProfile>>('UpdateProfile', 'member', ({ data, user, lang }) => {
 
 on<{ file: File }>('UpdateProfilePicture', 'member', ({ data, user }) => {
   const [file] = keepFiles(data.file)
-  if (!file?.type.startsWith('image/')) return refuse('Please send a picture')
+  if (!file?.type.startsWith('image/')) return refuse(['Please send a picture', 'Kirim sebuah foto, ya'])
   user.avatar = file.key
 })
 

@@ -47,7 +47,7 @@ export const collectionsOf = (user: Account) =>
 
 export const findCollection = (id: number | string) =>
   saved.collections.find((each) => each.collection_id === Number(id)) ??
-  refuse('This collection no longer exists')
+  refuse(['This collection no longer exists', 'Koleksi ini sudah tidak ada'])
 
 export const isSame = (a: Thing, b: Thing) => a.kind === b.kind && a.id === b.id
 

@@ -17,7 +17,8 @@ export function keepFile(file: File) {
 /** Keeps the files of one part of a form and gives their keys. */
 export const keepFiles = (part: unknown) =>
   [part].flat().map((file) => {
-    if (!(file instanceof File) || !file.size) return refuse('A file did not arrive')
+    if (!(file instanceof File) || !file.size)
+      return refuse(['A file did not arrive', 'Ada file yang tidak sampai. Coba kirim lagi, ya'])
     return { key: keepFile(file), type: file.type }
   })
 

@@ -55,7 +55,9 @@ const cities = [
 
 const own = (user: Ask['user'], id: number | string) => {
   const collection = findCollection(id)
-  return collection.user_id === user.user_id ? collection : refuse('This collection belongs to somebody else')
+  return collection.user_id === user.user_id
+    ? collection
+    : refuse(['This collection belongs to somebody else', 'Koleksi ini milik orang lain'])
 }
 
 const linkTo = ({ collection_id, name }: Collection, lang: Lang) =>

@@ -63,7 +63,8 @@ on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
     started_at: written(started_at),
     ends_at: written(ends_at),
   }))
-  if (closings.some((each) => !own.includes(each.experience_id))) refuse('This experience is not yours')
+  if (closings.some((each) => !own.includes(each.experience_id)))
+    refuse(['This experience is not yours', 'Ini bukan experience milikmu'])
   if (closings.some((each) => !dayjs(each.started_at).isBefore(each.ends_at)))
     refuse(['A closing ends after it has begun', 'Waktu tutup berakhir setelah waktu mulainya'])
   state.closings = [...state.closings.filter((each) => !own.includes(each.experience_id)), ...closings]

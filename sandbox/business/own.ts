@@ -51,7 +51,8 @@ const newId = () => ++state.lastId
 
 export const findOwn = (user: Account, id: number | string) => {
   const offer = findExperience(id)
-  if (offer.bussiness_id !== ownBusiness(user).bussiness_id) refuse('This experience is not yours')
+  if (offer.bussiness_id !== ownBusiness(user).bussiness_id)
+    refuse(['This experience is not yours', 'Ini bukan experience milikmu'])
   return offer
 }
 
@@ -290,7 +291,7 @@ const empty = (user: Account): Offer => ({
 
 /** Stores what the editor has sent, as a new experience where it names none. */
 export function writeExperience(user: Account, data: SentExperience): Offer {
-  if (!data.name?.trim()) refuse('An experience needs a name')
+  if (!data.name?.trim()) refuse(['An experience needs a name', 'Beri nama experiencemu dulu, ya'])
   const offer = data.experience_id ? findOwn(user, data.experience_id) : empty(user)
   const isNew = !data.experience_id
   const before = isNew ? [] : fieldsOf(offer).files

@@ -18,7 +18,8 @@ import { span, viewsOf } from './views.ts'
 /** The figures of an experience day by day, today last. */
 function daysOf(user: Account, id: number | string) {
   const { experience_id, name, bussiness_id } = findExperience(id)
-  if (ownBusiness(user).bussiness_id !== bussiness_id) refuse('This experience is not yours')
+  if (ownBusiness(user).bussiness_id !== bussiness_id)
+    refuse(['This experience is not yours', 'Ini bukan experience milikmu'])
   const views = viewsOf(experience_id)
   const orders = bookings().filter(
     (each) => each.experience_id === experience_id && each.status !== 'pending_payment',

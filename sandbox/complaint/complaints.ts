@@ -199,8 +199,10 @@ interface Verdict {
 on<Verdict>('ActionComplaint', 'member', ({ data, user }) => {
   const complaint = findComplaint(user, data.complain_id)
   const booking = bookingOf(complaint)
-  if (ownerOf(complaint) !== user.user_id) refuse('Only the organizer decides on a complaint')
-  if (complaint.status !== 'pending') refuse('This complaint has been decided already')
+  if (ownerOf(complaint) !== user.user_id)
+    refuse(['Only the organizer decides on a complaint', 'Hanya penyelenggara yang bisa memutuskan komplain'])
+  if (complaint.status !== 'pending')
+    refuse(['This complaint has been decided already', 'Komplain ini sudah diputuskan'])
   if (!verdicts[data.status]) refuse('Unknown status')
   Object.assign(complaint, { status: data.status, decided: now() })
   if (data.status === 'approve') payBack(booking)

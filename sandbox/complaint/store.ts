@@ -142,6 +142,6 @@ export const ownerOf = (complaint: StoredComplaint) =>
 export function findComplaint({ user_id }: Account, id: number | string) {
   const found = state.list.find((each) => each.complain_id === Number(id))
   if (!found || ![bookingOf(found).user_id, ownerOf(found)].includes(user_id))
-    return refuse('This complaint is not known')
+    return refuse(['This complaint is not known', 'Komplain ini tidak ditemukan'])
   return found
 }

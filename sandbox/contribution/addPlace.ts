@@ -19,7 +19,8 @@ on('GetMasterCategory', 'guest', ({ lang }): { data: PlaceCategory[] } => ({
 }))
 
 on<{ parent_id: number }>('GetSubCategory', 'guest', ({ data, lang }): { data: PlaceCategory[] } => {
-  const kind = kindOf(data.parent_id) ?? refuse('This category is not known')
+  const kind =
+    kindOf(data.parent_id) ?? refuse(['This category is not known', 'Kategori ini tidak ditemukan'])
   return {
     data: finerKinds[kind].map((words, i) => ({
       category_id: Number(data.parent_id) * 100 + i + 1,

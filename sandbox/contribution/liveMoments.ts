@@ -150,7 +150,8 @@ export function answerRequest(id: number, by: { user_id: number }) {
 const decide = (status: 'accepted' | 'rejected') => (ask: Ask<{ live_moment_id: number }>) => {
   const all = noticesOf('request_live_moment', Number(ask.data.live_moment_id))
   const own = noticeOf(ask.data.live_moment_id, ask.user)
-  if (own?.live_moment_status !== '-') return refuse('This request has been answered')
+  if (own?.live_moment_status !== '-')
+    return refuse(['This request has been answered', 'Permintaan ini sudah dijawab'])
   own.live_moment_status = status
   if (all.every(({ reference_data }) => reference_data?.live_moment_status === 'rejected'))
     tell(findRequest(ask.data.live_moment_id), 'reject_live_moment')

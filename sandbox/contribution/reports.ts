@@ -19,8 +19,11 @@ interface Report {
 const report =
   (find: (id: number) => { reported_by: number[] }) =>
   ({ data, user, lang }: Ask<Report>): ReportReply => {
-    const reason = reportReasons[Number(data.report_id) - 1] ?? refuse('Please choose a reason')
-    if (reason.input_type === 'Text' && !data.val) refuse('Please tell us what is wrong')
+    const reason =
+      reportReasons[Number(data.report_id) - 1] ??
+      refuse(['Please choose a reason', 'Pilih alasannya dulu, ya'])
+    if (reason.input_type === 'Text' && !data.val)
+      refuse(['Please tell us what is wrong', 'Ceritakan apa yang salah, ya'])
     find(Number(data.review_id)).reported_by.push(user.user_id)
     const title = say(lang, ['Thank you for your report', 'Terima kasih atas laporanmu'])
     const message = say(lang, [

@@ -124,7 +124,7 @@ on<{ review_id: string; file?: File | File[] }>(
   'member',
   ({ data, user }): CreatedReview => {
     const review = findReview(data.review_id)
-    if (!isBy(user.user_id)(review)) refuse('This review is not yours')
+    if (!isBy(user.user_id)(review)) refuse(['This review is not yours', 'Ini bukan ulasanmu'])
     review.files.push(...keepMedia(data.file))
     return { review: { review_id: review.id, status: 'Published' } }
   },

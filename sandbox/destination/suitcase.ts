@@ -36,12 +36,12 @@ function tasteOf({ session }: Pick<Ask, 'session'>) {
 
 on<{ mood_id: number }>('SavedMood', 'guest', (ask) => {
   const taste = tasteOf(ask)
-  taste.mood = moodOf(ask.data.mood_id) ?? refuse('This mood is not known')
+  taste.mood = moodOf(ask.data.mood_id) ?? refuse(['This mood is not known', 'Mood ini tidak ditemukan'])
   taste.chosen = []
 })
 
 on<{ mood_id: number }>('ThisOrThat', 'guest', ({ data, lang, address }) => {
-  const mood = moodOf(data.mood_id) ?? refuse('This mood is not known')
+  const mood = moodOf(data.mood_id) ?? refuse(['This mood is not known', 'Mood ini tidak ditemukan'])
   return {
     questions: questions[mood].map((pair, i): ThisOrThatQuestion => {
       const question_id = data.mood_id * 10 + i
@@ -60,7 +60,7 @@ on<{ mood_id: number }>('ThisOrThat', 'guest', ({ data, lang, address }) => {
 
 on<{ mood_id: number; selected_categories: ThisOrThatAnswer[] }>('SavedThisOrThat', 'guest', (ask) => {
   const taste = tasteOf(ask)
-  taste.mood = moodOf(ask.data.mood_id) ?? refuse('This mood is not known')
+  taste.mood = moodOf(ask.data.mood_id) ?? refuse(['This mood is not known', 'Mood ini tidak ditemukan'])
   taste.chosen = ask.data.selected_categories.flatMap(({ category_id }) => kindOf(category_id) ?? [])
 })
 

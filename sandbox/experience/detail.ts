@@ -123,7 +123,8 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
   const offer = findExperience(data.experience_id)
   if (!data.is_booking && businessOf(user)?.bussiness_id === offer.bussiness_id)
     return ownDetail(user, offer.experience_id, lang)
-  if (offer.status !== 'Published') refuse('This experience is no longer available')
+  if (offer.status !== 'Published')
+    refuse(['This experience is no longer available', 'Experience ini sudah tidak tersedia'])
   const { experience_id, price } = offer
   const merchant = findOrganiser(offer.bussiness_id)
   countView(experience_id)

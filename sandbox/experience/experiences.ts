@@ -96,7 +96,7 @@ export const experiences = seeded(() => ({
 
 export const findExperience = (id: number | string) =>
   experiences.list.find((each) => each.experience_id === Number(id)) ??
-  refuse('This experience is no longer available')
+  refuse(['This experience is no longer available', 'Experience ini sudah tidak tersedia'])
 
 /** What travellers find. Who has a ticket keeps it, whatever becomes of the experience. */
 export const onSale = () => experiences.list.filter(({ status }) => status === 'Published')
@@ -105,7 +105,8 @@ export const slotsOn = ({ slots }: Offer, day: number) =>
   slots.filter((slot) => slot.day === day && !slot.isGone)
 
 export const findSlot = ({ slots }: Offer, slot_id: number) =>
-  slots.find((slot) => slot.slot_id === slot_id) ?? refuse('This time is no longer available')
+  slots.find((slot) => slot.slot_id === slot_id) ??
+  refuse(['This time is no longer available', 'Jam ini sudah tidak tersedia'])
 
 /** The experience as that time sells it. */
 export function atSlot(offer: Offer, slot_id: number): Offer {

@@ -50,7 +50,8 @@ const ids = Object.keys(seed)
 export const organiserId = (key: OrganiserKey) => ids.indexOf(key) + 1
 
 export const findOrganiser = (id: number | string) =>
-  state.list.find((each) => each.bussiness_id === Number(id)) ?? refuse('This organizer is not known')
+  state.list.find((each) => each.bussiness_id === Number(id)) ??
+  refuse(['This organizer is not known', 'Penyelenggara ini tidak ditemukan'])
 
 export const businessOf = (user: Account | undefined) =>
   user && state.list.find((each) => each.owner === user.user_id)

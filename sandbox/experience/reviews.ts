@@ -187,7 +187,8 @@ on<Paged & { bussiness_id: number }>('GetReviewListMerchant', 'guest', (ask) =>
 )
 
 export const findReview = (id: number | string) =>
-  reviews.list.find((each) => each.review_id === Number(id)) ?? refuse('This review no longer exists')
+  reviews.list.find((each) => each.review_id === Number(id)) ??
+  refuse(['This review no longer exists', 'Ulasan ini sudah tidak ada'])
 
 on<{ review_id: number }>('DetailReviewExperience', 'guest', ({ data, user, lang }) =>
   recordOf(findReview(data.review_id), user, lang),
@@ -195,7 +196,8 @@ on<{ review_id: number }>('DetailReviewExperience', 'guest', ({ data, user, lang
 
 on<{ review_id: string; review: string }>('ReplyReview', 'member', ({ data, user }) => {
   const review = findReview(data.review_id)
-  if (businessOf(user)?.bussiness_id !== review.bussiness_id) refuse('Only the organizer can reply')
-  const text = textOf(data.review) || refuse('Please write a reply')
+  if (businessOf(user)?.bussiness_id !== review.bussiness_id)
+    refuse(['Only the organizer can reply', 'Hanya penyelenggara yang bisa membalas'])
+  const text = textOf(data.review) || refuse(['Please write a reply', 'Tulis balasanmu dulu, ya'])
   review.replies.unshift({ text: rewritten(text), created: day(0) })
 })

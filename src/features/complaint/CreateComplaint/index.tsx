@@ -12,13 +12,13 @@ import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { Closed } from '@/widgets/drafts/Closed'
-import { thank } from '@/widgets/drafts/thank'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
+import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
@@ -38,7 +38,7 @@ function useWritten(booking_id?: number) {
       (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
       (reply) => {
         if (isAccepted(reply))
-          draft.arrive(thank(translator.t('thank_you_for_reporting_your_complaint'), () => {}))
+          draft.arrive(() => tellSuccess(translator.t('thank_you_for_reporting_your_complaint')))
       },
       written.media.length > 0,
     )
