@@ -292,7 +292,7 @@ export async function season(language: Language) {
       .getByRole('checkbox', { name: t('wishlist') })
       .last()
       .click()
-    await press(guest, 'Islands')
+    await press(guest, /^(Islands|Pulau-pulau)$/)
     await see(guest, t('save_to_wishlist'))
 
     // 175.000 less 25.000, a fee of 5.000, and a voucher of 25.000.

@@ -1,17 +1,17 @@
 import { View } from 'react-native'
-import { title } from '@/navigation/title'
 import { size, themeStyles, tw } from '@/theme'
 import { BackButton } from './BackButton'
 import { type HeaderProps, HeaderRow } from './HeaderRow'
 
 export function TitleProgressHeader({ route }: HeaderProps<{ step?: number }>) {
-  const share = 0.25 * (route.params?.step || 1)
+  const step = route.params?.step || 1
+  const share = 0.25 * step
   return (
     <HeaderRow ground={themeStyles.boxShadow}>
       <BackButton />
       <View
         accessibilityRole="progressbar"
-        accessibilityLabel={title(route.name)}
+        accessibilityLabel={`${step}/4`}
         accessibilityValue={{ min: 0, max: 100, now: 100 * share }}
         style={[tw`h-2 rounded-2 bg-yellow50`, { width: size.fullWidth * share }]}
       />
