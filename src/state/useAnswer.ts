@@ -51,7 +51,8 @@ export function useAnswer<Data, Question = void>(
   }
   return {
     ...answer,
-    load: (question: Question) => send(question),
+    /** Silent where something is there already that people can go on with. */
+    load: (question: Question, isSilent?: boolean) => send(question, isSilent),
     retry: () => send(asked.current!),
     /** When the screen comes to the front: nobody has asked, so nobody is told that it failed. */
     refresh: () => send(asked.current!, true),

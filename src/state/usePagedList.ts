@@ -137,10 +137,10 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
         const items = change(now.items)
         return items === now.items ? now : { ...now, items }
       }),
-    /** The page takes the place of what is there. */
-    load(params: Params, page = 1) {
+    /** The page takes the place of what is there. Silent where people can go on with what a slice has stored of it. */
+    load(params: Params, { page = 1, isSilent }: { page?: number; isSilent?: boolean } = {}) {
       asked.current = { ...params, page }
-      send(asked.current, 'first')
+      send(asked.current, 'first', isSilent)
     },
     retry: () => retry(),
     refresh,

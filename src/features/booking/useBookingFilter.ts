@@ -21,11 +21,16 @@ export type BookingFilter<Item> = ReturnType<typeof useBookingFilter<Item, Parti
  * `options` asks for the experiences there are to choose from.
  */
 export function useBookingFilter<Item, Data extends Partial<Page>>(
-  start: { filter: Filter; labels: Words },
+  start: {
+    filter: Filter
+    labels: Words
+    /** The screen shows what is stored until there is an answer: nobody needs to be told that none comes. */
+    isStored?: boolean
+  },
   ask: (question: ListQuestion & Callbacks<Data>, isMore: boolean) => Action,
   /** Texts are the headings of what follows them. */
   rowsOf: (data: Data) => (Item | string)[] | undefined,
-  options: () => Action,
+  options: (callbacks: Callbacks) => Action,
 ) {
   const dispatch = useDispatch()
   const [filter, setFilter] = useState(start.filter)
@@ -35,9 +40,9 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     rowsOf,
   )
 
-  function load(asked = filter) {
-    list.load({ filter: asked })
-    dispatch(options())
+  function load(asked = filter, isSilent?: boolean) {
+    list.load({ filter: asked }, { isSilent })
+    dispatch(options({ isSilent }))
   }
   function choose(change: Filter, label: Words) {
     const next = { ...filter, ...change }
@@ -46,7 +51,7 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     list.clear()
     load(next)
   }
-  useDidMount(load)
+  useDidMount(() => load(filter, start.isStored))
   // Orders come in, are paid and decided while other screens lie above.
   useReturn(refresh)
 

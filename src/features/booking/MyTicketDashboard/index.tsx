@@ -44,7 +44,8 @@ export default function MyTicketDashboard() {
     loadList()
   }
   const onRefresh = ask(() => list.load(issued))
-  useDidMount(onRefresh)
+  const isStored = stored.data.length > 0
+  useDidMount(ask(() => list.load(issued, { isSilent: isStored }), isStored))
   // Orders are paid and confirmed while other screens, or other apps, are in front.
   const refresh = ask(list.refresh, true)
   useReturn(refresh)

@@ -1,6 +1,11 @@
+import { order } from '@sandbox/connect'
 import { screen } from '@testing-library/react-native'
-import { open, startApp } from '@/app/testApp'
+import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
+import MyTicketDashboard from '../MyTicketDashboard'
+import TicketDetail from '../TicketDetail'
 import MyTicketList from '.'
 
 afterEach(() => jest.useRealTimers())
@@ -13,4 +18,20 @@ test.each([
   await startApp({ MyTicketList }, { as: 'ayu' })
   await open(name.MYTICKET_LIST, { statusCode, statusText: '' })
   screen.getByLabelText(text)
+})
+
+test('at a gate without a network the way to the code is free of complaints about the connection', async () => {
+  const store = await startApp({ MyTicketDashboard, MyTicketList, TicketDetail }, { as: 'ayu' })
+  const way = [
+    [name.MYTICKET_DASHBOARD],
+    [name.MYTICKET_LIST, { statusCode: 'confirmed' }],
+    [name.TICKET_DETAIL, { bookingId: 7001 }],
+  ] as const
+  for (const [route, params] of way) await open(route, params)
+  const code = screen.getAllByText(/^[0-9A-F]{7}$/)[0]!.props.children
+  for (const _ of way) await settled(service.goBack)
+  await order({ path: 'dovuzezez', silent: true, times: 99 })
+  for (const [route, params] of way) await open(route, params)
+  screen.getByText(code)
+  expect(selectors.getErrorActions(store.getState())).toEqual([])
 })

@@ -32,10 +32,12 @@ export const ticketStatusFilter = () =>
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
   const stored = useSelector(selectors.myTicketList)
   const booked = useSelector(selectors.dovuzezezExperienceListMaster)
+  const filter = { status: params.statusCode, experienceId: 'all' as const }
   const list = useBookingFilter<TicketItem, TicketList>(
     {
-      filter: { status: params.statusCode, experienceId: 'all' },
+      filter,
       labels: { status: params.statusText },
+      isStored: stored.data.length > 0 && isSameFilter(filter, stored.filter),
     },
     (question, isMore) => (isMore ? myTicket.getMyTicketListMore : myTicket.getMyTicketList)(question),
     ({ bookings }) => rowsOf(bookings),

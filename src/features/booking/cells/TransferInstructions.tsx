@@ -47,7 +47,7 @@ export function TransferInstructions({ payment_method, payment_info, payment_det
             style={{ width: 48, height: 24 }}
           />
         )}
-        <Typography type="Small-Semibold" numberOfLines={1} containerStyle="flex-1">
+        <Typography type="Small-Semibold" containerStyle="shrink">
           {number}
         </Typography>
       </CopyBox>
@@ -55,7 +55,7 @@ export function TransferInstructions({ payment_method, payment_info, payment_det
         {tCA('total_payment')}
       </Typography>
       <CopyBox value={payment_detail?.grand_total_invoice}>
-        <Typography type="Small-Semibold" containerStyle="flex-1">
+        <Typography type="Small-Semibold" containerStyle="shrink">
           {payment_detail?.grand_total_invoice_format}
         </Typography>
       </CopyBox>
@@ -72,7 +72,8 @@ export function TransferInstructions({ payment_method, payment_info, payment_det
 
 const CopyBox = ({ value, children }: { value?: string | number; children: ReactNode }) => (
   <View style={tw`min-h-14 flex-row items-center gap-3 rounded-3 bg-black10 px-4`}>
-    {children}
+    {/* Large letters take the number to a line of its own: whoever types it elsewhere needs all of it. */}
+    <View style={tw`flex-1 flex-row flex-wrap items-center gap-x-3 gap-y-1 py-2`}>{children}</View>
     <TouchableOpacity
       accessibilityLabel={`${translator.tCA('copy')} ${value ?? ''}`}
       hitSlop={14}

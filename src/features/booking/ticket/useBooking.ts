@@ -15,12 +15,13 @@ export function useBooking(bookingId: number | string) {
     myTicket.getMyTicketDetail({ bookingId, ...callbacks }),
   )
   const stored = useSelector(selectors.myTicketDetail) || []
-  useDidMount(answer.load)
-  // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
-  useReturn(answer.refresh)
   const booking_id = Number(bookingId)
   const tickets =
     answer.data?.map((ticket) => ({ ...ticket, booking_id })) ??
     stored.filter((ticket) => ticket.booking_id === booking_id)
+  // At a gate without a network the code is what counts, not that it could not be loaded again.
+  useDidMount(() => answer.load(undefined, tickets.length > 0))
+  // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
+  useReturn(answer.refresh)
   return { tickets, load: answer }
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
+import { useLanguage } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
@@ -20,7 +21,7 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   const { experience: detailExperience, possible_book_date, is_wishlist, share_link } = answer.data ?? {}
   const tickets = useTickets(experience_id, { date: '' }, { price: detailExperience?.price })
 
-  useEffect(answer.load, [])
+  useEffect(answer.load, [useLanguage()])
   // Its heart, and whether it is one's own.
   useUserChange(answer.load)
   useEffect(() => {

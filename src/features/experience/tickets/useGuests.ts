@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFilledIn } from '@/widgets/inputs/filledIn'
 import { type Count, stepped } from './tickets'
 
 export interface Guests {
@@ -13,7 +14,11 @@ export function useGuests(first: Partial<Guests>, smallest: number) {
   const { child = '', is_private_group = false } = chosen
   const adult = chosen.adult || smallest
 
-  const change = (fields: Partial<Guests>) => setChosen((now) => ({ ...now, ...fields }))
+  const fillIn = useFilledIn()
+  const change = (fields: Partial<Guests>) => {
+    fillIn()
+    setChosen((now) => ({ ...now, ...fields }))
+  }
   return {
     adult: Number(adult) ? adult : smallest,
     child,

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
+import { useLanguage } from '@/i18n'
 import { useRefocus } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useAppEvent } from '@/widgets/events'
+import { useFilledIn } from '@/widgets/inputs/filledIn'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { experience } from '../actions'
 import type { BookingSlots, ExperiencePrice, SlotQuery } from '../records'
@@ -34,6 +36,9 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
   const [{ date, otherwise }, setDay] = useState<Day>({ date: first.date })
   const [isOpeningCalendar, pickDay] = useDayPicker(experience_id)
   const guestSheet = useRef<SheetHandle>(null)
+  // Who signs in to order, and whose language arrives with the profile, still means this day.
+  const fillIn = useFilledIn()
+  const language = useLanguage()
   const answer = useAnswer<BookingSlots, SlotQuery>((callbacks, data) =>
     experience.getExpereienceBookingSlot({ data, ...callbacks }),
   )
@@ -56,7 +61,7 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
     })
   useEffect(() => {
     if (date) ask()
-  }, [date])
+  }, [date, language])
   useEffect(() => {
     if (otherwise && found) setDay({ date: isFree(found, guestsOf(guests)) ? date : otherwise })
   }, [otherwise, found])
@@ -66,7 +71,9 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
   })
   // The address that opened the screen may hold the id as a text.
   useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', ({ experienceId, day }) => {
-    if (String(experienceId) === String(experience_id)) setDay({ date: day })
+    if (String(experienceId) !== String(experience_id)) return
+    fillIn()
+    setDay({ date: day })
   })
 
   return {

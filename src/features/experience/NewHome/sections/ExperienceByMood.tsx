@@ -25,7 +25,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
   const { items, total, next } = list
 
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
-    if (mood_id) load({ limit, mood_id, order: 'popular' }, page)
+    if (mood_id) load({ limit, mood_id, order: 'popular' }, { page })
   }
   useReload(() => loadMood(), isLocationSaved)
   useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => {
