@@ -1,4 +1,5 @@
 import type { Engine } from './engine.ts'
+import { createHosts } from './hosts.ts'
 import { type Covered, contentOf, type Frame, isList, type Layout, layOut, type Point } from './layout.ts'
 import { frame, insets } from './size.ts'
 import type { Platform, View } from './types.ts'
@@ -12,6 +13,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
   let isTelling = false
   const byTag = new Map<number, View>()
   const parents = new Map<number, View>()
+  const moved = createHosts(platform)
   let dispatch: (handle: unknown, type: string, event: unknown) => void
 
   const scrolled = new Map<number, Point>()
@@ -152,6 +154,10 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
         for (const child of view.children) keep(child, view)
       }
       for (const view of tree) keep(view)
+      const torn = tree.flatMap((view) => moved(view))
+      guard('drawing', () => {
+        if (torn.length) throw `torn out of the screen and put in again: ${torn.join()}`
+      })
       changed()
     },
     registerEventHandler: (handler: typeof dispatch) => {

@@ -13,9 +13,11 @@ import {
   NativeStackView,
 } from '@react-navigation/native-stack'
 import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react'
-import { Animated, View } from 'react-native'
+import { Animated, Keyboard, View, type ViewInstance } from 'react-native'
 import { tw } from '@/theme'
 import { isNative } from '@/widgets/base/animation'
+import { outOfReach } from '@/widgets/overlays/layers'
+import { readFrom } from '@/widgets/overlays/readFrom'
 
 interface Modal {
   key: string
@@ -24,7 +26,14 @@ interface Modal {
 
 /** Fades in, and out again before it goes. */
 function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): void; children: ReactNode }) {
+  const box = useRef<ViewInstance>(null)
   const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    if (!isOpen) return
+    // A phone's keyboard would stay above it, and still write into the screen below.
+    Keyboard.dismiss()
+    return readFrom(box)
+  }, [isOpen])
   useEffect(() => {
     Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration: 150, useNativeDriver: isNative }).start(
       ({ finished }) => finished && !isOpen && onGone(),
@@ -32,6 +41,7 @@ function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): vo
   }, [isOpen])
   return (
     <Animated.View
+      ref={box}
       // As one picture: Android would fade each part by itself.
       needsOffscreenAlphaCompositing
       aria-hidden={!isOpen}
@@ -78,10 +88,9 @@ function ClearModalStack(props: NativeStackNavigatorProps) {
   const isModal = ({ key }: { key: string }) => descriptors[key]?.options.presentation === 'transparentModal'
   const cards = state.routes.filter((route) => !isModal(route))
   const open = state.routes.filter(isModal).map(({ key }) => ({ key, content: descriptors[key]!.render() }))
-  const isCovered = open.length > 0
   return render(
     <>
-      <View style={tw`fill`} aria-hidden={isCovered} {...{ inert: isCovered }}>
+      <View style={tw`fill`} {...outOfReach(open.length > 0)}>
         <NativeStackView
           state={{ ...state, routes: cards, index: cards.length - 1 }}
           descriptors={descriptors}

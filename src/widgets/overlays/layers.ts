@@ -42,10 +42,17 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
-/** Keeps screen readers, and a browser's Tab key, out of what a higher layer covers; without a `kind`: of the screens. */
+/**
+ * Keeps screen readers, and a browser's Tab key, out of a box. Phones leave out a box that shows nothing: if it had to be
+ * there only once it is covered, they would take all screens in it apart, and build them anew.
+ */
+export const outOfReach = (isCovered: boolean) =>
+  ({ 'aria-hidden': isCovered, inert: isCovered, collapsable: false }) as ViewProps
+
+/** For what a higher layer covers; without a `kind`: for the screens. */
 export function useCovered(kind?: LayerKind) {
   const isCovered = useSyncExternalStore(subscribe, () =>
     open.some((layer) => !kind || rank(layer) > rank({ kind })),
   )
-  return { 'aria-hidden': isCovered, inert: isCovered } as ViewProps
+  return outOfReach(isCovered)
 }

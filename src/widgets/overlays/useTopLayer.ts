@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
-import { AccessibilityInfo, BackHandler, type ViewInstance } from 'react-native'
+import { BackHandler, type ViewInstance } from 'react-native'
 import { type LayerKind, layers } from './layers'
+import { readFrom } from './readFrom'
 
 /** While a layer lies on top, the back key is its own, and screen readers start in it. */
 export function useTopLayer(
@@ -16,13 +17,11 @@ export function useTopLayer(
     const remove = layers.add(layer)
     // A function of its own for each layer: the system keeps one only once.
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => layers.goBack())
-    const arrival = setTimeout(() => {
-      if (box.current && layers.isTop(layer)) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus')
-    }, 300)
+    const stopReading = readFrom(box, () => layers.isTop(layer))
     return () => {
       remove()
       subscription.remove()
-      clearTimeout(arrival)
+      stopReading()
     }
   }, [isOpen])
 }
