@@ -10,16 +10,15 @@ const fullBleed: string[] = [
   name.HOME,
 ]
 
-/** Sets the status bar for a route; "modal" is passed while a dimming overlay shows. */
+/** Sets the status bar for a route. "modal" is passed while a dimming overlay shows, and so do the routes "modal_…". */
 export function statusbar(route: string | undefined) {
   const translucent = !!route && fullBleed.includes(route)
-  const color =
-    route === 'modal'
-      ? 'rgba(0,0,0,0.25)'
-      : route === name.SPLASHSCREEN
-        ? colors.blue
-        : translucent
-          ? colors.transparent
-          : colors.white
+  const color = route?.startsWith('modal')
+    ? 'rgba(0,0,0,0.25)'
+    : route === name.SPLASHSCREEN
+      ? colors.blue
+      : translucent
+        ? colors.transparent
+        : colors.white
   statusBar.set({ color, translucent })
 }
