@@ -126,8 +126,8 @@ export async function scroll(page: Page, by: number, isThere: () => Promise<bool
   }
 }
 /** What the first home of a new or a signed-out user announces lies over it. */
-export async function closeBanner(page: Page) {
-  await press(page, /^(Close|Tutup)$/)
+export async function closeBanner(page: Page, close = () => press(page, /^(Close|Tutup)$/)) {
+  await close()
   // A restart right after it would find the banner still open in the storage.
   await page.waitForFunction(() => localStorage['slice:home']?.includes('"showBanner":false'))
 }

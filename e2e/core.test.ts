@@ -47,7 +47,10 @@ test('a dead session ends as a guest who can go on, also after a restart', async
   await page.waitForFunction(() => localStorage.getItem('slice:authentication')?.includes('"isLogin":true'))
   await page.reload()
   await requests('token/get', 2)
-  await closeBanner(page)
+  await closeBanner(page, async () => {
+    await see(page, 'Find out more')
+    await page.goBack()
+  })
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')
   assert.equal(await page.getByTestId('loading-overlay').count(), 0)

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcArrowRightCircle, IcClose2 } from '@/asset/icons/actions'
@@ -14,24 +16,19 @@ import { home } from '../home/actions'
 /** Announces the experiences, once. */
 export default function ModalBannerExperience() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { t } = translator
-  const close = () => {
-    service.goBack()
-    dispatch(home.toggleSeeBanner())
-  }
-  const toExperiences = () => {
-    service.navigate(name.HOME)
-    dispatch(home.toggleSeeBanner())
-  }
+  // Whatever closes it: the back key and a message that opens another screen do, too.
+  useEffect(() => navigation.addListener('beforeRemove', () => dispatch(home.toggleSeeBanner())), [])
   return (
-    <ModalScreen onFling={close} style={tw`items-center justify-center`}>
+    <ModalScreen style={tw`items-center justify-center`}>
       <View style={styles.content}>
         <View style={tw`items-center gap-3 rounded-4 bg-white px-6 pb-8 pt-14`}>
           <TouchableOpacity
             style={tw`absolute right-3 top-3`}
             hitSlop={8}
             accessibilityLabel={t('close_panel')}
-            onPress={close}
+            onPress={() => service.goBack()}
           >
             <IcClose2 width={28} height={28} />
           </TouchableOpacity>
@@ -49,7 +46,7 @@ export default function ModalBannerExperience() {
         <TouchableOpacity
           style={tw`mt-6 self-center rounded-7 bg-white`}
           boxProps={{ style: tw`h-12 flex-row items-center gap-3 px-6` }}
-          onPress={toExperiences}
+          onPress={() => service.navigate(name.HOME)}
         >
           <Typography type="Small-Semibold" color="blue50">
             {t('find_out_more')}
