@@ -29,6 +29,8 @@ const sendSlot = ({ experienceId, bookDate, slotId, page = 1 }: BookedSlot) => (
   slot_id: slotId,
 })
 
+const mostAtHand = 50
+
 const { creators, register } = feature({
   key: 'my_ticket',
   initial,
@@ -86,9 +88,12 @@ const { creators, register } = feature({
         endpoint: 'GetMyTicketDetail',
         send: ({ bookingId }) => ({ booking_id: bookingId }),
         // Not every ticket names its booking.
-        keep: ({ data = [] }, _, { bookingId }) => ({
-          myTicketDetail: data.map((ticket) => ({ ...ticket, booking_id: Number(bookingId) })),
-        }),
+        keep({ data = [] }, { ticketsAtHand }, { bookingId }) {
+          const booking_id = Number(bookingId)
+          const myTicketDetail = data.map((ticket) => ({ ...ticket, booking_id }))
+          const others = ticketsAtHand.filter((ticket) => ticket.booking_id !== booking_id)
+          return { myTicketDetail, ticketsAtHand: [...myTicketDetail, ...others].slice(0, mostAtHand) }
+        },
       }),
       getBroadcastTicketList: request<BookedSlot, TicketBroadcastList>({
         type: types.GET_BROADCAST_TICKET_LIST,

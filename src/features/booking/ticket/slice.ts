@@ -27,6 +27,8 @@ export const initial = {
   dovuzezezExperienceListMaster: [] as BookedExperienceOption[],
   /** The tickets of the booking that was opened last; 0 before any has been. */
   myTicketDetail: 0 as BookingRecord[] | 0,
+  /** Those of the bookings opened lately, the last one first: any of them may be needed at a gate without a network. */
+  ticketsAtHand: [] as BookingRecord[],
 }
 
 export type MyTicketSlice = typeof initial

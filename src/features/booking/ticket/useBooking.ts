@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux'
 import { useReturn } from '@/navigation/useRefocus'
-import { selectors } from '@/state/selectors'
+import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import type { BookingRecord } from '../records'
@@ -14,7 +14,7 @@ export function useBooking(bookingId: number | string) {
   const answer = useAnswer<BookingRecord[]>((callbacks) =>
     myTicket.getMyTicketDetail({ bookingId, ...callbacks }),
   )
-  const stored = useSelector(selectors.myTicketDetail) || []
+  const stored = useSelector((root: RootState) => root.my_ticket.ticketsAtHand)
   const booking_id = Number(bookingId)
   const tickets =
     answer.data?.map((ticket) => ({ ...ticket, booking_id })) ??
