@@ -177,7 +177,7 @@ export async function season(language: Language) {
     }
     await press(guest, t('select_payment_method'))
     await press(guest, /^(Credit Card|Kartu Kredit)$/)
-    await guest.getByRole('radio', { name: 'Credit Card' }).click()
+    await guest.getByRole('radio', { name: /^(Credit Card|Kartu Kredit)$/ }).click()
     await press(guest, t('select_payment_method'))
     await press(guest, t('order_now'))
     await guest.frameLocator('iframe').locator('button.main').click()
