@@ -97,7 +97,7 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
       field.focus()
       document.execCommand('insertText', false, '5')
     })
-  await page.keyboard.type('0000')
+  await page.keyboard.type('0000', { delay: 100 })
   await press(page, 'Save')
   await see(page, 'Rp50.000')
   await page.getByRole('switch', { name: 'Discount Status' }).click()

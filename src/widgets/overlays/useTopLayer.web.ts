@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import type { ViewInstance } from 'react-native'
 import { listenBackKey } from '@/platform/backKey'
+import { front } from '@/state/front'
 import { type LayerKind, layers } from './layers'
 
 /** Where the keyboard was on the screens, then what stands after it, then before: what one has pressed may be gone. */
@@ -26,13 +27,16 @@ export function useTopLayer(
   const goBack = useEffectEvent(onBack)
   useLayoutEffect(() => {
     const opener = document.activeElement as HTMLElement | null
+    const screen = front.current()
     remember(opener)
     // The screens can be reached again once they are drawn without the layer.
     return () => {
       setTimeout(() => {
         if (document.activeElement !== document.body) return
         opener?.focus({ preventScroll: true })
-        if (document.activeElement === document.body) trail.find(canHave)?.focus()
+        // Another screen that is in front by now stays where it is scrolled to.
+        if (document.activeElement === document.body && front.current() === screen)
+          trail.find(canHave)?.focus()
       })
     }
   }, [])
