@@ -6,7 +6,9 @@ import { authentication } from '@/features/authentication/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useReturn } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
+import { types } from '@/state/types'
 import { useSending } from '@/widgets/inputs/useSending'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { Loading } from '@/widgets/overlays/Loading'
@@ -32,6 +34,12 @@ export function useProfile() {
     dispatch(profile.getProfile())
   }
   useEffect(loadMember, [])
+  // Orders are paid from the balance, and paid back to it, while another tab is in front.
+  useReturn(() => {
+    dispatch(profile.getMySummary({ isSilent: true }))
+    // The feature above that holds the balance hears this by its type.
+    dispatch({ type: types.GET_TOTAL_BALANCE, payload: { isSilent: true } })
+  })
   useEffect(faq.load, [faq.key])
 
   const logout = () => dispatch(authentication.logout())
