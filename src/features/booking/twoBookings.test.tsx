@@ -1,4 +1,4 @@
-import { bookings } from '@sandbox/booking/bookings'
+import { bookings, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
 import { asked, order } from '@sandbox/connect'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
@@ -75,6 +75,20 @@ test('a payment page that is done closes itself, not the ticket above it', async
   expect(service.getCurrentRoute()).toBe(name.TICKET_DETAIL)
   await settled(service.goBack)
   expect(service.getCurrentRoute()).not.toBe(name.PAYMENT_WEBVIEW)
+})
+
+test('the receipt of a booking that moves another one says so, also when it is paid from its ticket', async () => {
+  await startApp({ TicketDetail, PaymentWebview, SuccessPayment }, { as: 'ayu' })
+  const move = bookings().find(({ old_booking_id }) => old_booking_id)!
+  move.status = 'pending_payment'
+  await settled(() => service.push(name.TICKET_DETAIL, { bookingId: move.booking_id }))
+  await press(translator.tCA('continue_payment'))
+  receivePayment(move)
+  const { props } = screen.getByTestId('web-view')
+  const url = `${props.source.uri}&transaction_status=settlement`
+  await settled(() => props.onNavigationStateChange({ url }))
+  expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
+  screen.getByText(translator.t('balance_from_previous_ticket'))
 })
 
 test('an order is as it was left after a look at another one', async () => {
