@@ -131,6 +131,20 @@ test('an order whose voucher has ended is refused, and then costs what it costs 
   expect(bookings().some(({ request_id }) => request_id)).toBe(false)
 })
 
+test('a percentage is worth the same in the bill and below it, also for more guests', async () => {
+  const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
+  const order = await orderOf(101)
+  const chosen = { coupon_code: 'LIBURAN10', name: 'LIBURAN', discount_amount_format: 'Rp 28.000' }
+  await settled(() => {
+    store.dispatch(voucher.setSelectedVoucher(chosen))
+    store.dispatch(
+      booking.getBookingConfirmation({ ...order, adult_participant: 2, coupon_code: 'LIBURAN10' }),
+    )
+  }, 2000)
+  screen.getByText('-Rp 56.000')
+  screen.getByText('LIBURAN Rp 56.000')
+})
+
 test('what is written about one booking is not sent with another', async () => {
   await startApp({ MyTicketList, ReviewExperience }, { as: 'ayu' })
   async function review(id: number) {
