@@ -22,6 +22,7 @@ export function useProfile() {
   const dispatch = useDispatch()
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
+  const balance = useSelector(selectors.profileBalance)
   const isBusiness = useSelector(selectors.isBusinessAccount) === 1
   const load = useProfileLoad()
   const asPhoneOwner = usePhoneOwner('withdraw')
@@ -77,6 +78,7 @@ export function useProfile() {
       title: t('delete_acc_title'),
       description: t(canComeBack ? 'delete_acc_description' : 'your_email_have_not_verified'),
       warning: !canComeBack,
+      atStake: balance.amount ? `${t('your_balance')}: ${balance.amountFormat}` : undefined,
       onPressVerifyEmail({ close }) {
         if (email && !isVerified) verifyEmail()
         else service.navigate(name.PERSONAL_INFO, { from: 'profile' })
