@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { IcEditPencil, IcPlusCircle } from '@/asset/icons/actions'
 import { IcTime } from '@/asset/icons/places'
@@ -11,25 +10,18 @@ import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
 import { DayCell } from '@/widgets/cells/DayCell'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { Typography } from '@/widgets/text/Typography'
-import type { PlaceDayHours } from '../records'
 import { DateDetailCell, dayName, hoursText } from './DateDetailCell'
-import { emptyForm, type HoursForm, isComplete, withHours } from './hours'
+import { emptyForm, type HoursForm, isComplete } from './hours'
+import type { useHours } from './useHours'
 
-interface Props {
-  hours: PlaceDayHours[]
-  onChange(hours: PlaceDayHours[]): void
+interface Props extends Omit<ReturnType<typeof useHours>, 'all'> {
   addLabel: TextKey
   editLabel: TextKey
 }
 
 /** The hours of a week, and the form that changes some of its days. */
-export function HoursSection({ hours, onChange, addLabel, editLabel }: Props) {
-  const [form, setForm] = useState<HoursForm>()
+export function HoursSection({ hours, form, setForm, save, addLabel, editLabel }: Props) {
   const isNew = !hours.length
-  const save = () => {
-    onChange(withHours(hours, form!))
-    setForm(undefined)
-  }
   return (
     <View>
       {hours.map((each) => (

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -7,6 +6,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import type { PlaceDayHours } from '../records'
 import { HoursSection } from './HoursSection'
+import { useHours } from './useHours'
 
 interface PlaceHours {
   openHour: PlaceDayHours[]
@@ -26,8 +26,8 @@ declare module '@/navigation/name' {
 /** When a new place is open, and when most people come. */
 export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_POPULAR_HOURS>) {
   const { cb, data = {} } = route.params ?? {}
-  const [openHour, setOpenHour] = useState(data.openHour ?? [])
-  const [openPopularHour, setPopularHour] = useState(data.popularHour ?? [])
+  const { all: openHour, ...open } = useHours(data.openHour)
+  const { all: openPopularHour, ...popular } = useHours(data.popularHour)
   const { t } = translator
   function onSave() {
     if (!cb) return
@@ -38,27 +38,17 @@ export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_P
     <FormScreen
       button={{
         text: t(data.openHour?.length ? 'label_edit_open_hour' : 'label_save_open_hour'),
-        disabled: !openHour.length,
+        disabled: !open.hours.length,
         onPress: onSave,
       }}
     >
       <Typography type="Heading2" role="heading" containerStyle="mb-4">
         {t('label_add_open_place')}
       </Typography>
-      <HoursSection
-        hours={openHour}
-        onChange={setOpenHour}
-        addLabel="label_add_opening_hour"
-        editLabel="label_edit_open_hour"
-      />
+      <HoursSection {...open} addLabel="label_add_opening_hour" editLabel="label_edit_open_hour" />
       <Typography containerStyle="h-6" />
       <LabelPlaceCell title={t('label_popular_hour')} optional />
-      <HoursSection
-        hours={openPopularHour}
-        onChange={setPopularHour}
-        addLabel="label_add_popular_hour"
-        editLabel="label_edit_popular_hour"
-      />
+      <HoursSection {...popular} addLabel="label_add_popular_hour" editLabel="label_edit_popular_hour" />
     </FormScreen>
   )
 }

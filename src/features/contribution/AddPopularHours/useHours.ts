@@ -1,0 +1,18 @@
+import { useState } from 'react'
+import type { PlaceDayHours } from '../records'
+import { type HoursForm, isComplete, withHours } from './hours'
+
+/** The hours of a week, and the form that changes some of its days while it is open. */
+export function useHours(known: PlaceDayHours[] = []) {
+  const [hours, setHours] = useState(known)
+  const [form, setForm] = useState<HoursForm>()
+  return {
+    ...{ hours, form, setForm },
+    /** With the days that are filled in, though nobody has pressed the form's own button. */
+    all: form?.days.length && isComplete(form) ? withHours(hours, form) : hours,
+    save() {
+      if (form) setHours(withHours(hours, form))
+      setForm(undefined)
+    },
+  }
+}
