@@ -54,6 +54,8 @@ export function ReportSheet({ ref, successMessage, ...props }: Props) {
     _onClose: () => sheet.current?._onClose(),
     _onSuccess() {
       setSuccess(true)
+      // It was about this review, not about the next one.
+      setReportText('')
       sheet.current?._onOpen()
     },
   }))
