@@ -5,9 +5,10 @@ import type { ReviewRecord } from './records'
 export const openReview = (data: ReviewRecord) =>
   service.push(name.REVIEW_DETAIL, { review_id: data.review_id, data })
 
-export const openReviewImages = (review: ReviewRecord) =>
+export const openReviewImages = (review: ReviewRecord, first: number) =>
   service.push(name.REVIEW_IMAGE_LIST, {
     files: review.files,
+    first,
     name: review.user_name,
     date: review.created_at_formatted,
     photo: review.user_avatar,

@@ -27,14 +27,25 @@ const Page = ({ url, type, videoUrl, props }: MediaViewerItem) => (
   </View>
 )
 
+interface Props {
+  imageUrls?: readonly MediaViewerItem[] | null
+  /** The page that shows at the beginning. */
+  first?: number
+}
+
 /** Pictures and videos, one a page, each seen whole. */
-export function ImageViewerPanel({ imageUrls }: { imageUrls?: readonly MediaViewerItem[] | null }) {
+export function ImageViewerPanel({ imageUrls, first }: Props) {
   const window = useWindowDimensions()
   // A header takes its part of the window.
   const [height, setHeight] = useState(window.height)
   return (
     <View style={tw`fill`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <Carousel data={imageUrls} renderItem={(item) => <Page {...item} />} height={height} />
+      <Carousel
+        data={imageUrls}
+        defaultIndex={first}
+        renderItem={(item) => <Page {...item} />}
+        height={height}
+      />
     </View>
   )
 }

@@ -49,9 +49,10 @@ export const ContributionListCell = memo(({ data, isReview, onPressViewMore }: P
       {file.length > 0 && (
         <MediaRow
           files={file}
-          onPress={() =>
+          onPress={(first) =>
             service.push(name.REVIEW_IMAGE_LIST, {
               files: file,
+              first,
               name: data.name,
               date: data.created_at,
               photo: data.main_image,

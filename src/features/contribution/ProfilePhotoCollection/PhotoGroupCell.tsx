@@ -31,9 +31,10 @@ export function PhotoGroupCell({ group, slide, onSlide }: Props) {
     source === 'experience'
       ? service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: reference_id })
       : openPlace({ place_id: reference_id })
-  const openPhotos = () =>
+  const openPhotos = (first: number) =>
     service.navigate(name.REVIEW_IMAGE_LIST, {
       files,
+      first,
       name: group.name,
       date: group.created_at,
       photo: thumbnail,
@@ -49,7 +50,7 @@ export function PhotoGroupCell({ group, slide, onSlide }: Props) {
             width={width}
             onSnapToItem={onSlide}
             renderItem={(file, i) => (
-              <TouchableOpacity accessibilityLabel={`${group.name} ${i + 1}`} onPress={openPhotos}>
+              <TouchableOpacity accessibilityLabel={`${group.name} ${i + 1}`} onPress={() => openPhotos(i)}>
                 <Still file={file} style={{ width, height }} />
               </TouchableOpacity>
             )}

@@ -10,6 +10,8 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.REVIEW_IMAGE_LIST]: {
       files?: readonly (MediaFile | null)[]
+      /** The one that was pressed. */
+      first?: number
       name?: string
       date?: string
       photo?: string
@@ -23,11 +25,15 @@ type Props = ScreenProps<typeof name.REVIEW_IMAGE_LIST>
 
 /** The pictures and videos of one review, full screen, and who took them. */
 export default function ReviewImageList({ route: { params } }: Props) {
-  const { files = [], name, date, photo, badge, badgeAlt } = params ?? {}
+  const { files = [], first, name, date, photo, badge, badgeAlt } = params ?? {}
   const toSource = useStoredFile()
   return (
     <View style={tw`fill overflow-hidden rounded-t-4 bg-black60`}>
-      <ImageViewerPanel imageUrls={pagesOf(files, toSource)} />
+      <ImageViewerPanel
+        imageUrls={pagesOf(files, toSource)}
+        // Some files give no page.
+        first={pagesOf(files.slice(0, first ?? 0), toSource).length}
+      />
       <View style={author}>
         <ReviewInfoCell
           isDestinationPhoto

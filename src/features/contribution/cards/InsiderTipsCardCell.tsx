@@ -66,9 +66,10 @@ export const InsiderTipsCardCell = memo(({ item, onPressReport }: Props) => {
         <View style={tw`mt-3`}>
           <MediaRow
             files={files}
-            onPress={() =>
+            onPress={(first) =>
               service.push(name.REVIEW_IMAGE_LIST, {
                 files,
+                first,
                 name: item.user_name,
                 date: item.created_at_formatted,
                 photo: item.user_avatar,

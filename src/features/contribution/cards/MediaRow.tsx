@@ -14,7 +14,8 @@ const tile = { width: 56, aspectRatio: 1, flexShrink: 1 }
 
 interface Props {
   files: readonly (ReviewFile | undefined)[]
-  onPress(): void
+  /** Gets the place of the picture in the row. */
+  onPress(first: number): void
 }
 
 /** The pictures of a review, small. */
@@ -29,7 +30,7 @@ export const MediaRow = ({ files, onPress }: Props) => (
           accessibilityLabel={`${translator.t('photo')} ${more}`}
           style={tile}
           boxProps={{ style: tw`fill` }}
-          onPress={onPress}
+          onPress={() => onPress(i)}
         >
           <Still file={file} style={tw`fill rounded-3`} />
           {!!more && (

@@ -16,7 +16,7 @@ import { ReviewReportCell } from './ReviewReportCell'
 /** What a press on a review, or on a part of it, asks the screen for. */
 export interface ReviewPresses {
   onPressViewMore(review: ReviewRecord): void
-  onPressImage(review: ReviewRecord): void
+  onPressImage(review: ReviewRecord, first: number): void
   onPressReport(reviewId: number): void
   onPressReply?(reviewId: number, userName: string): void
 }
@@ -62,7 +62,7 @@ export function ReviewCard({ item, isExperience, withPoints = true, withReplies 
       {!!text && <ReviewText onPress={onPressViewMore}>{text}</ReviewText>}
       {chse.length > 0 && <Pills pills={chse} />}
       {withPoints && point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
-      {files.length > 0 && <MediaRow files={files} onPress={() => props.onPressImage(item)} />}
+      {files.length > 0 && <MediaRow files={files} onPress={(first) => props.onPressImage(item, first)} />}
       {withReplies && reply.length > 0 && <Replies reply={reply} />}
       {(props.canReport || props.canReply) && (
         <View style={tw`-my-2 flex-row`}>
