@@ -158,8 +158,12 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   for (const day of ['Monday', 'Friday']) await press(page, day)
   await tick(page, 'checkbox', 'Open 24hr')
   await press(page, 'Save')
+  await press(page, 'Edit Opening Hour')
+  await press(page, 'Saturday')
+  await tick(page, 'checkbox', 'Open 24hr')
+  // The small button above it is easily forgotten.
   await press(page, 'Save Opening Hour')
-  await see(page, 'Monday - Friday')
+  await see(page, 'Monday - Saturday')
   await order({ path: 'place/add', code: 400, message: 'Come back in a minute', isHeld: true })
   await press(page, 'Next')
   await requests('place/add', 1)
@@ -176,6 +180,39 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   assert.ok(point.lat && point.lng)
   await page.goBack()
   await tab(page, 'Destination').waitFor()
+})
+
+test('a new place that was interrupted goes on where it was, without the photos that are gone', async () => {
+  const page = await openApp({ as: 'ayu' })
+  const goOn = async () => {
+    await press(page, 'Next')
+    await tick(page, 'radio', 'None of above')
+    await press(page, 'Next')
+  }
+  await beginPlace(page, 'Teras Kelapa')
+  await goOn()
+  await addPhoto(page)
+  await see(page, '1/10 Media')
+  await type(page, 'Write your full review here', 'Come before noon')
+  await page.waitForFunction(() => localStorage['slice:place']?.includes('before noon'))
+
+  await page.reload()
+  await tab(page, 'Destination').waitFor()
+  await device(page, 'go', 'add_place')
+  await goOn()
+  await see(page, '0/10 Media')
+  const text = page.getByPlaceholder('Write your full review here')
+  assert.equal(await text.inputValue(), 'Come before noon')
+
+  // Who leaves it begins another one.
+  await page.goBack()
+  await see(page, /^Wow/)
+  await page.goBack()
+  await see(page, 'Place Description')
+  await page.goBack()
+  await tab(page, 'Destination').waitFor()
+  await device(page, 'go', 'add_place')
+  await see(page, 'Add place category')
 })
 
 test('a place that is known already gets a review instead', async () => {

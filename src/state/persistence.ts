@@ -6,6 +6,8 @@ import { RequestStatus } from './slices'
 export interface PersistConfig {
   whitelist?: readonly string[]
   blacklist?: readonly string[]
+  /** For a field of which only a part is written: gives that part. */
+  parts?: { [field: string]: (value: any) => unknown }
 }
 
 export const only = (...whitelist: string[]): PersistConfig => ({ whitelist })
@@ -31,6 +33,11 @@ function isStored(field: string, { whitelist, blacklist }: PersistConfig) {
 
 const storedFields = (slice: Slice, config: PersistConfig) =>
   Object.entries(slice).filter(([field, value]) => isStored(field, config) && !runningStatus.includes(value))
+
+const storedPart = (slice: Slice, config: PersistConfig) =>
+  Object.fromEntries(
+    storedFields(slice, config).map(([field, value]) => [field, config.parts?.[field]?.(value) ?? value]),
+  )
 
 /** What was stored of a slice. It starts from its initial state if its record, and only its own, cannot be read. */
 async function read(slice: string, config: PersistConfig): Promise<Slice> {
@@ -70,7 +77,7 @@ export async function persist(store: Store<any>, configs: Configs) {
     if (!changed.length) return
     const texts = changed.map((slice) => [
       recordKey(slice),
-      JSON.stringify({ version, state: Object.fromEntries(storedFields(state[slice]!, configs[slice]!)) }),
+      JSON.stringify({ version, state: storedPart(state[slice]!, configs[slice]!) }),
     ])
     // A full or broken storage costs the next start its memory, not this one its work.
     void storage.write(Object.fromEntries(texts)).catch(() => {})

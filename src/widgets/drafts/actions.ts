@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react'
 import { translator } from '@/i18n'
 import { feature } from '@/state/feature'
+import { only } from '@/state/persistence'
+import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 import type { PickedMedia } from '@/utilities/media'
@@ -23,17 +25,32 @@ export interface Draft {
   missing?: { review_id: number; media: readonly PickedMedia[] }
 }
 
+/** By what they are about. */
+type Drafts = Record<string, Draft | undefined>
+
 const initial = {
   message: '' as unknown,
-  /** By what they are about. */
-  all: {} as Record<string, Draft | undefined>,
+  all: {} as Drafts,
+  /** Of somebody whose session has ended by itself: they wait until he has signed in again. */
+  left: undefined as { user: string; all: Drafts } | undefined,
 }
+type Slice = typeof initial
 
 declare module '@/state/slices' {
   interface Slices {
     drafts: typeof initial
   }
 }
+
+/** What people have written, without the screens and requests of the moment. */
+const writtenOf = (all: Drafts): Drafts =>
+  Object.fromEntries(
+    Object.entries(all).flatMap(([about, draft]) =>
+      draft && draft.state !== 'arrived'
+        ? [[about, { written: draft.written, missing: draft.missing, screens: [] }]]
+        : [],
+    ),
+  )
 
 interface Change {
   about: string
@@ -44,6 +61,8 @@ interface Change {
 const { creators, register } = feature({
   key: 'drafts',
   initial,
+  // Phones end an app that waits behind their camera: what was written is there again.
+  stored: { ...only('all', 'left'), parts: { all: writtenOf } },
   rows: (_, setter) => ({
     change: setter<Change>(types.DRAFT_CHANGE, ({ all }, { about, next }) => {
       const { [about]: draft, ...others } = all
@@ -53,6 +72,18 @@ const { creators, register } = feature({
       return { all: { ...others, [about]: { written: {}, screens: [], ...draft, ...next } } }
     }),
   }),
+  handlers: {
+    [types.AUTH_LOGOUT]: () => initial,
+    [types.AUTH_LOGOUT_OFFLINE]: (slice: Slice, { user }: { user?: unknown }) =>
+      user ? { ...slice, left: { user: `${user}`, all: writtenOf(slice.all) } } : slice,
+    [types.CLEAR_DATA]: ({ left }: Slice) => ({ ...initial, left }),
+    [types.GET_PROFILE_SUCCESS](slice: Slice, { payload }) {
+      const { left, all } = slice
+      if (!left) return slice
+      const isTheirs = left.user === `${payload.data?.user_id}`
+      return { ...slice, left: undefined, all: { ...(isTheirs && left.all), ...all } }
+    },
+  },
 })
 
 export const drafts = creators
@@ -72,7 +103,7 @@ export const draftsSlice = register(
           type: 'default',
           props: { type: 'warning', text: translator.t('signed_out_while_sending') },
         })
-      return action
+      return { ...action, user: selectors.userID(getState()) }
     },
   },
 )

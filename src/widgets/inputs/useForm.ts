@@ -8,6 +8,12 @@ import { useSending } from './useSending'
 
 type Refused = Pick<Reply, 'code' | 'error'>
 
+interface Options<Form> {
+  remindsOfMissing?: boolean
+  /** Gets what is typed so far, for a draft. */
+  keep?(form: Form): void
+}
+
 /**
  * A form: what is typed, the messages under its fields, and whether it is being sent. Its keys are those of the server,
  * whose refusals name them. What was typed stays until the screen closes, whatever the server says.
@@ -15,7 +21,10 @@ type Refused = Pick<Reply, 'code' | 'error'>
  * Touching any field clears all messages, unless the form `remindsOfMissing` ones: then each stays until its own
  * field is changed.
  */
-export function useForm<Form extends object>(initial: Form, { remindsOfMissing = false } = {}) {
+export function useForm<Form extends object>(
+  initial: Form,
+  { remindsOfMissing = false, keep }: Options<NoInfer<Form>> = {},
+) {
   type Key = keyof Form & string
   const dispatch = useDispatch()
   const { isBusy, sending, unlessBusy } = useSending()
@@ -38,6 +47,7 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
     fillIn()
     latest.current = { ...latest.current, [id]: value }
     setAll(latest.current)
+    keep?.(latest.current)
     setMessages((all) => (all[id] ? { ...all, [id]: undefined } : all))
   }, [])
 

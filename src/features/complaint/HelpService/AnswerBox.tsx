@@ -13,6 +13,7 @@ import { useDraft } from '@/widgets/drafts/useDraft'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
+import { useLostFiles } from '@/widgets/media/useLostFiles'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
@@ -31,6 +32,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   const picture = useSelector(selectors.profilePicture)
   const { written, write, isBusy, ...draft } = useDraft(`chat ${service_id}`, blank)
   const { description, media } = written
+  useLostFiles(media, (next) => write({ media: next }))
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
   const { t } = translator

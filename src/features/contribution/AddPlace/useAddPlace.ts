@@ -1,32 +1,41 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useDidMount } from '@/utilities/hooks'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
 import { place } from '../place/actions'
 import { useStep } from '../place/useStep'
-import type { PlaceCategory } from '../records'
+import type { PlaceAddressRecord, PlaceCategory } from '../records'
 import { useAddress } from './useAddress'
+
+const blank = {
+  typed: {
+    place_name: '',
+    subCategory: [] as PlaceCategory[],
+    address: '',
+    address_detail: '',
+    desc_address: '',
+  },
+  category: undefined as PlaceCategory | undefined,
+  selectedAddress: '',
+  fullAddress: {} as PlaceAddressRecord,
+}
 
 export function useAddPlace() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { form, setForm, field, submit, tell, isBusy, sending } = useForm(
-    {
-      place_name: '',
-      subCategory: [] as PlaceCategory[],
-      address: '',
-      address_detail: '',
-      desc_address: '',
-    },
-    { remindsOfMissing: true },
-  )
-  const [category, setCategory] = useState<PlaceCategory>()
+  const { written, write } = useDraft('new place', blank)
+  const { typed, category, selectedAddress } = written
+  const { form, setForm, field, submit, tell, isBusy, sending } = useForm(typed, {
+    remindsOfMissing: true,
+    keep: (next) => write({ typed: next }),
+  })
   const { t } = translator
   const address = useAddress({
+    ...{ selectedAddress, fullAddress: written.fullAddress, choose: write },
     text: form.address,
     setText: (text) => setForm('address', text),
     tell: (message) => tell({ address: t(message) }, false),
@@ -35,7 +44,8 @@ export function useAddPlace() {
   const { isChosen, fullAddress } = address
 
   const { isBusy: isClosed } = useStep(1)
-  useDidMount(() => dispatch(place.clearDataPlace()))
+  // One that was interrupted, by the camera of a small phone for example, goes on with all its steps.
+  useDidMount(() => typed === blank.typed && dispatch(place.clearDataPlace()))
 
   const onNext = () =>
     submit(({ address: _, ...typed }) => {
@@ -64,7 +74,7 @@ export function useAddPlace() {
     onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {
         cb(chosen) {
-          setCategory(chosen.category)
+          write({ category: chosen.category })
           setForm('subCategory', chosen.subCategory)
         },
       }),

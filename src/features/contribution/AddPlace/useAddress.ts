@@ -1,9 +1,18 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useDidMount } from '@/utilities/hooks'
 import { place } from '../place/actions'
 import type { PlaceAddressRecord } from '../records'
 
-interface Field {
+interface Chosen {
+  /** One of the suggestions, or what is typed when there are none. */
+  selectedAddress: string
+  /** Where that is. */
+  fullAddress: PlaceAddressRecord
+}
+
+interface Field extends Chosen {
+  choose(fields: Partial<Chosen>): void
   text: string
   setText(text: string): void
   /** Puts a message under the field. */
@@ -13,11 +22,9 @@ interface Field {
 }
 
 /** An address that is typed, chosen among suggestions, or found on the map. */
-export function useAddress({ text, setText, tell, onLeave }: Field) {
+export function useAddress({ text, setText, selectedAddress, fullAddress, choose, tell, onLeave }: Field) {
   const dispatch = useDispatch()
   const [listAddress, setList] = useState<string[]>([])
-  const [selectedAddress, setSelected] = useState('')
-  const [fullAddress, setFull] = useState<PlaceAddressRecord>({})
   // Answers to what has changed since are late.
   const latest = useRef(text)
   const write = (next: string) => {
@@ -33,10 +40,13 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
           if (latest.current !== keyword) return
           if (data?.address?.length) return setList(data.address)
           tell('place_not_found')
-          setSelected(keyword)
+          choose({ selectedAddress: keyword })
         },
       }),
     )
+
+  // Of an address that was not chosen before the app was closed.
+  useDidMount(() => text && !selectedAddress && onSearch(text))
 
   return {
     /** Suggestions, while none of them is chosen. */
@@ -48,13 +58,12 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
       if (next === latest.current) return
       write(next)
       if (selectedAddress) onLeave()
-      setSelected('')
-      setFull({})
+      choose({ selectedAddress: '', fullAddress: {} })
       if (next) onSearch(next)
     },
     onChoose(address: string) {
       write(address)
-      setSelected(address)
+      choose({ selectedAddress: address })
       let isFound = false
       dispatch(
         place.searchPlaceAddress({
@@ -63,21 +72,21 @@ export function useAddress({ text, setText, tell, onLeave }: Field) {
             if (latest.current !== address) return
             isFound = !!data.formatted_address
             if (!isFound) return tell('place_not_found')
-            setFull(data)
+            choose({ fullAddress: data })
             write(data.formatted_address!)
           },
           // Without an answer it is not chosen either: the suggestions are there again.
           onDone() {
-            if (!isFound && latest.current === address) setSelected('')
+            if (!isFound && latest.current === address) choose({ selectedAddress: '' })
           },
-          onStart: () => setSelected(address),
+          onStart: () => choose({ selectedAddress: address }),
         }),
       )
     },
     /** The pin was put somewhere else. */
     onPin(address: PlaceAddressRecord) {
       write(address.formatted_address ?? '')
-      setFull(address)
+      choose({ fullAddress: address })
     },
   }
 }

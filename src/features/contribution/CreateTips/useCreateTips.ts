@@ -18,7 +18,7 @@ const blank = { title: '', text: '', medias: [] as PickedMedia[] }
 
 export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.CREATE_TIPS>['route']) {
   const { written, write, isBusy, progress, send, arrive } = useDraft(`tip ${place_id}`, blank)
-  const { submit, tell, form, setForm, field } = useForm(written, { remindsOfMissing: true })
+  const { submit, tell, form, setForm, field } = useForm(written, { remindsOfMissing: true, keep: write })
   const { t } = translator
 
   const onSubmit = () =>
@@ -26,7 +26,6 @@ export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.
       const required = t('required')
       if (!values.title || !values.text)
         return tell({ title: values.title ? '' : required, text: values.text ? '' : required })
-      write(values)
       send(
         (callbacks) => tips.createTips({ ...values, place_id, ...callbacks }),
         (reply) => {
