@@ -40,15 +40,12 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
-  const asked = useRef<TicketItem>(undefined)
-  const [isPaidBack, setPaidBack] = useState(true)
   const { t, tCA } = translator
 
   const onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
     cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
 
-  function onSubmitCancel(booking_id: number, cancel_reason?: string) {
-    const wasPaid = !['new', 'pending_payment'].includes(asked.current?.status ?? '')
+  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -70,7 +67,6 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
                 typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
               ),
             )
-            setPaidBack(wasPaid)
             whenInFront(
               () => successSheet.current?._onOpen(),
               () => tellSuccess(t('order_successfully_cancel')),
@@ -79,7 +75,6 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
         },
       }),
     )
-  }
 
   const onPressReschedule: TicketHandlers['onPressReschedule'] =
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
@@ -102,13 +97,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   return {
     cardProps: (data: TicketItem) => ({
       data,
-      onPressCancel: (...what: Parameters<typeof onPressCancel>) => {
-        const ask = onPressCancel(...what)
-        return () => {
-          asked.current = data
-          ask()
-        }
-      },
+      onPressCancel,
       onPressReschedule,
       isLoadingReschedule: moved === data.booking_id,
       isLoadingCancel: cancelled === data.booking_id,
@@ -129,7 +118,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
           ref={successSheet}
           withCloseButton
           title={t('order_successfully_cancel')}
-          desc={isPaidBack ? t('funds_have_been_forward_reject') : undefined}
+          desc={t('funds_have_been_forward_reject')}
         />
       </>
     ),

@@ -33,7 +33,10 @@ function goOn(reply: Refusal, next?: () => void) {
 }
 
 export const bookingSlice = registerBooking({
-  getBookingConfirmation: { refused: (reply, { payload }) => goOn(reply, payload.onRefused) },
+  getBookingConfirmation: {
+    // What cannot be ordered so has to be changed first.
+    refused: (reply, { payload }) => goOn(reply, payload.onRefused) ?? { noRetry: isOutcome(reply) },
+  },
   createBooking: {
     done({ data }, { payload: { body, isReschedule } }, { dispatch, isInFront }) {
       const settle = () => dispatch(unsettled.settle(body))
