@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
 import { isAccepted, type Reply } from '@/api/reply'
@@ -14,6 +14,8 @@ export function useAnswer<Data, Question = void>(
   take?: (reply: Reply<Data>) => void,
 ) {
   const dispatch = useDispatch()
+  const functions = useRef({ ask, take })
+  functions.current = { ask, take }
   const newest = useRef(0)
   const asked = useRef<Question>(undefined)
   const [answer, setAnswer] = useState({
@@ -41,23 +43,27 @@ export function useAnswer<Data, Question = void>(
         if (!isNewest()) return
         hasAnswer = isAccepted(reply)
         if (hasAnswer) setAnswer((now) => ({ ...now, data: reply.data, question, isLoaded: true }))
-        take?.(reply)
+        functions.current.take?.(reply)
       },
       onDone() {
         if (isNewest()) setAnswer((now) => ({ ...now, isLoading: false, hasFailed: !hasAnswer }))
       },
     }
-    dispatch(ask(callbacks, question))
+    dispatch(functions.current.ask(callbacks, question))
   }
-  return {
-    ...answer,
-    /** Silent where something is there already that people can go on with. */
-    load: (question: Question, isSilent?: boolean) => send(question, isSilent),
-    retry: () => send(asked.current!),
-    /** When the screen comes to the front: nobody has asked, so nobody is told that it failed. */
-    refresh: () => send(asked.current!, true),
-    /** For what has changed since: a like, a report. */
-    setData: (change: (data: Data) => Data) =>
-      setAnswer((now) => (now.data === undefined ? now : { ...now, data: change(now.data) })),
-  }
+  // The same while nothing has come: what shows it needn't be drawn again with its screen.
+  return useMemo(
+    () => ({
+      ...answer,
+      /** Silent where something is there already that people can go on with. */
+      load: (question: Question, isSilent?: boolean) => send(question, isSilent),
+      retry: () => send(asked.current!),
+      /** When the screen comes to the front: nobody has asked, so nobody is told that it failed. */
+      refresh: () => send(asked.current!, true),
+      /** For what has changed since: a like, a report. */
+      setData: (change: (data: Data) => Data) =>
+        setAnswer((now) => (now.data === undefined ? now : { ...now, data: change(now.data) })),
+    }),
+    [answer],
+  )
 }

@@ -72,6 +72,8 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
         // What is new at the top shall be seen after a refresh.
         maintainVisibleContentPosition={{ disabled: true }}
         onScroll={props.onScrollFlatList}
+        // A screen ahead: who scrolls on meets the next rows, not the end of these.
+        onEndReachedThreshold={1}
         {...listProps}
       />
     </KeyboardFrame>

@@ -156,11 +156,7 @@ function PaymentBlock({ ticket }: { ticket: BookingRecord }) {
         <ButtonNew
           mode="ghost"
           onPress={() =>
-            service.push(name.PAYMENT_WEBVIEW, {
-              from: 'continue_payment_detail',
-              isReschedule: !!ticket.old_booking_id,
-              data: ticket,
-            })
+            service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment_detail', data: ticket })
           }
         >
           {tCA('continue_payment')}

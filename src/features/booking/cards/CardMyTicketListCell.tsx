@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import { IcChevronRight } from '@/asset/icons/actions'
 import { type TextKey, translator } from '@/i18n'
@@ -16,7 +17,7 @@ import { BookedExperience } from './BookedExperience'
 type Terms = TicketItem['experience']['cancellation_terms']
 
 export interface TicketHandlers {
-  onPressCancel(bookingId: number, terms: Terms): () => void
+  onPressCancel(bookingId: number, terms: Terms, status: string): () => void
   onPressReschedule(bookingId: number, experienceId: number, adults: number, children: number): () => void
 }
 
@@ -35,7 +36,7 @@ const statusColor = ({ status, old_booking_id }: TicketItem) => {
 }
 
 /** A booking in a list, with what can be done about it now. */
-export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Props) {
+export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }: Props) => {
   const { booking_id, status, experience, complain_id, can_cancel, can_reschedule, can_review } = data
   const { tCA, count, served } = translator
   const isCancelled = status === 'cancel'
@@ -110,7 +111,7 @@ export function CardMyTicketListCell({ data, withMarginBottom12, ...host }: Prop
       )}
     </View>
   )
-}
+})
 
 function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Props, 'withMarginBottom12'>) {
   const { booking_id, status, experience, adult_participant, child_participant } = data
@@ -123,7 +124,7 @@ function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Pr
         <Action
           text="cancel_purchase"
           isLoading={loading.isLoadingCancel}
-          onPress={onPressCancel(booking_id, experience.cancellation_terms)}
+          onPress={onPressCancel(booking_id, experience.cancellation_terms, status)}
         />
       )}
       {canMove && (

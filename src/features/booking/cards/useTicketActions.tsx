@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { experience } from '@/features/experience/actions'
@@ -40,12 +40,21 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
+  const askedStatus = useRef('')
+  const [isPaidBack, setPaidBack] = useState(true)
   const { t, tCA } = translator
 
-  const onPressCancel: TicketHandlers['onPressCancel'] = (bookingId, cancellation_policy) => () =>
-    cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+  // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
+  const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
+    (bookingId, cancellation_policy, status) => () => {
+      askedStatus.current = status
+      cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+    },
+    [],
+  )
 
-  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+  function onSubmitCancel(booking_id: number, cancel_reason?: string) {
+    const wasPaid = !['new', 'pending_payment'].includes(askedStatus.current)
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -67,6 +76,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
                 typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
               ),
             )
+            setPaidBack(wasPaid)
             whenInFront(
               () => successSheet.current?._onOpen(),
               () => tellSuccess(t('order_successfully_cancel')),
@@ -75,8 +85,9 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
         },
       }),
     )
+  }
 
-  const onPressReschedule: TicketHandlers['onPressReschedule'] =
+  const onPressReschedule: TicketHandlers['onPressReschedule'] = useCallback(
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
       dispatch(
         experience.getExperienceCalendar({
@@ -92,7 +103,9 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
             })
           },
         }),
-      )
+      ),
+    [dispatch, navigation],
+  )
 
   return {
     cardProps: (data: TicketItem) => ({
@@ -118,7 +131,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
           ref={successSheet}
           withCloseButton
           title={t('order_successfully_cancel')}
-          desc={t('funds_have_been_forward_reject')}
+          desc={isPaidBack ? t('funds_have_been_forward_reject') : undefined}
         />
       </>
     ),

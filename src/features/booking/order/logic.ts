@@ -33,10 +33,7 @@ function goOn(reply: Refusal, next?: () => void) {
 }
 
 export const bookingSlice = registerBooking({
-  getBookingConfirmation: {
-    // What cannot be ordered so has to be changed first.
-    refused: (reply, { payload }) => goOn(reply, payload.onRefused) ?? { noRetry: isOutcome(reply) },
-  },
+  getBookingConfirmation: { refused: (reply, { payload }) => goOn(reply, payload.onRefused) },
   createBooking: {
     done({ data }, { payload: { body, isReschedule } }, { dispatch, isInFront }) {
       const settle = () => dispatch(unsettled.settle(body))

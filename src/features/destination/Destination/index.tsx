@@ -36,7 +36,6 @@ export default function Destination() {
       )}
       flatListProps={{
         onEndReached: () => list.more(),
-        onEndReachedThreshold: 1,
         ListHeaderComponent: (
           <View style={tw`gap-8 pb-3`}>
             <HiddenGemPanel of={categories} />

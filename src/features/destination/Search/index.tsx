@@ -55,7 +55,6 @@ export default function Search({ route, navigation }: Props) {
         flatListProps={{
           ref: scroller,
           onEndReached: () => list.more(),
-          onEndReachedThreshold: 1,
           ListEmptyComponent: hasAsked ? (
             <Loaded of={list} placeholder={<SuitListPlaceholder />}>
               <SearchNotFoundPanel />

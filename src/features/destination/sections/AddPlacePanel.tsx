@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { IcAddPlace } from '@/asset/icons/places'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
@@ -7,7 +8,7 @@ import { tw } from '@/theme'
 import { InvitationCard } from './InvitationCard'
 
 /** Members add a place that is missing; guests are asked to sign in first. */
-export function AddPlacePanel() {
+export const AddPlacePanel = memo(() => {
   const asMember = useMember()
   const { t } = translator
   return (
@@ -20,4 +21,4 @@ export function AddPlacePanel() {
       style={tw`mx-5`}
     />
   )
-}
+})

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
@@ -11,7 +12,7 @@ import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { openSearch } from '../filter/openSearch'
 
 /** The kinds of places; a tap shows the nearest ones of a kind. */
-export function HiddenGemPanel({ of }: { of: LoadState }) {
+export const HiddenGemPanel = memo(({ of }: { of: LoadState }) => {
   const dispatch = useDispatch()
   const categories = useSelector(selectors.getCategorySearch)
   const row = (
@@ -36,7 +37,7 @@ export function HiddenGemPanel({ of }: { of: LoadState }) {
       {categories.length ? row : <Loaded of={of} placeholder={<Placeholder />} />}
     </View>
   )
-}
+})
 
 const IconPlaceholder = () => (
   <Shimmer>

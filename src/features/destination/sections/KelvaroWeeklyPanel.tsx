@@ -1,10 +1,11 @@
+import { memo } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { openSearch } from '../filter/openSearch'
 import { PlaceRow, type PlaceRowProps } from './PlaceRow'
 
 /** The popular places of the week. */
-export function KelvaroWeeklyPanel(props: PlaceRowProps) {
+export const KelvaroWeeklyPanel = memo((props: PlaceRowProps) => {
   const dispatch = useDispatch()
   return (
     <PlaceRow
@@ -13,4 +14,4 @@ export function KelvaroWeeklyPanel(props: PlaceRowProps) {
       onSeeAll={() => openSearch(dispatch, 'trending', { order: 'trending' })}
     />
   )
-}
+})

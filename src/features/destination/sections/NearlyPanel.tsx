@@ -1,9 +1,10 @@
+import { memo } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { openSearch } from '../filter/openSearch'
 import { PlaceRow, type PlaceRowProps } from './PlaceRow'
 
-export function NearlyPanel(props: PlaceRowProps) {
+export const NearlyPanel = memo((props: PlaceRowProps) => {
   const dispatch = useDispatch()
   return (
     <PlaceRow
@@ -12,4 +13,4 @@ export function NearlyPanel(props: PlaceRowProps) {
       onSeeAll={() => openSearch(dispatch, 'nearby', { order: 'nearby' })}
     />
   )
-}
+})

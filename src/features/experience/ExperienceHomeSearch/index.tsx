@@ -66,7 +66,6 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
         flatListProps={{
           ref: search.scroller,
           onEndReached: search.onEndReached,
-          onEndReachedThreshold: 1,
           ListHeaderComponent: (
             <>
               <FilterSection

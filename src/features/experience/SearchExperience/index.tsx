@@ -61,7 +61,6 @@ export default function SearchExperience(props: SearchExperienceProps) {
       flatListProps={{
         ref: scroller,
         onEndReached: () => list.more(),
-        onEndReachedThreshold: 1,
         ListEmptyComponent: (
           <Loaded of={list} placeholder={<SkeletonLoading />}>
             <SearchEmpty text={t('try_changing_your_search_filter')} />

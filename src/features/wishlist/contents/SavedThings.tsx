@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { DestinationRecord } from '@/features/contribution/destination/records'
@@ -37,6 +37,19 @@ const keyOf = (row: Row) => {
   return 'pair' in row ? `pair-${row.pair[0]!.experience_id}` : row.title
 }
 
+const SavedExperience = memo(
+  ({ item, isLocationSaved }: { item: ExperienceListItem; isLocationSaved: boolean }) => (
+    <CardListExperienceCell
+      {...cellProps(item)}
+      // Of one's own things the server need not say that they are saved.
+      wishlist={item.is_wishlist ?? 1}
+      isLocationSaved={isLocationSaved}
+      withoutContainerPadding
+      onPress={() => openDetail(item)}
+    />
+  ),
+)
+
 interface Props {
   things: SavedThingsState
   /** Stands there when nothing is saved. */
@@ -62,15 +75,7 @@ export function SavedThings({ things, empty, footer }: Props) {
     return (
       <View style={tw`flex-row justify-between pb-5`}>
         {row.pair.map((item) => (
-          <CardListExperienceCell
-            key={item.experience_id}
-            {...cellProps(item)}
-            // Of one's own things the server need not say that they are saved.
-            wishlist={item.is_wishlist ?? 1}
-            isLocationSaved={isLocationSaved}
-            withoutContainerPadding
-            onPress={() => openDetail(item)}
-          />
+          <SavedExperience key={item.experience_id} {...{ item, isLocationSaved }} />
         ))}
       </View>
     )
