@@ -13,6 +13,7 @@ import { useRecord } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { tw } from '@/theme'
+import { digitsOf } from '@/utilities/money'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -77,6 +78,9 @@ const Placeholder = () => (
 function OrderPart({ balance_type, experience, payment_detail, ...entry }: OrderEntryDetail) {
   const { t } = translator
   const { image, name, type, language = [], duration_format } = experience ?? {}
+  // Moves may be free of charge: without what the earlier ticket has paid the lines would not add up.
+  const { reschedule_fee, reschedule_balance_format } = payment_detail ?? {}
+  const isReschedule = !!reschedule_fee || Number(digitsOf(reschedule_balance_format)) > 0
   return (
     <View style={tw`gap-4`}>
       <DetailLines title={t('your_order')} lines={[]} />
@@ -98,7 +102,7 @@ function OrderPart({ balance_type, experience, payment_detail, ...entry }: Order
       <View style={tw`border-t border-outline`}>
         <PaymentDetailOrderCell
           {...amountsOf(payment_detail, entry.booking_items)}
-          isReschedule={!!payment_detail?.reschedule_fee}
+          isReschedule={isReschedule}
           selectedVoucher={usedVoucher(payment_detail)}
           totalIncome={entry.total_income_format}
           withoutBorderBottom
