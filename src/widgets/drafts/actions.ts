@@ -21,6 +21,8 @@ export interface Draft {
   sending?: object
   /** While its files are on their way. */
   progress?: ComponentProps<typeof UploadProgress>
+  /** Somebody has tried to send it, in vain so far: it stays when he leaves. */
+  isUnsent?: boolean
   /** The server has published the review, but did not get these files. */
   missing?: { review_id: number; media: readonly PickedMedia[] }
 }
@@ -45,11 +47,11 @@ declare module '@/state/slices' {
 /** What people have written, without the screens and requests of the moment. */
 const writtenOf = (all: Drafts): Drafts =>
   Object.fromEntries(
-    Object.entries(all).flatMap(([about, draft]) =>
-      draft && draft.state !== 'arrived'
-        ? [[about, { written: draft.written, missing: draft.missing, screens: [] }]]
-        : [],
-    ),
+    Object.entries(all).flatMap(([about, draft]) => {
+      if (!draft || draft.state === 'arrived') return []
+      const { written, missing, isUnsent } = draft
+      return [[about, { written, missing, isUnsent, screens: [] }]]
+    }),
   )
 
 interface Change {

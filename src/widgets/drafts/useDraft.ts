@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import type { Action } from 'redux'
-import type { Reply } from '@/api/reply'
+import { isAccepted, type Reply } from '@/api/reply'
 import { service } from '@/navigation/service'
 import { front } from '@/state/front'
 import type { Callbacks } from '@/state/request'
@@ -12,7 +12,7 @@ import { type Draft, drafts } from './actions'
 
 /**
  * What is written about one thing, and whether it is being sent: the same on every screen that is about this thing. It
- * goes with the last of them, unless it is still on its way, or lacks its files.
+ * goes with the last of them, unless it is still on its way, could not be sent, or lacks its files.
  */
 export function useDraft<Written extends object>(about: string, blank: Written) {
   const { dispatch, getState } = useStore<RootState>()
@@ -29,8 +29,8 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
       change({ screens: now()?.screens.filter((each) => each !== screen) })
       // Later: a screen that begins anew, in another language for example, goes on with it at once.
       queueMicrotask(() => {
-        const { screens, state, missing } = now() ?? {}
-        if (!screens?.length && state !== 'sending' && !missing) change()
+        const { screens, state, missing, isUnsent } = now() ?? {}
+        if (!screens?.length && state !== 'sending' && !missing && !isUnsent) change()
       })
     }
   }, [about])
@@ -77,7 +77,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
             // Who has signed out meanwhile leaves none.
             if (!isOurs()) return
             onDone()
-            change({ state: undefined })
+            change({ state: undefined, isUnsent: !isAccepted(answer) })
             end(answer)
           },
         }),
@@ -88,7 +88,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
     arrive(thank: (hasWaited: boolean) => void) {
       const screens = now()?.screens ?? []
       thank(isWatched())
-      change(screens.length ? { state: 'arrived', missing: undefined } : undefined)
+      change(screens.length ? { state: 'arrived', missing: undefined, isUnsent: false } : undefined)
       service.close(...screens)
     },
   }

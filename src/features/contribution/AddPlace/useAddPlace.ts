@@ -7,7 +7,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
 import { place } from '../place/actions'
-import { useStep } from '../place/useStep'
+import { firstStep, useStep } from '../place/useStep'
 import type { PlaceAddressRecord, PlaceCategory } from '../records'
 import { useAddress } from './useAddress'
 
@@ -27,7 +27,7 @@ const blank = {
 export function useAddPlace() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { written, write } = useDraft('new place', blank)
+  const { written, write } = useDraft(firstStep, blank)
   const { typed, category, selectedAddress } = written
   const { form, setForm, field, submit, tell, isBusy, sending } = useForm(typed, {
     remindsOfMissing: true,

@@ -4,6 +4,9 @@ import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { useDraft } from '@/widgets/drafts/useDraft'
 
+/** The draft of the first step, without which the others can't be reached. */
+export const firstStep = 'new place'
+
 /** Tells the header how far along the way the screen is. All steps are about the same new place. */
 export function useStep(step: 1 | 2 | 3) {
   const navigation = useNavigation()
