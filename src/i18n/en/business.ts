@@ -122,6 +122,9 @@ export default {
   send_account_information: 'Send Account Information',
   send_business_information: 'Send Business Information',
   send_owner_data: 'Send Owner Data',
+  replace_closing_dates: 'Replace your closing dates?',
+  replace_closing_dates_desc:
+    'The closing dates that you have saved before, for some or all of your experiences, will be gone. Go back without saving to keep them.',
   set_closing_hours: 'Set closing hours',
   setup_bank_account: 'Set up bank account',
   setup_bank_account_desc: 'Edit or add a disbursement bank account',

@@ -122,6 +122,9 @@ export default {
   send_account_information: 'Kirim Informasi Rekening',
   send_business_information: 'Kirim Informasi Usaha',
   send_owner_data: 'Kirim Data Pemilik',
+  replace_closing_dates: 'Ganti tanggal tutupmu?',
+  replace_closing_dates_desc:
+    'Tanggal tutup yang sudah kamu simpan sebelumnya, untuk sebagian atau semua experience, akan hilang. Kembali tanpa menyimpan kalau mau tetap memakainya.',
   set_closing_hours: 'Atur jam tutup',
   setup_bank_account: 'Atur rekening bank',
   setup_bank_account_desc: 'Edit atau tambah rekening bank untuk pencairan dana',
@@ -164,7 +167,7 @@ export default {
     'Aktivitas yang lebih dari sekadar tur atau kelas biasa, dirancang dan dipandu oleh warga lokal di seluruh dunia. Kenalkan kota, keahlian, kepedulian, atau budayamu dengan menyelenggarakan experience.',
   what_you_like_and_get_paid: 'yang kamu suka dan dapatkan bayaran',
   which_business_will_be_closed: 'Bisnis mana yang libur?',
-  why_my_account_hasbeen_suspend: 'Halo admin. Saya mau menanyakan kenapa akun saya ditangguhkan..',
+  why_my_account_hasbeen_suspend: 'Halo admin. Saya mau menanyakan kenapa akun saya ditangguhkan.',
   write_a_reply_here: 'Tulis balasan di sini',
   you_dont_have_business_experience: 'Kamu belum punya experience',
   your_account_is_suspended: 'Akunmu ditangguhkan',

@@ -1,8 +1,9 @@
-import { order } from '@sandbox/connect'
+import { asked, order } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { startStore } from '@/app/testStore'
+import { testDevice } from '@/platform/testing'
 import { useSetClosingTime } from './useSetClosingTime'
 
 afterEach(() => jest.useRealTimers())
@@ -63,4 +64,26 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await later.after(({ save }) => save())
   const { names: left, now: open3 } = await open(store)
   expect([left(), open3().canSave]).toEqual([[], false])
+})
+
+test('who begins anew is told that the stored closings will be gone, and can still keep them', async () => {
+  const store = await startStore({ as: 'bima' })
+  const close = async ({ after }: Awaited<ReturnType<typeof open>>) => {
+    await after(({ general }) => general.add())
+    await after(({ general }) => general.change(0, { ends_at: new Date(Date.now() + 86_400_000) }))
+    await after(({ save }) => save())
+  }
+  const saved = async () => (await asked('holiday/add')).length
+  await close(await open(store))
+  expect(await saved()).toBe(1)
+
+  const later = await open(store)
+  await later.after(({ toggleGeneral }) => toggleGeneral())
+  await close(later)
+  expect(await saved()).toBe(1)
+  const [, , , buttons] = testDevice.calls.findLast(([call]) => call === 'alert')!
+  const [keep, replace] = buttons as { onPress?(): void }[]
+  expect(keep!.onPress).toBeUndefined()
+  await later.after(() => replace!.onPress!())
+  expect(await saved()).toBe(2)
 })

@@ -2,6 +2,8 @@ import dayjs from 'dayjs'
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { experience } from '@/features/experience/actions'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
@@ -41,6 +43,7 @@ export function useSetClosingTime(onSaved?: () => void) {
   const [closingTime, setClosingTime] = useState<Range[]>([])
   const [chosen, setChosen] = useState<ClosedExperience[]>([])
   const [marked, setMarked] = useState<number[]>([])
+  const [isBegunAnew, setBegunAnew] = useState(false)
   const { isBusy, sending, unlessBusy } = useSending()
 
   const ask = () => {
@@ -61,6 +64,20 @@ export function useSetClosingTime(onSaved?: () => void) {
     setMarked(stored.map(({ experience_id }) => experience_id))
   }, [isLoaded])
 
+  const send = () =>
+    unlessBusy(() =>
+      dispatch(
+        businessAccount.createBusinessHoliday({
+          ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
+          ...sending,
+          cb: onSaved,
+        }),
+      ),
+    )
+  // What is sent takes the place of all that is stored, and nobody has seen that since the form was emptied.
+  const losesStored =
+    isBegunAnew && stored.some(({ holidays }) => holidays.some(({ ends_at }) => dayjs(ends_at).isAfter()))
+
   return {
     load: {
       isLoading: experiences.isLoading || closings.isLoading,
@@ -71,6 +88,7 @@ export function useSetClosingTime(onSaved?: () => void) {
     isGeneral,
     toggleGeneral() {
       setGeneral(!isGeneral)
+      setBegunAnew(true)
       setClosingTime([])
       setChosen([])
       setMarked([])
@@ -106,15 +124,13 @@ export function useSetClosingTime(onSaved?: () => void) {
     canSave: lists.length
       ? lists.every((ranges) => ranges.length && ranges.every(closesSomething))
       : stored.length > 0,
-    save: () =>
-      unlessBusy(() =>
-        dispatch(
-          businessAccount.createBusinessHoliday({
-            ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
-            ...sending,
-            cb: onSaved,
-          }),
-        ),
-      ),
+    save() {
+      if (!losesStored) return send()
+      const { t } = translator
+      alert(t('replace_closing_dates'), t('replace_closing_dates_desc'), [
+        { text: t('cancel2'), style: 'cancel' },
+        { text: t('save'), onPress: send },
+      ])
+    },
   }
 }
