@@ -3,7 +3,7 @@ import type { OwnExperienceDetail } from '../../src/features/management/experien
 import type { Account } from '../accounts.ts'
 import { experiences, findExperience, type Offer } from '../experience/experiences.ts'
 import { findOrganiser } from '../experience/organisers.ts'
-import { type Lang, say, type Words } from '../format.ts'
+import { type Lang, rewritten, say, type Words } from '../format.ts'
 import { serviceAbout } from '../help.ts'
 import { notify } from '../notifications.ts'
 import type { ExperienceStatus } from '../seed/experiences.ts'
@@ -11,7 +11,7 @@ import { inTime, now, seeded } from '../world.ts'
 import { findOwn, storedOf } from './own.ts'
 
 interface Objection {
-  reason: string
+  reason: Words
   parts: OwnExperienceDetail['reject_type']
 }
 
@@ -20,12 +20,19 @@ const state = seeded(() => ({
   submitted: {} as Record<number, number>,
   objections: {
     409: {
-      reason:
+      reason: [
         'The photos show another place. Please add at least three of your own, and tell guests what the price includes.',
+        'Fotonya menunjukkan tempat lain. Tambahkan minimal tiga foto milikmu sendiri, dan jelaskan ke tamu apa saja yang termasuk dalam harga.',
+      ],
       parts: ['detail', 'price'],
     },
   } as Record<number, Objection>,
-  suspensions: { 410: 'Guests reported that nobody came to the meeting point' } as Record<number, string>,
+  suspensions: {
+    410: [
+      'Guests reported that nobody came to the meeting point',
+      'Tamu melaporkan tidak ada yang datang ke titik kumpul',
+    ],
+  } as Record<number, Words>,
 }))
 
 /** How long the marketplace looks at an experience before travellers find it. */
@@ -56,7 +63,7 @@ function decide(offer: Offer, objection?: Objection) {
   delete state.submitted[experience_id]
   if (objection) state.objections[experience_id] = objection
   const entity = objection ? 'experience_reject' : 'experience_publish'
-  const [en, id] = news[entity].map((text) => text.replace('%', `<bold>${name}</bold>`))
+  const [en, id] = news[entity].map((text, i) => text.replace('%', `<bold>${name[i]}</bold>`))
   const { owner } = findOrganiser(bussiness_id)
   if (owner) notify(owner, [entity, experience_id], [en!, id!], { thumbnail: picture })
 }
@@ -76,21 +83,22 @@ const shown: Partial<Record<ExperienceStatus, Words>> = {
 export function ownDetail(user: Account, id: number | string, lang: Lang): OwnExperienceDetail {
   const offer = findOwn(user, id)
   const { experience_id, status } = offer
-  const { reason = '', parts = [] } = state.objections[experience_id] ?? {}
+  const { reason, parts = [] } = state.objections[experience_id] ?? {}
+  const suspension = state.suspensions[experience_id]
   return {
     experience: storedOf(offer, say(lang, shown[status] ?? [status, status]), lang),
-    reject_reason: reason,
+    reject_reason: reason ? say(lang, reason) : '',
     reject_type: parts,
-    suspend_reason: state.suspensions[experience_id] ?? '',
+    suspend_reason: suspension ? say(lang, suspension) : '',
     service_id: serviceAbout(user, 'experience_suspend', experience_id),
   }
 }
 
 /** Decides at once, as the people behind the marketplace would: `{ reason, parts }` refuses. */
 export const curation = new Hono().post('/curation', async (context) => {
-  const { experience_id, ...objection } = await context.req.json()
+  const { experience_id, reason, parts } = await context.req.json()
   const waiting = experiences.list.findLast(({ status }) => status === 'In Progress')
   const offer = experience_id ? findExperience(experience_id) : waiting
-  if (offer) decide(offer, objection.reason && objection)
+  if (offer) decide(offer, reason && { reason: rewritten(reason), parts })
   return context.json({ experience_id: offer?.experience_id })
 })

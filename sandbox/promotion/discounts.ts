@@ -28,7 +28,8 @@ export const discounts = rulesOf(() =>
         from_date: dayjs().subtract(3, 'week').startOf('day').format('YYYY-MM-DD HH:mm:ss'),
         // The app saves no discount without an end.
         to_date: dayjs().add(3, 'month').endOf('day').format('YYYY-MM-DD HH:mm:ss'),
-        time_used: 3 + (i % 5),
+        // The orders that the world begins with are among them.
+        time_used: 23 + (i % 5),
         discount_type: 'Percent',
         discount_amount: price.discount!,
         maximum_discount: 500_000,
