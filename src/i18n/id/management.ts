@@ -258,7 +258,7 @@ export default {
   what_are_details_for_your_info: 'Apa isi informasimu?',
   what_need_to_be_prepared: 'Apa yang perlu disiapkan',
   why_my_experience_hasbeen_suspend:
-    'Halo admin. Saya mau menanyakan kenapa experience saya ditangguhkan.. Nama experience-nya:',
+    'Halo admin. Saya mau menanyakan kenapa experience saya ditangguhkan. Nama experience-nya:',
   years_old: 'tahun',
   yes_i_agree: 'Ya, saya setuju.',
   you_can_cancel_event:

@@ -126,7 +126,8 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
       setCounting(true)
     },
     fee,
-    total,
+    // That of the amount before is not that of this one.
+    total: isCounting ? undefined : total,
     isCounting,
     /** The amount is on its way: it stays as it is. */
     isSending: isBusy || isWithdrawing,
