@@ -1,6 +1,8 @@
 import { applyMiddleware, combineReducers, createStore, type Store } from 'redux'
+import { testDevice } from '@/platform/testing'
 import { logicChain } from './chain'
 import { feature } from './feature'
+import { front } from './front'
 
 test('a request whose data cannot be prepared ends as an error', async () => {
   const { register } = feature({
@@ -21,6 +23,35 @@ test('a request whose data cannot be prepared ends as an error', async () => {
   await unit!.work!(action, { dispatch, getState: () => ({}) as never, isCurrent: () => true } as never)
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'GET_CONFIG_ERROR' }))
   expect(onDone).toHaveBeenCalledTimes(1)
+})
+
+test('what is done once is told to wait on another screen, and not pressed twice on its own', async () => {
+  const { creators, register } = feature({
+    key: 'main',
+    initial: { message: null },
+    rows: (request) => ({ save: request<never>({ type: 'GET_CONFIG', endpoint: 'GetConfig', once: true }) }),
+  })
+  const { reducer, units } = register()
+  const store = createStore(
+    combineReducers({ main: reducer, authentication: () => ({}) }),
+    applyMiddleware(logicChain(units)),
+  )
+  let answer = (_: Response) => {}
+  const fetched = jest.fn(() => new Promise<Response>((resolve) => (answer = resolve)))
+  globalThis.fetch = fetched as never
+  const alerts = () => testDevice.calls.filter(([call]) => call === 'alert').length
+  const press = async (screen: string) => {
+    front.current = () => screen
+    store.dispatch(creators.save())
+    await new Promise(setImmediate)
+    return [fetched.mock.calls.length, alerts()]
+  }
+  expect(await press('form')).toEqual([1, 0])
+  expect(await press('form')).toEqual([1, 0])
+  expect(await press('the form again')).toEqual([1, 1])
+  answer(Response.json({ code: 200 }))
+  await new Promise(setImmediate)
+  expect(await press('the form again')).toEqual([2, 1])
 })
 
 describe('a paged list', () => {

@@ -2,6 +2,8 @@ import type { Action } from 'redux'
 import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
 import { type Endpoint, endpoints } from '@/api/endpoints'
 import type { Accepted, Refusal, Reply } from '@/api/reply'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
@@ -43,8 +45,9 @@ export interface RequestRow<S, P, D> {
    */
   cb?: 'refused' | 'both' | 'effect'
   /**
-   * A second press while the request runs is dropped: it would do the thing twice. Where each of several things can be
-   * done once, this names the one that is meant.
+   * A second press while the request runs is dropped: it would do the thing twice. Who presses on another screen, the
+   * same form opened again for example, is told to wait. Where each of several things can be done once, this names the
+   * one that is meant.
    */
   once?: boolean | ((payload: P) => unknown)
   /** Lets the action pass, drops it, or names the one that takes its place. */
@@ -121,7 +124,12 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
     // What was asked for one user must not arrive at the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
     check(action, { getState }) {
-      if (once && (running.get(keyOf(action)) ?? action) !== action) return
+      const other = once && running.get(keyOf(action))
+      if (other && other !== action) {
+        const { t } = translator
+        if (begun.get(other) !== front.current()) alert(t('oops'), t('still_sending'), [{ text: 'OK' }])
+        return
+      }
       if (isReplay(action)) return action
       const passes = guard?.(action.payload ?? {}, getState()) ?? true
       return passes === true ? action : passes || undefined
@@ -135,7 +143,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       // A request that is sent again after a renewal of the session began long ago.
       const isNew = !begun.has(action)
       const place = isNew ? front.current() : begun.get(action)
-      begun.delete(action)
+      begun.set(action, place)
       if (isNew) payload.onStart?.()
       running.set(keyOf(action), action)
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
@@ -145,7 +153,6 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       )
       const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
       if (waits && tools.isCurrent()) {
-        begun.set(action, place)
         fail(outcome.reply)
         return
       }

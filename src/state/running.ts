@@ -6,12 +6,13 @@ import type { Action } from 'redux'
  */
 export const running = new Map<string, Action>()
 
+/** Requests that have begun and not ended, also while they are parked, with the screen from which they were sent. */
+export const begun = new WeakMap<Action, unknown>()
+
 export function ended(action: Action) {
   for (const [key, each] of running) if (each === action) running.delete(key)
+  begun.delete(action)
 }
-
-/** Parked requests, whose `onStart` has run, with the screen from which they were sent. */
-export const begun = new WeakMap<Action, unknown>()
 
 /** The token with which a request went out last. */
 export const sentWith = new WeakMap<object, string>()
@@ -19,6 +20,5 @@ export const sentWith = new WeakMap<object, string>()
 /** Ends a parked request that will not be sent again. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {
   ended(action)
-  begun.delete(action)
   action.payload?.onDone?.()
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { tw } from '@/theme'
+import { IsSent } from '../inputs/typed'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
 
@@ -19,6 +20,8 @@ interface Props extends FrameProps, ScrollingProps {
   extraKeyboardPadding?: boolean
   /** What scrolls begins behind the system's bar at the top. */
   isUnderStatusBar?: boolean
+  /** A form on its way stays as it is until the answer has come. */
+  isSent?: boolean
   scrollViewStyle?: StyleProp<ViewStyle>
   onScrollScrollView?: ScrollViewProps['onScroll']
   scrollViewProps?: ComponentProps<typeof ScrollView>
@@ -45,7 +48,9 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
   const [footerHeight, setFooterHeight] = useState(0)
   // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
   const isTall = !props.register && footerHeight > height * 0.3
-  const common = scrolling(props, props.scrollViewStyle)
+  // A footer among the fields may offer to give the sending up.
+  const isLocked = props.isSent && !isTall
+  const common = scrolling(props, [props.scrollViewStyle, isLocked && { pointerEvents: 'none' }])
   const footer = props.ListFooterComponent && (
     <View
       style={isTall && toEdges(common.contentContainerStyle)}
@@ -70,7 +75,7 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
         onScroll={props.onScrollScrollView}
         {...props.scrollViewProps}
       >
-        {props.children}
+        <IsSent value={!!props.isSent}>{props.children}</IsSent>
         {isTall && footer}
       </ScrollView>
     </KeyboardFrame>

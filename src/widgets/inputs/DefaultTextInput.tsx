@@ -14,7 +14,7 @@ import { BoxIcon, type BoxIconProps } from './BoxIcon'
 import { ErrorInput } from './ErrorInput'
 import { FieldBox } from './FieldBox'
 import { returnKey } from './fields'
-import { typed, typing } from './typed'
+import { typed, useTyping } from './typed'
 import { type TextFieldProps, useTextField } from './useTextField'
 
 export interface DefaultTextInputProps extends TextFieldProps {
@@ -42,6 +42,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
   const { keyboardType = 'default', secureTextEntry, multiline } = settings
   const { input, field, value, errors, hasFocus, type, focus, leave } = useTextField(props)
   const errorId = useId()
+  const typing = useTyping(multiline)
   const hasError = errors.length > 0
   const hasTitle = hasFocus && !!title
   const isPlain = secureTextEntry || ['email-address', 'numeric'].includes(keyboardType)
@@ -62,7 +63,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
             accessibilityLabel={label || title || placeholder}
             accessibilityHint={errors.join(', ')}
             {...{ 'aria-invalid': hasError, 'aria-describedby': hasError ? errorId : undefined }}
-            {...typing(multiline)}
+            {...typing}
             placeholderTextColor={colors.gray5}
             autoCorrect={false}
             autoCapitalize={isPlain ? 'none' : 'sentences'}

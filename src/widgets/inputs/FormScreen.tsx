@@ -34,6 +34,7 @@ interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
 /** A page with one way on: what to do, the fields for it, and the button. */
 export const FormScreen = ({ title, description, button, progress, children, ...page }: Props) => (
   <ContainerScrollViewWrap
+    isSent={!!button && button.isLoading}
     {...page}
     ListFooterComponent={
       button && (

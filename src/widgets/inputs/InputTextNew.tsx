@@ -17,7 +17,7 @@ import { FieldBox } from './FieldBox'
 import { type Field, returnKey, useField } from './fields'
 import { afterPress } from './press'
 import { isEmail } from './rules'
-import { typed, typing } from './typed'
+import { typed, useTyping } from './typed'
 import { useValue, type ValueProps } from './useValue'
 
 type TextSettings = Omit<TextInputProps, 'value' | 'onChangeText' | 'id' | 'style'>
@@ -93,7 +93,7 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     accessibilityLabel: label ?? placeholder,
     ...{ 'aria-invalid': hasError, 'aria-describedby': errors.length ? errorId : undefined },
     autoCapitalize: 'none',
-    ...typing(multiline),
+    ...useTyping(multiline),
     ...returnKey(field, settings),
     // The same for browsers: the return key begins no new line.
     ...(wraps && { blurOnSubmit: true }),

@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react'
 import type { TextInputProps, TextStyle } from 'react-native'
 import { colors, fonts } from '@/theme'
 
@@ -15,8 +16,12 @@ export const typed: TextStyle = {
   color: colors.black60,
 }
 
+/** Whether the form around is on its way: what is changed now would not go with it. */
+export const IsSent = createContext(false)
+
 /** How every field behaves, unless it says otherwise. */
-export const typing = (multiline?: boolean): TextInputProps => ({
+export const useTyping = (multiline?: boolean): TextInputProps => ({
+  readOnly: useContext(IsSent) || undefined,
   placeholderTextColor: colors.black30,
   selectionColor: colors.blue,
   textAlignVertical: multiline ? 'top' : 'center',

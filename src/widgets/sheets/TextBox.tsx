@@ -10,7 +10,7 @@ import {
 import { colors } from '@/theme'
 import { FieldBox } from '../inputs/FieldBox'
 import { useFilledIn } from '../inputs/filledIn'
-import { typed, typing } from '../inputs/typed'
+import { typed, useTyping } from '../inputs/typed'
 
 interface Props extends Omit<TextInputProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>
@@ -22,12 +22,13 @@ interface Props extends Omit<TextInputProps, 'style'> {
 export function TextBox({ boxStyle, children, ...settings }: Props) {
   const input = useRef<TextInputInstance>(null)
   const fillIn = useFilledIn()
+  const typing = useTyping(settings.multiline)
   return (
     <FieldBox input={input} style={[styles.box, boxStyle]}>
       <TextInput
         ref={input}
         accessibilityLabel={settings.placeholder}
-        {...typing(settings.multiline)}
+        {...typing}
         {...settings}
         onChangeText={(text) => {
           fillIn()

@@ -31,6 +31,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
   return (
     <FormScreen
       scrollViewStyle={tw`gap-6 py-5`}
+      isSent={screen.isSending}
       button={{
         text: t('continue'),
         disabled: !screen.canContinue,
@@ -50,7 +51,6 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
         label={t('input_nominal')}
         placeholder="0"
         keyboardType="numeric"
-        editable={!screen.isSending}
         value={screen.amount}
         onChangeText={screen.type}
         textFormatter={(digits) => groupThousands(String(digits ?? ''))}

@@ -78,6 +78,7 @@ function Form(known: Partial<BankAccount>) {
   return (
     <>
       <ContainerScrollViewWrap
+        isSent={account.isBusy}
         scrollViewStyle={tw`gap-5 p-5`}
         ListFooterComponent={
           <FormFooter>
