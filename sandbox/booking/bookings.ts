@@ -101,15 +101,22 @@ const news = {
     'Penyelenggara mengubah tempat bertemu. Lihat tiketmu: %',
   ],
   reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
+  moved: ['The organizer has moved you to @: %', 'Penyelenggara memindahkan jadwalmu ke @: %'],
 } satisfies Record<string, Words>
+
+const dayText = (booking: Booking, lang: Lang) => {
+  const { open_time, timezone } = timeOf(offerOf(booking), booking.slot_id)
+  return `${dateText(booking.date, lang, 'dddd, D MMMM')}, ${open_time} ${timezone}`
+}
 
 function tell(account: Account | undefined, what: keyof typeof news, booking: Booking, why = '') {
   const { name, picture } = offerOf(booking)
   const [english, indonesian] = news[what]
-  const entity = what === 'unpaid' || what === 'unconfirmed' ? 'cancel_booking' : what
-  const about = (text: string, title: string) =>
-    text.replace('%', `<bold>${title}.</bold>${why && ` ${why}`}`)
-  const words: Words = [about(english, name[0]), about(indonesian, name[1])]
+  const isLost = what === 'unpaid' || what === 'unconfirmed'
+  const entity = what === 'moved' ? 'reschedule_booking_confirmed' : isLost ? 'cancel_booking' : what
+  const about = (text: string, title: string, lang: Lang) =>
+    text.replace('@', dayText(booking, lang)).replace('%', `<bold>${title}.</bold>${why && ` ${why}`}`)
+  const words: Words = [about(english, name[0], 'en'), about(indonesian, name[1], 'id')]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
 
@@ -213,7 +220,7 @@ export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, 
   Object.assign(booking, to)
   booking.location = placeOfOthers(booking) ?? booking.location
   holdPlaces(booking, 1)
-  tell(accountOf(booking), 'reschedule_booking_confirmed', booking, why)
+  tell(accountOf(booking), 'moved', booking, why)
 }
 
 /** The part of a confirmed booking that the terms give back. */

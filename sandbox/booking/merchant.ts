@@ -45,7 +45,7 @@ const names: Record<Status, Words> = {
 /** The links that were typed for online meetings, by the id of the experience. */
 const links = seeded(() => ({ given: {} as Record<number, string> }))
 
-const statusOf = (booking: Booking): Status => {
+export const statusOf = (booking: Booking): Status => {
   const { status } = booking
   const complaint = complaintAbout(booking)?.status
   if (complaint === 'pending') return 'complain'
@@ -55,13 +55,17 @@ const statusOf = (booking: Booking): Status => {
 }
 
 /** The business hears of an order once it is paid. */
-const ordersOf = (user: Account) => {
+export const ordersOf = (user: Account) => {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
     .filter((each) => offerOf(each).bussiness_id === bussiness_id)
     .filter((each) => each.status !== 'pending_payment' && !each.isUnpaid && !isReplaced(each))
     .toSorted((a, b) => b.created - a.created)
 }
+/** Of what did not take place, only what the terms leave it. */
+export const incomeWith = (booking: Booking) =>
+  statusOf(booking) === 'cancel' ? earnedWith(booking) : incomeOf(booking.price)
+
 const isIn = (booking: Booking, status: string) =>
   status === 'reschedule'
     ? !!booking.old_booking_id && statusOf(booking) === 'complete_payment'
@@ -112,7 +116,7 @@ const findOrder = (user: Account, id: number | string) =>
 on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }): MerchantOrderDetail => {
   const booking = findOrder(user, data.booking_id)
   const payment_method = methodName(booking.payment_code, lang)
-  const income = statusOf(booking) === 'cancel' ? earnedWith(booking) : incomeOf(booking.price)
+  const income = incomeWith(booking)
   return {
     ...orderOf(booking, lang),
     booking_number: numberOf(booking),

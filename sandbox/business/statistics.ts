@@ -2,8 +2,7 @@ import dayjs from 'dayjs'
 import type { ExperienceStatisticData, StatisticFigure } from '../../src/features/experience/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
-import { bookings } from '../booking/bookings.ts'
-import { incomeOf } from '../booking/prices.ts'
+import { incomeWith, ordersOf, statusOf } from '../booking/merchant.ts'
 import type { Booking } from '../booking/types.ts'
 import { pdf, workbook } from '../documents.ts'
 import { findExperience } from '../experience/experiences.ts'
@@ -21,23 +20,21 @@ function daysOf(user: Account, id: number | string) {
   if (ownBusiness(user).bussiness_id !== bussiness_id)
     refuse(['This experience is not yours', 'Ini bukan experience milikmu'])
   const views = viewsOf(experience_id)
-  const orders = bookings().filter(
-    (each) => each.experience_id === experience_id && each.status !== 'pending_payment',
-  )
+  const orders = ordersOf(user).filter((each) => each.experience_id === experience_id)
   const days = views.map((total_view, i) => {
     const day = dayjs(now())
       .startOf('day')
       .subtract(span - 1 - i, 'day')
     const made = orders.filter(({ created }) => day.isSame(created, 'day'))
-    const kept = made.filter(({ status }) => status !== 'cancel' && status !== 'moved')
     const count = (is: (booking: Booking) => unknown) => made.filter(is).length
+    const cancel = count((each) => statusOf(each) === 'cancel')
     return {
       day,
       total_view,
-      income: kept.reduce((sum, { price }) => sum + incomeOf(price), 0),
-      complete: kept.length,
+      income: made.reduce((sum, each) => sum + incomeWith(each), 0),
+      complete: made.length - cancel,
       complain: count(({ complain_id }) => complain_id),
-      cancel: count(({ status }) => status === 'cancel'),
+      cancel,
     }
   })
   return { name, days }
