@@ -100,7 +100,7 @@ export function feature<Key extends SliceName, S extends { message?: unknown }, 
       stored,
       reducer: createReducer(initial, { ...all, ...handlers }),
       units: [
-        ...requests.map(([name, row]) => requestUnit(row, effects[name] as Effect<any, any>)),
+        ...requests.map(([name, row]) => requestUnit(key, row, effects[name] as Effect<any, any>)),
         ...units,
       ],
     }),

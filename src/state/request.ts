@@ -11,7 +11,7 @@ import { parking } from './pending'
 import { begun, ended, running, sentWith } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
-import type { RootState } from './slices'
+import type { RootState, SliceName } from './slices'
 import { type ActionType, types } from './types'
 
 /** What a screen may give with any request, beside the fields that are sent. */
@@ -39,6 +39,11 @@ export interface RequestRow<S, P, D> {
   /** What the slice forgets as soon as the request goes out. */
   resets?: Partial<S>
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
+  /**
+   * The field that holds the answers by their questions. Without a network, whoever asks the same again is told that
+   * nothing new has come, and gets the last one.
+   */
+  atHand?: keyof S
   /**
    * Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. The
    * error panel tells a refusal, too, unless its type stands in `ownMessage` of `state/error`.
@@ -84,6 +89,12 @@ type Asked<P, D> = Action & { payload: ([P] extends [never] ? unknown : P) & Cal
 
 type AnyRow = RequestRow<any, any, any>
 
+/** Answers that can be read again without a network. */
+export type AtHand = Record<string, Accepted<any>>
+
+const questionOf = ({ type }: AnyRow, payload?: Callbacks) =>
+  JSON.stringify([type, { ...payload, isSilent: undefined }])
+
 const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
   success: `${outcome}_SUCCESS`,
   fail: `${outcome}_FAIL` as ActionType,
@@ -92,7 +103,7 @@ const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
 
 /** How the slice follows a request from its start to its end. */
 export function requestHandlers(row: AnyRow): Handlers<any> {
-  const { status, busy, resets, keep } = row
+  const { status, busy, resets, keep, atHand } = row
   const { success, fail, error } = outcomesOf(row)
   const put = (value: string, running = '') => ({
     ...(status && { [status]: value }),
@@ -105,15 +116,16 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
       ...put(''),
       message: '',
       ...keep?.(payload, slice, request),
+      ...(atHand && { [atHand]: { ...slice[atHand], [questionOf(row, request)]: payload } }),
     }),
     [fail]: (slice, action) => ({ ...slice, ...put('fail'), message: action }),
     [error]: (slice, { exception }) => ({ ...slice, ...put('error'), message: exception }),
   }
 }
 
-/** Sends a request, and tells the slice, the effect and the screen how it has ended. */
-export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
-  const { type, once, guard, timing, cb } = row
+/** Sends a request of a slice, and tells that, the effect and the screen how it has ended. */
+export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, any> = {}): Unit {
+  const { type, once, guard, timing, cb, atHand } = row
   const { success, fail: failure, error } = outcomesOf(row)
   const keyOf = ({ payload }: Asked<any, any>) =>
     typeof once === 'function' ? `${type} ${once(payload)}` : type
@@ -168,7 +180,13 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
         } else if (outcome.kind === 'fail') {
           fail(outcome.reply, effect.refused?.(outcome.reply, action, around))
           if (cb === 'refused' || cb === 'both') payload.cb?.(outcome.reply)
-        } else tell(error, { payload: { exception: outcome.exception, originAction: action } })
+        } else {
+          tell(error, { payload: { exception: outcome.exception, originAction: action } })
+          // What a screen shows already is no older.
+          const last =
+            atHand && !payload.isSilent && tools.getState()[slice][atHand][questionOf(row, payload)]
+          if (last) payload.cb?.(last)
+        }
       } finally {
         payload.onDone?.()
       }

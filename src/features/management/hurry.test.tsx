@@ -8,6 +8,7 @@ import ManageBusiness from '@/features/business/ManageBusiness'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
 import { Toast } from '@/widgets/overlays/Toast'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import Agenda from './Agenda'
@@ -42,6 +43,16 @@ test('a guest who cancels while the business looks elsewhere has left the agenda
   cancel(bookings().find(({ booking_id }) => booking_id === 7002)!)
   await settled(service.goBack)
   expect([before, evenings()]).toEqual([1, 0])
+})
+
+test('who comes can be read again at a gate without a network, and it is told that nothing new has come', async () => {
+  const store = await startApp({ Agenda }, { as: 'bima' })
+  await open(name.AGENDA)
+  await settled(service.goBack)
+  await order({ path: 'agenda/list', silent: true })
+  await open(name.AGENDA)
+  screen.getByText('20:00 - 21:30')
+  expect(selectors.getErrorActions(store.getState())).toHaveLength(1)
 })
 
 test('days of all experiences do not stand under one whose own could not be loaded', async () => {

@@ -49,7 +49,7 @@ const { creators, register } = feature({
   key: 'booking',
   initial,
   own: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
-  stored: allBut('selectedPaymentMethod', ...statuses),
+  stored: allBut('selectedPaymentMethod', 'ordersAtHand', ...statuses),
   rows: (request, setter) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 
@@ -126,16 +126,19 @@ const { creators, register } = feature({
     getBookingList: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
       endpoint: 'GetBookingList',
+      atHand: 'ordersAtHand',
       send: sendFilter,
     }),
     getBookingListMore: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST_MORE,
       endpoint: 'GetBookingList',
+      atHand: 'ordersAtHand',
       send: sendFilter,
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,
       endpoint: 'GetBookingDetail',
+      atHand: 'ordersAtHand',
       send: ({ orderId }) => ({ booking_id: orderId }),
     }),
     /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */

@@ -1,3 +1,4 @@
+import type { AtHand } from '@/state/request'
 import type { Handlers } from '@/state/slice'
 import { RequestStatus, type Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -40,6 +41,8 @@ export const initial = {
   selectedPaymentMethod: { ...noMethod, code: null, group: null } as ChosenPaymentMethod,
   isUseBalance: false,
   statusConfirmPasswordBooking: false as Status,
+  /** Of the business: where it meets its guests there may be no network. */
+  ordersAtHand: {} as AtHand,
 }
 
 export type BookingSlice = typeof initial

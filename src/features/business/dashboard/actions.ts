@@ -48,7 +48,7 @@ const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
   handlers,
-  stored: allBut('businessBalance', 'bookingStatus'),
+  stored: allBut('businessBalance', 'bookingStatus', 'guestsAtHand'),
   rows: (request) => ({
     getDashboardData: request<never, DashboardData>({
       type: types.GET_DASHBOARD_DATA,
@@ -74,11 +74,13 @@ const { creators, register } = feature({
     getListAgenda: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA,
       endpoint: 'ListAgenda',
+      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getListAgendaMore: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA_MORE,
       endpoint: 'ListAgenda',
+      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getListDateAgenda: request<
@@ -87,11 +89,13 @@ const { creators, register } = feature({
     >({
       type: types.GET_LIST_DATE_AGENDA,
       endpoint: 'ListDateUrl',
+      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
+      atHand: 'guestsAtHand',
       send: sendData,
     }),
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
