@@ -33,7 +33,10 @@ function goOn(reply: Refusal, next?: () => void) {
 }
 
 export const bookingSlice = registerBooking({
-  getBookingConfirmation: { refused: (reply, { payload }) => goOn(reply, payload.onRefused) },
+  getBookingConfirmation: {
+    // What is sold out stays so, and the screen can ask again by itself.
+    refused: (reply, { payload }) => goOn(reply, payload.onRefused) ?? { noRetry: isOutcome(reply) },
+  },
   createBooking: {
     done({ data }, { payload: { body, isReschedule } }, { dispatch, isInFront }) {
       const settle = () => dispatch(unsettled.settle(body))
