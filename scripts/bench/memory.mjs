@@ -33,7 +33,12 @@ const visit = (page, route, params, times) =>
     [route, params, name.HOME, times],
   )
 
-async function measure(session) {
+async function measure(page, session) {
+  // The engine holds the element whose size changed last, with its page, even when that is closed: let it be one of the home.
+  for (const height of [843, 844]) {
+    await page.setViewportSize({ width: 390, height })
+    await page.waitForTimeout(200)
+  }
   // What the first round frees may hold something else.
   for (let i = 0; i < 3; i++) await session.send('HeapProfiler.collectGarbage')
   const { usedSize } = await session.send('Runtime.getHeapUsage')
@@ -50,9 +55,9 @@ export async function* leftBehind(browser, address) {
     const page = await openHome(browser, address, { as, slowness: 1 })
     const session = await page.context().newCDPSession(page)
     await visit(page, route, params, 10)
-    const before = await measure(session)
+    const before = await measure(page, session)
     await visit(page, route, params, 50)
-    const after = await measure(session)
+    const after = await measure(page, session)
     yield { label, heap: after.heap / before.heap - 1, nodes: after.nodes - before.nodes }
     await page.context().close()
   }
