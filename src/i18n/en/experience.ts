@@ -53,6 +53,7 @@ export default {
   no_experience_yet: 'No experience yet',
   no_photo_from_organizer: 'No photos from the organizer yet',
   no_review_experience: 'There are no reviews for this experience yet.',
+  no_tickets_for_these: 'No tickets for this day and number of guests. Please try another day.',
   only_for_groups_of: 'Only for groups of',
   placeholder_search_experience: 'Try searching for “Cooking class”',
   places_left: 'Places left:',

@@ -8,17 +8,18 @@ import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {
   const result = useOutcome()
+  const isReschedule = route.params?.isReschedule
   const { t, tCA } = translator
   return (
     <ResultScreen
       result={result}
       picture={ImgFailedPayment1}
       title={tCA('payment_failed')}
-      isReschedule={route.params?.isReschedule}
+      isReschedule={isReschedule}
     >
       <View style={tw`mb-6 gap-1 rounded-3 bg-black10 p-4`}>
         <Typography type="Small-Regular" style="text-center">
-          {t('automatically_canceled')}
+          {t(isReschedule ? 'only_new_date_canceled' : 'automatically_canceled')}
         </Typography>
         <Typography type="Small-Semibold" style="text-center">
           {result.created_at_format}

@@ -24,10 +24,12 @@ interface Props {
   ticketIndex: number
   ticketLength: number
   onPressInfo(): void
+  /** The time to pay is over. */
+  onTimeUp(): void
 }
 
 /** One ticket, as its booking's status asks. */
-export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo }: Props) {
+export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo, onTimeUp }: Props) {
   const { status, reject_reason } = data
   const isUnpaid = status === 'pending_payment' || status === 'new'
   const price = (
@@ -55,7 +57,7 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}
         {isUnpaid && (
           <>
-            <PaymentBlock ticket={data} />
+            <PaymentBlock ticket={data} onTimeUp={onTimeUp} />
             {price}
             <Rule />
           </>
@@ -142,14 +144,18 @@ const PurchaseInfo = ({ ticket }: { ticket: BookingRecord }) => (
   </View>
 )
 
-function PaymentBlock({ ticket }: { ticket: BookingRecord }) {
+function PaymentBlock({ ticket, onTimeUp }: { ticket: BookingRecord } & Pick<Props, 'onTimeUp'>) {
   const { tCA } = translator
   return (
     <View style={tw`gap-4`}>
       <Typography type="Body-Semibold" role="heading">
         {tCA('waiting_payment')}
       </Typography>
-      <PaymentCountdown text={ticket.expired_at_format} deadline={ticket.expired_at_timestamp} />
+      <PaymentCountdown
+        text={ticket.expired_at_format}
+        deadline={ticket.expired_at_timestamp}
+        onTimeUp={onTimeUp}
+      />
       {isTransfer(ticket.payment_method) ? (
         <TransferInstructions {...ticket} />
       ) : (

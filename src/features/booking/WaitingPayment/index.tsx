@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -20,6 +21,7 @@ import { ResultScreen, useOutcome } from '../results/ResultScreen'
 export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {
   const { isFromBookingPayment, isReschedule } = route.params ?? {}
   const dispatch = useDispatch()
+  const { isFocused } = useNavigation()
   // Another order that is begun above this screen empties the slice.
   const [result, setResult] = useState<Partial<BookingResult>>(useOutcome())
   const { booking_id, payment_link } = result
@@ -29,10 +31,15 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   const ask = (take: (now: Partial<BookingResult>) => void, isSilent?: boolean) =>
     dispatch(booking.getBookingResult({ booking_id, isSilent, cb: ({ data }) => data && take(data) }))
   useDidMount(() => ask(setResult))
+  function look() {
+    if (!booking_id) return
+    ask((now) => {
+      if (isOpen(now)) setResult(now)
+      else if (isFocused()) showResult(now, isReschedule)
+    }, true)
+  }
   // It may have been paid in the bank's own app.
-  useReturn(() => {
-    if (booking_id) ask((now) => (isOpen(now) ? setResult(now) : showResult(now, isReschedule)), true)
-  })
+  useReturn(look)
 
   return (
     <ResultScreen
@@ -41,7 +48,11 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
       title={tCA('waiting_payment')}
       isReschedule={isReschedule}
     >
-      <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} />
+      <PaymentCountdown
+        text={result.expired_at_format}
+        deadline={result.expired_at_timestamp}
+        onTimeUp={look}
+      />
       <View style={tw`my-6`}>
         {isFromBookingPayment && isTransfer(payment_method) ? (
           <TransferInstructions {...result} payment_method={payment_method} />

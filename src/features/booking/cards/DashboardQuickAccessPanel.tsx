@@ -8,6 +8,7 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { wholeWords } from '@/widgets/base/wholeWords'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import type { OrderStatusCount } from '../records'
@@ -48,7 +49,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <TouchableOpacity
               key={status}
-              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }]}
+              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }, wholeWords]}
               boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}
             >

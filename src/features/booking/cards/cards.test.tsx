@@ -52,13 +52,15 @@ const cases: [
   [7009, {}, ['This order canceled', 'Ticket Code']],
 ]
 
+const unused = { onPressInfo() {}, onTimeUp() {} }
+
 test.each(cases)('ticket %i with %j shows what its status asks', async (booking_id, change, shown) => {
   const ask = await caller('ayu')
   const [ticket] = await ask<BookingRecord[]>('GetMyTicketDetail', { booking_id })
   const data = { ...ticket!, ...change } as BookingRecord
   await render(
     <Provider store={store}>
-      <CardTicketDetailCell data={data} ticketIndex={2} ticketLength={3} onPressInfo={() => {}} />
+      <CardTicketDetailCell data={data} ticketIndex={2} ticketLength={3} {...unused} />
     </Provider>,
   )
   expect(found(marks)).toEqual(shown)
@@ -70,7 +72,7 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
     const [data] = await ask<BookingRecord[]>('GetMyTicketDetail', { booking_id })
     await render(
       <Provider store={store}>
-        <CardTicketDetailCell data={data!} ticketIndex={1} ticketLength={1} onPressInfo={() => {}} />
+        <CardTicketDetailCell data={data!} ticketIndex={1} ticketLength={1} {...unused} />
       </Provider>,
     )
     if (booking_id === 7001) {

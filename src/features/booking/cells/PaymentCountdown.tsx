@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { Fragment } from 'react'
+import { Fragment, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
@@ -20,11 +20,14 @@ interface Props {
   text?: string
   /** In seconds. */
   deadline?: number
+  /** The order may be cancelled now. Asked again and again: the server's clock decides, not the phone's. */
+  onTimeUp(): void
 }
 
 /** How much time is left to pay. */
-export function PaymentCountdown({ text, deadline = 0 }: Props) {
+export function PaymentCountdown({ text, deadline = 0, onTimeUp }: Props) {
   const left = useTimer(Math.round(deadline - Date.now() / 1000), deadline)
+  useBackoff(!!deadline && !left, onTimeUp)
   return (
     <View style={tw`items-center gap-1 rounded-3 bg-black10 p-4`}>
       <Typography type="Small-Regular" style="text-center">
@@ -58,4 +61,22 @@ export function PaymentCountdown({ text, deadline = 0 }: Props) {
       </View>
     </View>
   )
+}
+
+/** Runs after 2 seconds, then 4, 8 and so on, for as long as it is needed. */
+function useBackoff(isNeeded: boolean, run: () => void) {
+  const newest = useRef(run)
+  newest.current = run
+  useEffect(() => {
+    if (!isNeeded) return
+    let timer: ReturnType<typeof setTimeout>
+    const wait = (seconds: number) => {
+      timer = setTimeout(() => {
+        newest.current()
+        wait(2 * seconds)
+      }, 1000 * seconds)
+    }
+    wait(2)
+    return () => clearTimeout(timer)
+  }, [isNeeded])
 }

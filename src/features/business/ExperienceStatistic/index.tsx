@@ -13,6 +13,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { keepTogether } from '@/utilities/keepTogether'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { wholeWords } from '@/widgets/base/wholeWords'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { OptionSheet } from '@/widgets/sheets/OptionSheet'
@@ -89,7 +90,7 @@ export default function ExperienceStatistic({ route }: ScreenProps<typeof name.E
           >
             <View style={tw`flex-row flex-wrap gap-3`}>
               {performances.map(([key, title]) => (
-                <View key={key} style={[tw`grow gap-1`, { flexBasis: 100 * fontScale }]}>
+                <View key={key} style={[tw`grow gap-1`, { flexBasis: 100 * fontScale }, wholeWords]}>
                   <Title small figure={performance?.[key]}>
                     {tCA(title)}
                   </Title>

@@ -105,8 +105,8 @@ const Ordered = ({ image, name, type, language, duration_format }: Complaint['ex
   </View>
 )
 
-/** Why it was rejected, and the way to customer service. */
-function Rejection({ complain, service_id, show_discussion_section }: Complaint) {
+/** What becomes of the money, why it was rejected if it was, and the way to customer service. */
+function Rejection({ status, complain, service_id, show_discussion_section }: Complaint) {
   const { t } = translator
   const isOpen = show_discussion_section === 1
   const { complain_id } = complain
@@ -118,7 +118,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
     <>
       <View style={tw`h-px bg-outline`} />
       <View style={tw`gap-3`}>
-        <Heading>{t('reason_of_rejection')}</Heading>
+        {status === 'reject' && <Heading>{t('reason_of_rejection')}</Heading>}
         {!!complain.reject_reason && <Typography type="Small-Regular">{complain.reject_reason}</Typography>}
         <View style={tw`flex-row items-center gap-3 rounded-3 bg-yellow10 p-4`}>
           <IcInfo width={20} height={20} stroke={colors.yellow60} />

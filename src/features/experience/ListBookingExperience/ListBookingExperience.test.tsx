@@ -105,6 +105,22 @@ test('the order is for the ticket that was tapped, on the picked day and for the
   ])
 })
 
+test('children count where a smallest party is asked for', async () => {
+  const push = await open({ experience_id: 704, date: '2026-07-17' }, 'ayu')
+  await press(/^Choose Guest/)
+  // The last step would leave three of the four who have to come.
+  for (const step of ['Child +', 'Child +', 'Adult −', 'Adult −', 'Adult −', 'Child −']) await press(step)
+  await press('Apply')
+  await tap(/09:00/)
+  expect(push).toHaveBeenCalledWith(name.ORDER_CONFIRMATION, {
+    data: expect.objectContaining({ adult_participant: '2', child_participant: '2' }),
+    quota: 20,
+    minimalGuest: 4,
+    maximalGuest: 20,
+    from: 'detail',
+  })
+})
+
 test.each([
   ['a guest', undefined, '', true, 0],
   ['a member without a phone number', 'ayu', '', false, 0],

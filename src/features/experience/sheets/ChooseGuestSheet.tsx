@@ -45,6 +45,9 @@ function Content({ close, ...props }: Omit<ChooseGuestSheetProps, 'ref' | 'close
   const { isExceedLimit, isExceedMinimalLimit } = props
   const { t, tCA } = translator
   const adults = Number(adult)
+  const children = Number(child)
+  // Children fill the boat, too.
+  const canBeFewer = !isExceedMinimalLimit && adults + children > Number(minimalGuest ?? 0)
   return (
     <>
       <View style={tw`items-center pb-4 pt-2`}>
@@ -59,7 +62,7 @@ function Content({ close, ...props }: Omit<ChooseGuestSheetProps, 'ref' | 'close
         label={t('label_adult')}
         desc={t('label_adult_desc')}
         value={adult}
-        canTakeAway={!isExceedMinimalLimit && adults > Math.max(1, Number(minimalGuest ?? 0))}
+        canTakeAway={canBeFewer && adults > 1}
         canAdd={!isExceedLimit && adults < Number(maximalGuest ?? 0)}
         onTakeAway={props.onMinAdult}
         onAdd={props.onMaxAdult}
@@ -70,7 +73,7 @@ function Content({ close, ...props }: Omit<ChooseGuestSheetProps, 'ref' | 'close
         label={t('label_child')}
         desc={t('label_child_desc')}
         value={child}
-        canTakeAway={!isExceedMinimalLimit && Number(child) >= 1}
+        canTakeAway={canBeFewer && children >= 1}
         canAdd={!isExceedLimit}
         onTakeAway={props.onMinChild}
         onAdd={props.onMaxChild}

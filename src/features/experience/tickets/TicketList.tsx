@@ -59,7 +59,7 @@ export function TicketList({ of, tickets, guests, isAgenda, cardOf, onChoose }: 
         {tickets.map(drawTicket)}
         {!tickets.length && (
           <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
-            {translator.t('searchNotFound')}
+            {translator.t('no_tickets_for_these')}
           </Typography>
         )}
       </View>
