@@ -55,7 +55,7 @@ export default {
   no_experience_yet: 'Belum ada experience',
   no_photo_from_organizer: 'Belum ada foto dari penyelenggara',
   no_review_experience: 'Belum ada ulasan untuk experience ini.',
-  no_tickets_for_these: 'Tidak ada tiket untuk tanggal dan jumlah tamu ini. Coba tanggal lain, ya.',
+  no_tickets_for_these: 'Tidak ada tiket untuk tanggal dan jumlah tamu ini. Coba tanggal lain.',
   only_for_groups_of: 'Hanya untuk jumlah tamu',
   placeholder_search_experience: 'Coba cari “Kelas memasak”',
   places_left: 'Sisa tempat:',
