@@ -58,7 +58,8 @@ on<{ place_id: number; insider_tips_limit?: number }>(
     const [latest] = momentsOf(place)
     const until = currentUntil(place)
     return {
-      spotlight: say(ask.lang, opinions[place.kind].spotlight),
+      // Of a place that a traveller has added nobody knows more than he has told.
+      spotlight: place.measures ? '' : say(ask.lang, opinions[place.kind].spotlight),
       insider_tips: opinionsOf(place)
         .tips.slice(0, ask.data.insider_tips_limit ?? 3)
         .map((each) => tipRecord(each, ask)),

@@ -61,5 +61,5 @@ const words = { en: ['Uncrowded', 'Crowded', 'Crowded'], id: ['Lengang', 'Ramai'
 const levelOf = (crowd: number) => (crowd < 0.35 ? 0 : crowd < 0.62 ? 1 : 2)
 export const crowdWord = (crowd: number, lang: Lang) => words[lang][levelOf(crowd)]!
 
-export const isCertified = ({ kind, place_id }: Place) =>
-  chance(place_id * 3) < (kinds[kind].hasTickets ? 0.7 : 0.25)
+export const isCertified = ({ kind, place_id, measures }: Place) =>
+  !measures && chance(place_id * 3) < (kinds[kind].hasTickets ? 0.7 : 0.25)
