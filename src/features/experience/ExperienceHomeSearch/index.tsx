@@ -8,7 +8,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { SearchHistory } from '@/widgets/search/SearchHistory'
 import { SearchEmpty } from '@/widgets/sections/SearchEmpty'
-import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
+import { ResultCard } from '../cards/ResultCard'
 import { FilterSection } from './FilterSection'
 import { ResultHeading } from './ResultHeading'
 import { SkeletonLoading } from './SkeletonLoading'
@@ -44,25 +44,7 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
         // The placeholders say it already.
         isLoading={list.isLoading && list.items.length > 0}
         onRefresh={() => onSearch()}
-        renderItem={({ item }) => (
-          <ListCardExperiencePanel
-            id={item.experience_id}
-            image={item.image}
-            online={item.type === 'online'}
-            name={item.name}
-            price={item.price}
-            strikePrice={item.discount_price}
-            strikePriceFormat={item.discount_price_format}
-            powerby={item.merchant?.name}
-            rating={item.rating}
-            totalReview={item.total_review}
-            distance={item.distance}
-            city={item.city_name}
-            wishlist={item.is_wishlist}
-            onPress={() => search.onPressToDetail(item.experience_id)}
-            onPressShared={() => search.doShare(item)}
-          />
-        )}
+        renderItem={({ item }) => <ResultCard isFull item={item} />}
         flatListProps={{
           ref: search.scroller,
           onEndReached: search.onEndReached,

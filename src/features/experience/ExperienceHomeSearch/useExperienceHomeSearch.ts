@@ -4,16 +4,11 @@ import { home } from '@/features/destination/home/actions'
 import type { ExperienceArea } from '@/features/destination/records'
 import { paginationLimit } from '@/state/heldList'
 import { useDidMount } from '@/utilities/hooks'
-import { shareText } from '@/utilities/sharing'
 import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import { experience } from '../actions'
-import { openDetail } from '../openDetail'
-import type { ExperienceListItem, ExperienceSearchParams, ExperienceTheme } from '../records'
+import type { ExperienceSearchParams, ExperienceTheme } from '../records'
 import { useExperienceList } from '../useExperienceList'
 import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
-
-const onPressToDetail = (experience_id: number) => openDetail({ experience_id })
-const doShare = ({ share_link }: ExperienceListItem) => shareText(share_link)
 
 export function useExperienceHomeSearch(entry: SearchEntry = {}) {
   const dispatch = useDispatch()
@@ -53,7 +48,5 @@ export function useExperienceHomeSearch(entry: SearchEntry = {}) {
     onSearch,
     onApply: (filter: SearchFilter) => load(filteredSearch(param.current, filter)),
     onEndReached: () => more({ meta: param.current.meta }),
-    onPressToDetail,
-    doShare,
   }
 }

@@ -1,16 +1,14 @@
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { shareText } from '@/utilities/sharing'
 import { SearchFilterCell } from '@/widgets/cells/SearchFilterCell'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { FilterButton } from '@/widgets/search/FilterButton'
 import { SearchEmpty } from '@/widgets/sections/SearchEmpty'
-import { ListCardExperiencePanel } from '../cards/ListCardExperiencePanel'
+import { ResultCard } from '../cards/ResultCard'
 import { SkeletonLoading } from '../ExperienceHomeSearch/SkeletonLoading'
-import { openDetail } from '../openDetail'
 import { type SearchExperienceProps, useSearchExperience } from './useSearchExperience'
 
 const types = [
@@ -43,21 +41,7 @@ export default function SearchExperience(props: SearchExperienceProps) {
           ))}
         </View>
       }
-      renderItem={({ item }) => (
-        <ListCardExperiencePanel
-          id={item.experience_id}
-          image={item.image}
-          online={item.type === 'online'}
-          name={item.name}
-          price={item.price}
-          powerby={item.merchant?.name}
-          city={item.city_name}
-          distance={item.distance}
-          wishlist={item.is_wishlist}
-          onPress={() => openDetail(item)}
-          onPressShared={() => shareText(item.share_link)}
-        />
-      )}
+      renderItem={({ item }) => <ResultCard item={item} />}
       flatListProps={{
         ref: scroller,
         onEndReached: () => list.more(),
