@@ -243,11 +243,20 @@ test('who tries again after a lost answer is told that the order was placed, als
   assert.equal(ordered().length, 2)
 })
 
-test('who leaves the payment page finds the order waiting, and can go on', async () => {
+test('who installs the wallet and leaves its payment page finds the order waiting, and can go on', async () => {
   const page = await openApp({ as: 'ayu', path: experience(101) })
-  await page.evaluate(() => (window as any).device.installedApps.push('gojek'))
   await chooseTicket(page)
-  await chooseMethod(page, 'E-Wallet', 'GoPay')
+  await press(page, 'Select payment method')
+  await press(page, 'E-Wallet')
+  await see(page, /^Please install the Gojek app/)
+  await page.evaluate(() => {
+    const { device } = window as any
+    device.leave()
+    device.installedApps.push('gojek')
+    device.comeBack()
+  })
+  await page.getByRole('radio', { name: 'GoPay' }).click()
+  await press(page, 'Select payment method')
   await press(page, 'Order now')
   await page.frameLocator('iframe').getByRole('link', { name: 'Back to Kelvaro' }).click()
   await see(page, 'Waiting For Payment')

@@ -6,7 +6,7 @@ import { useRefocus } from '@/navigation/useRefocus'
 import { system } from '@/platform/system'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
-import { useDidMount } from '@/utilities/hooks'
+import { useAppReturn, useDidMount } from '@/utilities/hooks'
 import type { PaymentMethodParams } from '../cells/PaymentMethodCell'
 import { booking } from '../order/actions'
 import type { BookingSlice } from '../order/slice'
@@ -48,7 +48,7 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule, takeBack
   const load = useLoadState(({ booking }) => booking.statusGetPaymentMethod, askMethods)
 
   const [installed, setInstalled] = useState<Record<string, boolean>>({})
-  useEffect(() => {
+  function findApps() {
     const offered = groups.flatMap(({ payment_methods }) => payment_methods)
     for (const { payment_code } of offered) {
       const app = wallets[payment_code]?.app
@@ -57,7 +57,10 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule, takeBack
         setInstalled((known) => ({ ...known, [payment_code]: isInstalled }))
       system.canOpen(app).then(answer, () => answer(false))
     }
-  }, [groups])
+  }
+  useEffect(findApps, [groups])
+  // Who was asked to install one comes back with it.
+  useAppReturn(findApps)
 
   /** The price with what has been chosen here. */
   const askPrice = (change: { use_balance_amount: 1 | 0 | boolean; payment_code?: string }) =>
