@@ -1,4 +1,4 @@
-import { dateTimeFromNow, today } from './time'
+import { dateTimeFromNow, periodOf, today } from './time'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 16, 14, 30) }))
 afterEach(() => jest.useRealTimers())
@@ -34,3 +34,9 @@ test.each([
   expect(today()).toBe(date)
   jest.restoreAllMocks()
 })
+
+test.each([
+  ['4 Jun 2026', '4 Jun 2026 - 4 Jun 2026'],
+  ['', '4 Jun 2026 - as long as stock is available'],
+  ['Not Set', '4 Jun 2026 - as long as stock is available'],
+])('a promotion until %j', (to, period) => expect(periodOf('4 Jun 2026', to)).toBe(period))

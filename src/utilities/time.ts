@@ -1,5 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import 'dayjs/locale/id'
+import { translator } from '@/i18n'
 
 const [west, east] = [7 * 60, 9 * 60]
 
@@ -23,4 +24,10 @@ export function dateTimeFromNow(value: ConfigType) {
   if (hours < 24) return `${hours} Jam yang lalu`
   const isYesterday = now.isSame(date, 'month') && now.date() - date.date() === 1
   return (isYesterday ? 'Kemarin' : date.format('D MMMM YYYY')) + date.format(' . HH:mm')
+}
+
+/** From when to when a promotion holds. One without an end holds as long as there is something left of it. */
+export function periodOf(from: string, to = '', text = (date: string) => date) {
+  const hasEnd = to && to !== 'Not Set'
+  return `${text(from)} - ${hasEnd ? text(to) : translator.t('while_stock_available')}`
 }

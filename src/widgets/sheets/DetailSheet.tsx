@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import type { Ref } from 'react'
 import { translator } from '@/i18n'
 import { toIDR } from '@/utilities/money'
+import { periodOf } from '@/utilities/time'
 import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
@@ -32,14 +33,13 @@ const dateText = (date: string) => dayjs(date).format('DD MMM YYYY')
 function rowsOf(terms: Terms) {
   const { t, tCA } = translator
   const { discount_amount, maximum_discount, from_date, to_date, uses_limit, minimum_purchase } = terms
-  const hasEnd = to_date && to_date !== 'Not Set'
   const rows: [label: string, value: string | false | undefined][] = [
     [tCA('voucher_code'), terms.coupon_code],
     terms.discount_type === 'Fixed'
       ? [tCA('fixed_cut'), toIDR(discount_amount, true)]
       : [t('percentage_cut'), `${toIDR(discount_amount)}%`],
     [tCA('maximum_discount'), !!maximum_discount && toIDR(maximum_discount, true)],
-    [tCA('period'), dateText(from_date) + (hasEnd ? ` - ${dateText(to_date)}` : '')],
+    [tCA('period'), periodOf(from_date, to_date, dateText)],
     [tCA('remaining_quota'), `${uses_limit - terms.time_used}/${uses_limit}`],
     [tCA('minimum_purchase'), !!minimum_purchase && toIDR(minimum_purchase, true)],
     [tCA('payment_type'), terms.payment_method?.[0]?.name],

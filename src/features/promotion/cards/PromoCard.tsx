@@ -1,11 +1,12 @@
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
+import { periodOf } from '@/utilities/time'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import type { DirectDiscount } from '../business/records'
-import { type PromoRow, PromoTicket, periodOf } from './PromoTicket'
+import { type PromoRow, PromoTicket } from './PromoTicket'
 
 interface Props {
   item: DirectDiscount
@@ -28,7 +29,11 @@ export function PromoCard({ item, onPressSettings }: Props) {
       name={item.name}
       status={item.status}
       onPressSettings={() => onPressSettings(item.rule_id)}
-      rows={[[tCA('period'), periodOf(item)], ...cut, [tCA('used_promo'), item.time_used]]}
+      rows={[
+        [tCA('period'), periodOf(item.from_date, item.to_date)],
+        ...cut,
+        [tCA('used_promo'), item.time_used],
+      ]}
       about={
         <View style={tw`mt-3 flex-row items-center gap-3`}>
           {thumbnail ? (

@@ -10,9 +10,6 @@ import type { PromoStatus } from '../business/records'
 
 export type PromoRow = [label: string, value: string | number]
 
-export const periodOf = ({ from_date, to_date }: { from_date: string; to_date: string }) =>
-  to_date ? `${from_date} - ${to_date}` : from_date
-
 interface Props {
   name: string
   status: PromoStatus

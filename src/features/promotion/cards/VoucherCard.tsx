@@ -1,10 +1,11 @@
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { toIDR } from '@/utilities/money'
+import { periodOf } from '@/utilities/time'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 import type { PromoVoucher } from '../business/records'
-import { type PromoRow, PromoTicket, periodOf } from './PromoTicket'
+import { type PromoRow, PromoTicket } from './PromoTicket'
 
 interface Props {
   item: PromoVoucher
@@ -16,7 +17,7 @@ interface Props {
 export function VoucherCard({ item, onPressSettings, onPressOpenDetail }: Props) {
   const { t, tCA } = translator
   const { rule_id, uses_limit, time_used } = item
-  const period: PromoRow = [tCA('period'), periodOf(item)]
+  const period: PromoRow = [tCA('period'), periodOf(item.from_date, item.to_date)]
   const rest: PromoRow[] =
     item.discount_type === 'Fixed'
       ? [
