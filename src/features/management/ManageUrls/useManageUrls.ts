@@ -30,8 +30,12 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
     days.load({ book_date, limit })
     places.load(book_date)
   }
-  const load = () => ask(data.book_date, 100)
-  useDidMount(load)
+  useDidMount(() => ask(data.book_date, 100))
+  /** The chosen day stays: what was just saved for it is looked for there. */
+  function refresh() {
+    days.retry()
+    places.retry()
+  }
 
   return {
     dates: days.data?.agendas ?? [],
@@ -47,13 +51,13 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
         if (days.hasFailed) days.retry()
       },
     },
-    refresh: load,
+    refresh,
     choose: (day: string) => ask(day, 10),
     save: (agenda_id: number, location: string) =>
       dispatch(
         dashboardBusiness.editLinkUrl({
           data: { agenda_id, location },
-          cb: () => whenInFront(load, () => tellSuccess(translator.t('changes_saved'))),
+          cb: () => whenInFront(refresh, () => tellSuccess(translator.t('changes_saved'))),
         }),
       ),
   }
