@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
+import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '@/state/selectors'
 import { type LoadState, useLoadState } from '@/state/useLoadState'
+import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -18,14 +20,20 @@ export function useProfileLoad(): LoadState {
   return { ...load, isLoaded }
 }
 
-/** What changes the profile waits until all of it is known: an empty field would be saved over the stored one. */
+/**
+ * What changes the profile waits until all of it is known: an empty field would be saved over the stored one. While it
+ * has to be loaded anew, what is typed already stays behind the placeholder.
+ */
 export function KnownProfile({ children }: { children: ReactNode }) {
   const load = useProfileLoad()
+  const hasBegun = useRef(false)
+  if (load.isLoaded) hasBegun.current = true
   useDidMount(() => load.isLoaded || load.retry())
   return (
-    <Loaded of={load} placeholder={<Placeholder />}>
-      {children}
-    </Loaded>
+    <>
+      {!load.isLoaded && <Loaded of={load} placeholder={<Placeholder />} />}
+      {hasBegun.current && <View style={load.isLoaded ? tw`flex-1` : tw`hidden`}>{children}</View>}
+    </>
   )
 }
 
