@@ -60,9 +60,11 @@ test('a check rewrites, drops or replaces an action before anybody else sees it'
   expect(worked).toEqual(['parked', 'true'])
 })
 
-test('a newer action and a cancelling one silence an older run', async () => {
+test('a newer action and a cancelling one silence an older run, and one that waits', async () => {
   const got: number[] = []
-  const { send } = chain([
+  const dropped = jest.fn()
+  const { send, seen } = chain([
+    { types: 'SOON', debounce: 5, cancelTypes: ['LEAVE'], dropped },
     {
       types: 'ASK',
       latest: true,
@@ -78,7 +80,10 @@ test('a newer action and a cancelling one silence an older run', async () => {
   send('ASK', { n: 2 })
   await pass(25)
   send('ASK', { n: 3 })
+  send('SOON')
   send('LEAVE')
   await pass(10)
   expect(got).toEqual([2])
+  expect(seen).not.toContain('SOON')
+  expect(dropped).toHaveBeenCalledWith({ type: 'SOON' })
 })

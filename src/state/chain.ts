@@ -19,8 +19,9 @@ export interface Unit {
   about?: (action: any) => unknown
   /** After an action went on, further ones within this time reach nobody; one that goes out again waits its turn. */
   throttle?: number
-  /** Actions that silence every unfinished run. */
+  /** Actions that silence every unfinished run, and drop what has not gone on yet. */
   cancelTypes?: readonly string[]
+  dropped?: (action: any) => void
   /** The action that goes on, or nothing to stop it here; one of another type starts anew instead. */
   check?: (action: any, tools: Tools) => Action | undefined
   work?: (action: any, tools: Tools) => void | Promise<void>
@@ -28,6 +29,11 @@ export interface Unit {
 
 interface Run {
   silent?: true
+}
+
+interface Waiting {
+  action: Action
+  timer: ReturnType<typeof setTimeout>
 }
 
 const replays = new WeakSet<object>()
@@ -44,11 +50,20 @@ export function logicChain(units: readonly Unit[]): Middleware {
   const wanted = new Map<string, Unit[]>()
   const cancelled = new Map<string, Unit[]>()
   const runs = new Map(units.map((unit) => [unit, new Set<Run>()]))
-  const timers = new Map(units.map((unit) => [unit, new Map<unknown, ReturnType<typeof setTimeout>>()]))
+  const timers = new Map(units.map((unit) => [unit, new Map<unknown, Waiting>()]))
   const lastTaken = new Map<Unit, number>()
 
   const silence = (unit: Unit) => {
     for (const run of runs.get(unit)!) run.silent = true
+  }
+  const drop = (unit: Unit) => {
+    const waiting = timers.get(unit)!
+    const dropped = [...waiting.values()]
+    waiting.clear()
+    for (const { action, timer } of dropped) {
+      clearTimeout(timer)
+      unit.dropped?.(action)
+    }
   }
 
   return ({ dispatch, getState }) =>
@@ -78,8 +93,8 @@ export function logicChain(units: readonly Unit[]): Middleware {
           waiting.delete(thing)
           pass(action, at, true)
         }
-        clearTimeout(waiting.get(thing))
-        waiting.set(thing, setTimeout(goOn, delay))
+        clearTimeout(waiting.get(thing)?.timer)
+        waiting.set(thing, { action, timer: setTimeout(goOn, delay) })
       }
 
       function pass(action: Action, from: number, rested = false) {
@@ -117,8 +132,10 @@ export function logicChain(units: readonly Unit[]): Middleware {
         const { type } = action as UnknownAction
         for (const unit of remembered(cancelled, type, () =>
           units.filter((u) => u.cancelTypes?.includes(type)),
-        ))
+        )) {
           silence(unit)
+          drop(unit)
+        }
         pass(action as UnknownAction, 0)
         return action
       }

@@ -8,7 +8,7 @@ import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { begun, ended, running, sentWith } from './running'
+import { abandon, begun, ended, running, sentWith } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState, SliceName } from './slices'
@@ -135,6 +135,7 @@ export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, a
     ...(typeof once === 'function' && { about: keyOf }),
     // What was asked for one user must not arrive at the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
+    dropped: abandon,
     check(action, { getState }) {
       const other = once && running.get(keyOf(action))
       if (other && other !== action) {

@@ -17,7 +17,7 @@ export function ended(action: Action) {
 /** The token with which a request went out last. */
 export const sentWith = new WeakMap<object, string>()
 
-/** Ends a parked request that will not be sent again. */
+/** Ends a request that waits and will not be sent any more. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {
   ended(action)
   action.payload?.onDone?.()
