@@ -88,6 +88,20 @@ test('all days are set at once, but only when there are some', async () => {
   ])
 })
 
+test('whoever only looks at setting all days at once leaves their hours alone; what is set there stays', async () => {
+  const cb = await openSlots({ listOpenDays: [monday], limit_time: '1 days', limit_confirm_time: '2 hours' })
+  const toggle = () => pressText('Terapkan ke semua hari buka')
+  await toggle()
+  await toggle()
+  screen.getByLabelText('Senin Slot 1 Mulai 09.00')
+  await toggle()
+  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(at('07:00')))
+  await press(screen.getByLabelText(/^Slot 1 Mulai/).props.accessibilityLabel)
+  await toggle()
+  await pressText('Simpan')
+  expect(clocks(cb.mock.calls[0]![0].listOpenDays[0]!.slot[0]!)).toMatch(/^07:00/)
+})
+
 test('slots of a day that are not shown hold nobody up while all days are set at once', async () => {
   const tuesday = { id: 2, slot: [{ ...slot(1), day: 2 }] }
   const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -64,6 +64,8 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
   /** Only while all days are set at once. */
   const [allDays, setAllDays] = useState<SlotRow[]>()
+  /** The days before and after they were to be set at once. */
+  const looked = useRef<Record<'before' | 'after', OpenDay[]>>(undefined)
   const [errorDate, setErrorDate] = useState<string>()
 
   const options = deadlines()
@@ -126,9 +128,16 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     },
     toggleAllDays() {
       if (!days.length) return setErrorDate(translator.t('error_choose_date'))
+      if (allDays) {
+        // Nothing was set for all days: each has its own hours again.
+        if (days === looked.current?.after) setDays(looked.current.before)
+        return setAllDays(undefined)
+      }
       const hours = newHours()
-      setDays(days.map((day) => withSlot(day, 0, hours)))
-      setAllDays(allDays ? undefined : [{ ...hours, quota: '' }])
+      const after = days.map((day) => withSlot(day, 0, hours))
+      looked.current = { before: days, after }
+      setDays(after)
+      setAllDays([{ ...hours, quota: '' }])
     },
 
     canSave:
