@@ -233,7 +233,7 @@ function refundShare(booking: Booking) {
 }
 
 /** It does not take place. Who wanted to move a booking keeps the old one. */
-function fail(booking: Booking, why: 'booking_rejected' | 'unconfirmed', reason?: string) {
+function fail(booking: Booking, why: 'booking_rejected' | 'unpaid' | 'unconfirmed', reason?: string) {
   cancel(booking, reason)
   const old = oldOf(booking)
   tell(accountOf(booking), old ? 'reschedule_booking_rejected' : why, old ?? booking)
@@ -272,10 +272,7 @@ export const payBack = (booking: Booking, created?: number) =>
 inTime(() => {
   for (const booking of state.list) {
     const { status, deadline } = booking
-    if (status === 'pending_payment' && deadline < now()) {
-      cancel(booking)
-      tell(accountOf(booking), 'unpaid', booking)
-    }
+    if (status === 'pending_payment' && deadline < now()) fail(booking, 'unpaid')
     if (status === 'complete_payment' && confirmableUntil(booking) < now()) fail(booking, 'unconfirmed')
     if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) booking.status = 'completed'
   }
