@@ -1,11 +1,13 @@
 import { connect, log, order } from '@sandbox/connect'
 import { authentication } from '@/features/authentication/actions'
 import { profile } from '@/features/profile/user/actions'
+import { translator } from '@/i18n'
 import { secureStore } from '@/platform/secureStore'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { paymentSent, unsettledId } from '@/state/unsettled'
+import { Toast } from '@/widgets/overlays/Toast'
 import { createAppStore } from './store'
 import { signIn } from './testStore'
 
@@ -103,6 +105,18 @@ test('a session that cannot be renewed ends as a guest with a new one; nothing g
   expect(state().main.statusGetConfig).not.toBe('loading')
   expect(onDone).toHaveBeenCalledTimes(1)
   expect(state().error.actions).toEqual([])
+})
+
+test('a member whom the server has signed out is told, once', async () => {
+  const tell = jest.spyOn(Toast, 'show')
+  app.dispatch(authentication.set({ isLogin: true }))
+  await order({ path: 'config', code: 401, times: 2 })
+  config('url_faq_en')
+  config('url_faq_id')
+  await pass(1000)
+  expect(selectors.isLogin(state())).toBe(false)
+  const text = translator.t('session_has_ended')
+  expect(tell.mock.calls).toEqual([[{ type: 'default', props: { type: 'warning', text } }]])
 })
 
 test('a renewal that failed is tried again for the next expired request, however soon it comes', async () => {

@@ -17,6 +17,7 @@ import type { Callbacks, EffectTools } from '@/state/request'
 import { search } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
+import { Toast } from '@/widgets/overlays/Toast'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
 import { type From, goesOnByCallback, roadOf } from './otpFlow'
@@ -260,6 +261,15 @@ export const authenticationSlice = registerSession(
   },
   {
     types: types.AUTH_LOGOUT_OFFLINE,
+    check(action, { getState }) {
+      // In the middle of an order, say: nobody has asked for it.
+      if (selectors.isLogin(getState()))
+        Toast.show({
+          type: 'default',
+          props: { type: 'warning', text: translator.t('session_has_ended') },
+        })
+      return action
+    },
     work(_, tools) {
       signOutHere(tools)
       forget('tags', 'user_id')

@@ -1,4 +1,4 @@
-import { bookings } from '@sandbox/booking/bookings'
+import { bookings, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
 import { asked, order } from '@sandbox/connect'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
@@ -77,6 +77,20 @@ test('a payment page that is done closes itself, not the ticket above it', async
   expect(service.getCurrentRoute()).not.toBe(name.PAYMENT_WEBVIEW)
 })
 
+test('the receipt of a booking that moves another one says so, also when it is paid from its ticket', async () => {
+  await startApp({ TicketDetail, PaymentWebview, SuccessPayment }, { as: 'ayu' })
+  const move = bookings().find(({ old_booking_id }) => old_booking_id)!
+  move.status = 'pending_payment'
+  await settled(() => service.push(name.TICKET_DETAIL, { bookingId: move.booking_id }))
+  await press(translator.tCA('continue_payment'))
+  receivePayment(move)
+  const { props } = screen.getByTestId('web-view')
+  const url = `${props.source.uri}&transaction_status=settlement`
+  await settled(() => props.onNavigationStateChange({ url }))
+  expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
+  screen.getByText(translator.t('balance_from_previous_ticket'))
+})
+
 test('an order is as it was left after a look at another one', async () => {
   const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
   const first = await orderOf(101)
@@ -115,6 +129,20 @@ test('an order whose voucher has ended is refused, and then costs what it costs 
   expect(bill()).toBe(shown + 25_000)
   expect(screen.queryByText(/^Hello/)).toBeNull()
   expect(bookings().some(({ request_id }) => request_id)).toBe(false)
+})
+
+test('a percentage is worth the same in the bill and below it, also for more guests', async () => {
+  const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
+  const order = await orderOf(101)
+  const chosen = { coupon_code: 'LIBURAN10', name: 'LIBURAN', discount_amount_format: 'Rp 28.000' }
+  await settled(() => {
+    store.dispatch(voucher.setSelectedVoucher(chosen))
+    store.dispatch(
+      booking.getBookingConfirmation({ ...order, adult_participant: 2, coupon_code: 'LIBURAN10' }),
+    )
+  }, 2000)
+  screen.getByText('-Rp 56.000')
+  screen.getByText('LIBURAN Rp 56.000')
 })
 
 test('what is written about one booking is not sent with another', async () => {

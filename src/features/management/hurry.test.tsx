@@ -199,3 +199,15 @@ test('a broadcast that has gone out while a tapped message shows another screen 
   await settled(service.goBack)
   expect(service.getCurrentRoute()).toBe(name.LIST_BROADCAST)
 })
+
+test('whoever corrects a text takes back nothing that was changed on another phone since it was opened', async () => {
+  await startApp({ WYSIWYG }, { as: 'bima' })
+  await open(name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId: 408 })
+  const draft = findExperience(408)
+  const title = screen.getByLabelText('Nama aktivitas')
+  draft.price = { ...draft.price, adult: 99_000 }
+  await settled(() => void fireEvent.changeText(title, 'Latte Art'))
+  await settled(() => void fireEvent.press(screen.getByText('Simpan')))
+  for (let i = 0; i < 50 && service.getCurrentRoute() === name.DETAIL_EXPERIENCE; i++) await settled()
+  expect([draft.name[1], draft.price.adult]).toEqual(['Latte Art', 99_000])
+})

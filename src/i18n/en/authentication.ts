@@ -36,6 +36,7 @@ export default {
   report_submit_successfully: 'Report Successfully Sent',
   reset_password: 'Reset password',
   reset_password_success: 'New Password Reset Successful',
+  session_has_ended: 'Your session has ended. Please log in again.',
   sign_up: 'Register',
   success_change_phone_number: 'Change phone number successfully',
   suspend_description: 'We apologize, your account is no longer active. Please contact our support team',

@@ -38,6 +38,7 @@ export default {
   report_submit_successfully: 'Laporan Berhasil Terkirim',
   reset_password: 'Atur ulang kata sandi',
   reset_password_success: 'Kata Sandi Baru Berhasil Dibuat',
+  session_has_ended: 'Sesimu sudah berakhir. Silakan masuk lagi, ya',
   sign_up: 'Daftar',
   success_change_phone_number: 'Nomor HP berhasil diganti',
   suspend_description: 'Maaf, akunmu sudah tidak aktif. Silakan hubungi tim dukungan kami',

@@ -25,6 +25,8 @@ interface Options {
   /** The description is a warning, with a link to verify the e-mail address. */
   warning?: boolean
   onPressVerifyEmail?(sheet: Closing): void
+  /** What whoever goes on gives up. */
+  atStake?: string
   image?: ImageSourcePropType
   closeButton?: boolean
   /** Buttons leave the sheet open; they close it through what they are handed. */
@@ -57,7 +59,7 @@ export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { re
     },
     close,
   }))
-  const { title, description, warning, image, buttonPrimary, buttonSecondary } = options
+  const { title, description, warning, atStake, image, buttonPrimary, buttonSecondary } = options
   return (
     <Sheet
       ref={sheet}
@@ -78,6 +80,11 @@ export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { re
             {description}
           </Typography>
         ))}
+      {!!atStake && (
+        <Typography type="Body-Semibold" style="text-center" containerStyle="mt-4">
+          {atStake}
+        </Typography>
+      )}
       <View style={tw`mt-6 gap-2`}>
         {!!buttonPrimary?.label && (
           <ButtonNew leftIcon={buttonPrimary.leftIcon} onPress={() => buttonPrimary.onPress?.({ close })}>

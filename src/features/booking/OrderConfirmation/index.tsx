@@ -71,7 +71,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
         />
         <PaymentMethodCell {...{ payload, oldBookingId, isReschedule, takeBack: screen.takeBack }} />
         <PromoRow
-          voucher={screen.selectedVoucher}
+          voucher={screen.shownVoucher}
           payload={{
             bussiness_id: order.merchant.bussiness_id,
             convenience_fee: payment_detail.convenience_fee,

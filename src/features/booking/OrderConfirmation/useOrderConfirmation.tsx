@@ -196,8 +196,8 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     load: order.load,
     party,
     isReschedule,
-    selectedVoucher,
     pricedVoucher: order.pricedVoucher,
+    shownVoucher: order.shownVoucher,
     email: { ...email, ref: emailField },
     setEmail: (text: string, isInvalid: boolean) => setEmail({ text, isInvalid }),
     canOrder:

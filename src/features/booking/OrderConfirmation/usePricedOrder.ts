@@ -85,6 +85,11 @@ export function usePricedOrder(ticket: PreviewRequest) {
     name: isOtherVoucher ? coupon_code : selectedVoucher?.name,
     discount_amount_format: discount_format,
   }
+  // A percentage takes off more of more tickets: what was chosen names the amount of when it was chosen.
+  const shownVoucher =
+    selectedVoucher && !isOtherVoucher && discount_format
+      ? { ...selectedVoucher, discount_amount_format: discount_format.replace('-', '') }
+      : selectedVoucher
 
   const previewOf = (change: Change, goOn?: (now: BookingConfirmation) => void) =>
     booking.getBookingConfirmation({
@@ -144,6 +149,7 @@ export function usePricedOrder(ticket: PreviewRequest) {
     isUseBalance,
     selectedVoucher,
     pricedVoucher,
+    shownVoucher,
     /** The price of what is chosen now is not there: nobody shall pay another amount than the one shown. */
     isOutdated: load.hasFailed || isOtherVoucher || isOtherBalance,
     begin() {

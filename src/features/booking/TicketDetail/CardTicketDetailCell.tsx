@@ -162,7 +162,11 @@ function PaymentBlock({ ticket, onTimeUp }: { ticket: BookingRecord } & Pick<Pro
         <ButtonNew
           mode="ghost"
           onPress={() =>
-            service.push(name.PAYMENT_WEBVIEW, { from: 'continue_payment_detail', data: ticket })
+            service.push(name.PAYMENT_WEBVIEW, {
+              from: 'continue_payment_detail',
+              isReschedule: !!ticket.old_booking_id,
+              data: ticket,
+            })
           }
         >
           {tCA('continue_payment')}

@@ -17,7 +17,7 @@ import { BookedExperience } from './BookedExperience'
 type Terms = TicketItem['experience']['cancellation_terms']
 
 export interface TicketHandlers {
-  onPressCancel(bookingId: number, terms: Terms, status: string): () => void
+  onPressCancel(bookingId: number, terms: Terms): () => void
   onPressReschedule(bookingId: number, experienceId: number, adults: number, children: number): () => void
 }
 
@@ -124,7 +124,7 @@ function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Pr
         <Action
           text="cancel_purchase"
           isLoading={loading.isLoadingCancel}
-          onPress={onPressCancel(booking_id, experience.cancellation_terms, status)}
+          onPress={onPressCancel(booking_id, experience.cancellation_terms)}
         />
       )}
       {canMove && (

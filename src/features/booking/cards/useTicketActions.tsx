@@ -40,21 +40,16 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
-  const askedStatus = useRef('')
-  const [isPaidBack, setPaidBack] = useState(true)
   const { t, tCA } = translator
 
   // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
   const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
-    (bookingId, cancellation_policy, status) => () => {
-      askedStatus.current = status
-      cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
-    },
+    (bookingId, cancellation_policy) => () =>
+      cancelSheet.current?._onOpen({ bookingId, cancellation_policy }),
     [],
   )
 
-  function onSubmitCancel(booking_id: number, cancel_reason?: string) {
-    const wasPaid = !['new', 'pending_payment'].includes(askedStatus.current)
+  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -76,7 +71,6 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
                 typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
               ),
             )
-            setPaidBack(wasPaid)
             whenInFront(
               () => successSheet.current?._onOpen(),
               () => tellSuccess(t('order_successfully_cancel')),
@@ -85,7 +79,6 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
         },
       }),
     )
-  }
 
   const onPressReschedule: TicketHandlers['onPressReschedule'] = useCallback(
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
@@ -131,7 +124,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
           ref={successSheet}
           withCloseButton
           title={t('order_successfully_cancel')}
-          desc={isPaidBack ? t('funds_have_been_forward_reject') : undefined}
+          desc={t('funds_have_been_forward_reject')}
         />
       </>
     ),

@@ -7,7 +7,8 @@ import { toPriceFormat } from '@/utilities/money'
 import { type Sending, useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
-import { slotItems } from '../experience/slots'
+import type { StoredExperience } from '../experience/records'
+import { slotItems, slotSetupOf } from '../experience/slots'
 import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
 import {
   type Hours,
@@ -147,10 +148,18 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       !!limit_confirm_time,
     save() {
       if (screen === 'menu') {
-        const slot_time = slotItems({ listOpenDays: days })
-        const limits = { max_booking_time: limit_time, max_confirm_time: limit_confirm_time }
-        const data = { ...limits, slot_time, experience_id: experience_id! }
-        dispatch(ownExperience.editSlotExperience({ data, ...sending }))
+        const editOf = (setup: BookingSlotSetup) => ({
+          max_booking_time: setup.limit_time,
+          max_confirm_time: setup.limit_confirm_time,
+          slot_time: slotItems(setup),
+          experience_id: experience_id!,
+        })
+        const begun = data && {
+          before: editOf(data),
+          read: (stored: StoredExperience) => editOf(slotSetupOf(stored)),
+        }
+        const edited = editOf({ listOpenDays: days, limit_time, limit_confirm_time })
+        dispatch(ownExperience.editSlotExperience({ data: edited, begun, ...sending }))
         return
       }
       cb?.({ listOpenDays: numbered(days), limit_confirm_time, limit_time })

@@ -4,8 +4,10 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ownExperience } from '../experience/actions'
+import type { StoredExperience } from '../experience/records'
 import type { PriceEdit, PriceRoad, Prices, TicketKind } from '../prices/records'
 import { pricesOf, slotPriceSetup } from '../prices/setup'
+import { priceRoad } from '../prices/slots'
 
 type Days = Record<TicketKind, number | undefined>
 
@@ -66,9 +68,13 @@ export function useChangePrice(road: PriceRoad) {
     isSold,
     canSave: isAgreed && isSold,
     isBusy,
-    save: () =>
-      dispatch(
-        ownExperience.editSlotPriceExperience({ data: slotPriceSetup(experience_id, prices), ...sending }),
-      ),
+    save() {
+      const setupOf = (prices: Prices) => slotPriceSetup(experience_id, prices)
+      const begun = {
+        before: setupOf(pricesOf(road)),
+        read: (stored: StoredExperience) => setupOf(pricesOf(priceRoad(stored))),
+      }
+      dispatch(ownExperience.editSlotPriceExperience({ data: setupOf(prices), begun, ...sending }))
+    },
   }
 }

@@ -7,10 +7,12 @@ import type { Accepted } from '@/api/reply'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { formOf } from '@/utilities/forms'
 import ChangePrice from '../ChangePrice'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import type { PriceRoad } from '../prices/records'
+import { pricesOf, slotPriceSetup } from '../prices/setup'
 import { priceRoad } from '../prices/slots'
 import SetPrice from '.'
 
@@ -153,4 +155,20 @@ test('groups of two sizes, and exclusive ones, cost in each slot what was typed 
       [7, 12, 2_250_000, 2_250_000],
     ],
   ])
+})
+
+test('a price that was changed on another phone meanwhile stays as it is there', async () => {
+  const load = await openPrices()
+  const wife = await caller('bima')
+  const prices = pricesOf(await load())
+  const [small, large] = prices.base_private_group_price
+  const raised = { ...prices, base_private_group_price: [{ ...small!, price: 1_700_000 }, large!] }
+  await wife('EditSlotPriceExperience', formOf(slotPriceSetup(401, raised)))
+  await press(/Tiket Individu/)
+  await type('Dewasa', '200000')
+  await pressText('Simpan')
+  await pressText('Ya, saya setuju.')
+  await pressText('Simpan')
+  const now = pricesOf(await load())
+  expect([now.reguler_price_adult, now.base_private_group_price[0]!.price]).toEqual([200_000, 1_700_000])
 })

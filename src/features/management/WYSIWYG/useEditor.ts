@@ -21,7 +21,7 @@ import {
   type ThemeChoice,
   type Written,
 } from '../experience/editor'
-import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
+import type { ExperienceLanguage, OwnExperienceDetail, StoredExperience } from '../experience/records'
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
 
 interface EditorParams extends ThemeChoice {
@@ -62,10 +62,6 @@ export function useEditor({ params = {} }: EditorRoute) {
   const [isStored] = useState(isEdit && !kept.editor)
   const dispatch = useDispatch()
   const [editor, setEditor] = useState<EditorState>(kept.editor ?? emptyEditor)
-  // Of an experience that has not arrived nothing is kept.
-  useEffect(() => {
-    if (editor !== emptyEditor) kept.editor = editor
-  }, [editor])
   const [errorDuration, setErrorDuration] = useState(false)
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
@@ -76,6 +72,11 @@ export function useEditor({ params = {} }: EditorRoute) {
     (callbacks) => ownExperience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
     ({ data }) => data && setEditor(openedExperience(data.experience)),
   )
+  const stored = kept.stored ?? opened.data?.experience
+  // Of an experience that has not arrived nothing is kept.
+  useEffect(() => {
+    if (editor !== emptyEditor) Object.assign(kept, { editor, stored })
+  }, [editor])
   const languages = useAnswer<ExperienceLanguage[]>((callbacks) => ownExperience.getLanguage(callbacks))
   const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   useDidMount(() => {
@@ -88,8 +89,12 @@ export function useEditor({ params = {} }: EditorRoute) {
   const type = chosen.type || editor.type_experience
   const { dataBooking, dataPrice, dataTnc, selectedMood, valueDuration, duration } = editor
   const sheets = { duration, language: editor.language, ...unsaved }
-  const written = (status: 'Draft' | 'In Progress') =>
-    experienceRecord(editor, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
+  function written(status: 'Draft' | 'In Progress') {
+    const recordOf = (state: EditorState) =>
+      experienceRecord(state, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
+    const read = (experience: StoredExperience) => recordOf(openedExperience(experience))
+    return { data: recordOf(editor), begun: stored && { before: read(stored), read } }
+  }
 
   return {
     ...{ editor, change, type, errorDuration, isSaving, sheets },
@@ -143,9 +148,12 @@ export function useEditor({ params = {} }: EditorRoute) {
       }),
 
     onNext() {
-      const data = written('In Progress')
       const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
-      service.push(name.SUMMARY_EXPERIENCE, { data, location: editor.location, ...more })
+      service.push(name.SUMMARY_EXPERIENCE, {
+        ...written('In Progress'),
+        location: editor.location,
+        ...more,
+      })
     },
     /** Tells whether anything was sent. */
     _onSaveDraft() {
@@ -155,7 +163,7 @@ export function useEditor({ params = {} }: EditorRoute) {
       }
       const send = isEdit ? ownExperience.editExperience : ownExperience.addExperience
       // What is written meanwhile would be lost, and who leaves would save a second draft later.
-      dispatch(send({ data: written('Draft'), status: 'Draft', ...blockingUpload() }))
+      dispatch(send({ ...written('Draft'), status: 'Draft', ...blockingUpload() }))
       return true
     },
   }

@@ -5,6 +5,7 @@ import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { type ExperienceForm, experienceForm } from './form'
+import { type Begun, onNewest } from './newest'
 import type { ExperienceLanguage, OwnExperienceDetail, SlotEdit, SlotPriceSetup } from './records'
 
 /** Of a burst of the same request only the last goes out. */
@@ -14,8 +15,13 @@ interface Chosen {
   experience_id: number
 }
 
+/** A change of what is stored. */
+interface Changed<Form> extends With<Form> {
+  begun?: Begun<Form>
+}
+
 /** An experience that the business hands in, or keeps as a draft. */
-interface Written extends With<ExperienceForm> {
+interface Written extends Changed<ExperienceForm> {
   status: 'Draft' | ''
 }
 
@@ -44,7 +50,7 @@ const { creators, register } = feature({
       status: 'statusExperience',
       once: true,
       timing,
-      send: ({ data }) => experienceForm(data),
+      send: async ({ data, begun }, root) => experienceForm(await onNewest(data, begun, root)),
     }),
     setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
       statusCheckOTP: '',
@@ -77,18 +83,18 @@ const { creators, register } = feature({
       timing,
       send: sendData,
     }),
-    editSlotExperience: request<With<SlotEdit>>({
+    editSlotExperience: request<Changed<SlotEdit>>({
       type: types.EDIT_SLOT_EXPERIENCE,
       endpoint: 'EditSlotExperience',
       once: ({ data }) => data.experience_id,
-      send: sendData,
+      send: ({ data, begun }, root) => onNewest(data, begun, root),
     }),
-    editSlotPriceExperience: request<With<SlotPriceSetup>>({
+    editSlotPriceExperience: request<Changed<SlotPriceSetup>>({
       type: types.EDIT_SLOT_PRICE_EXPERIENCE,
       endpoint: 'EditSlotPriceExperience',
       once: ({ data }) => data.experience_id,
       timing,
-      send: ({ data }) => formOf(data),
+      send: async ({ data, begun }, root) => formOf(await onNewest(data, begun, root)),
     }),
     deleteExperience: request<With<Chosen>>({
       type: types.DELETE_EXPERIENCE,

@@ -66,6 +66,8 @@ export interface EditorState {
 /** What was written stays with the steps before the editor, for whoever goes back to choose anew. */
 export interface Written {
   editor?: EditorState
+  /** What it began with. */
+  stored?: StoredExperience
 }
 
 export const emptyEditor: EditorState = {

@@ -6,7 +6,9 @@ import { authentication } from '@/features/authentication/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { useReturn } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
+import { types } from '@/state/types'
 import { useSending } from '@/widgets/inputs/useSending'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { Loading } from '@/widgets/overlays/Loading'
@@ -20,6 +22,7 @@ export function useProfile() {
   const dispatch = useDispatch()
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
+  const balance = useSelector(selectors.profileBalance)
   const isBusiness = useSelector(selectors.isBusinessAccount) === 1
   const load = useProfileLoad()
   const asPhoneOwner = usePhoneOwner('withdraw')
@@ -32,6 +35,12 @@ export function useProfile() {
     dispatch(profile.getProfile())
   }
   useEffect(loadMember, [])
+  // Orders are paid from the balance, and paid back to it, while another tab is in front.
+  useReturn(() => {
+    dispatch(profile.getMySummary({ isSilent: true }))
+    // The feature above that holds the balance hears this by its type.
+    dispatch({ type: types.GET_TOTAL_BALANCE, payload: { isSilent: true } })
+  })
   useEffect(faq.load, [faq.key])
 
   const logout = () => dispatch(authentication.logout())
@@ -69,6 +78,7 @@ export function useProfile() {
       title: t('delete_acc_title'),
       description: t(canComeBack ? 'delete_acc_description' : 'your_email_have_not_verified'),
       warning: !canComeBack,
+      atStake: balance.amount ? `${t('your_balance')}: ${balance.amountFormat}` : undefined,
       onPressVerifyEmail({ close }) {
         if (email && !isVerified) verifyEmail()
         else service.navigate(name.PERSONAL_INFO, { from: 'profile' })

@@ -35,9 +35,9 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
     voucher.getVoucherBookingList({ ...payload, ...callbacks }),
   )
   const usable = list.data?.valid_coupon ?? []
-  // One that has ended, or no longer fits the order, can't be tapped away: it has lost its mark by itself.
-  const isUsable = !list.data || usable.some(({ coupon_id }) => coupon_id === held?.coupon_id)
-  const marked = isUsable ? held : null
+  // One that has ended, or no longer fits the order, can't be tapped away: it has lost its mark by itself. What a
+  // percentage takes off changes with the order.
+  const marked = list.data ? (usable.find(({ coupon_id }) => coupon_id === held?.coupon_id) ?? null) : held
 
   function refresh() {
     mark(selected)
