@@ -93,6 +93,7 @@ export default {
   new_media_to_grow_your_business_desc:
     'Get discovered by millions of users on this platform and unlock your business growth.',
   number_experience_view: 'Number of experience views',
+  old_ticket_stays_valid: 'Their ticket for the first date stays valid: your guest still comes then.',
   order_confirmed_successfully: 'Order confirmed successfully',
   order_in_progress: 'Order in progress',
   order_recording: 'Order tracking',
@@ -125,6 +126,7 @@ export default {
   replace_closing_dates: 'Replace your closing dates?',
   replace_closing_dates_desc:
     'The closing dates that you have saved before, for some or all of your experiences, will be gone. Go back without saving to keep them.',
+  reschedule_denied: 'Reschedule denied',
   set_closing_hours: 'Set closing hours',
   setup_bank_account: 'Set up bank account',
   setup_bank_account_desc: 'Edit or add a disbursement bank account',

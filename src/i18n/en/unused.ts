@@ -184,7 +184,6 @@ export default {
   relaxed: 'Relaxed',
   remove_from_wishlist: 'Removed from wishlist',
   request_change_schedule: 'Request a schedule change',
-  reschedule_denied: 'Reschedule denied',
   reschedule_experience_successful: 'Experience rescheduled successfully',
   reschedule_in_process: 'Reschedule in process',
   reschedule_policy_desc: 'You can reschedule the event according to the policy of the organizer.',

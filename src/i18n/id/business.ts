@@ -94,6 +94,7 @@ export default {
   new_media_to_grow_your_business: 'Media baru untuk mengembangkan bisnismu',
   new_media_to_grow_your_business_desc: 'Jangkau jutaan pengguna di platform ini dan kembangkan bisnismu.',
   number_experience_view: 'Jumlah kunjungan experience',
+  old_ticket_stays_valid: 'Tiket lamanya tetap berlaku: tamu tetap datang di jadwal semula.',
   order_confirmed_successfully: 'Pesanan berhasil dikonfirmasi',
   order_in_progress: 'Pesanan berjalan',
   order_recording: 'Pencatatan pesanan',
@@ -125,6 +126,7 @@ export default {
   replace_closing_dates: 'Ganti tanggal tutupmu?',
   replace_closing_dates_desc:
     'Tanggal tutup yang sudah kamu simpan sebelumnya, untuk sebagian atau semua experience, akan hilang. Kembali tanpa menyimpan kalau mau tetap memakainya.',
+  reschedule_denied: 'Reschedule ditolak',
   set_closing_hours: 'Atur jam tutup',
   setup_bank_account: 'Atur rekening bank',
   setup_bank_account_desc: 'Edit atau tambah rekening bank untuk pencairan dana',

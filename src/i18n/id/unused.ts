@@ -185,7 +185,6 @@ export default {
   relaxed: 'Santai',
   remove_from_wishlist: 'Dihapus dari wishlist',
   request_change_schedule: 'Minta ganti jadwal',
-  reschedule_denied: 'Reschedule ditolak',
   reschedule_experience_successful: 'Experience berhasil di-reschedule',
   reschedule_in_process: 'Reschedule diproses',
   reschedule_policy_desc: 'Kamu bisa reschedule acara sesuai kebijakan penyelenggara.',

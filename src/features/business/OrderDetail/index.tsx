@@ -57,6 +57,10 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
   useDidMount(load.load)
   useReturn(load.refresh)
   const { confirm, confirming, sheets } = useConfirmation(load.retry, service.goBack)
+  // Who was refused another day still comes on the first one.
+  const [rejected, explanation] = order?.old_booking_id
+    ? [tCA('reschedule_denied'), t('old_ticket_stays_valid')]
+    : [tCA('order_successfully_cancel'), t('funds_have_been_forward_reject')]
 
   const reject = (reject_reason: string) =>
     dispatch(
@@ -69,7 +73,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
           load.retry()
           whenInFront(
             () => successSheet.current?._onOpen(),
-            () => tellSuccess(tCA('order_successfully_cancel')),
+            () => tellSuccess(rejected),
           )
         },
       }),
@@ -107,8 +111,8 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <SuccessPopUpSheet
         ref={successSheet}
         withCloseButton
-        title={tCA('order_successfully_cancel')}
-        desc={t('funds_have_been_forward_reject')}
+        title={rejected}
+        desc={explanation}
         closeFnc={service.goBack}
       />
       <InfoSheet ref={infoSheet} isPaymentInfo withCloseButton title={t('payment_detail')} />
