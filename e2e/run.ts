@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { dirname, join } from 'node:path'
 import { run } from 'node:test'
@@ -43,11 +43,13 @@ function walk(chosen: string[], concurrency: number) {
 
 // Each has a browser and a server of its own.
 const count = await walk(files, Math.ceil(availableParallelism() * 0.75))
-if (count.failed) {
+if (count.failed && files.length > 1) {
   // On a busy machine a journey runs out of time; a fault shows again when its file has the machine for itself.
   console.log(`\nOnce more, one by one: ${[...count.again].join(', ')}\n`)
   const { failed } = await walk([...count.again], 1)
   count.passed += Math.max(0, count.failed - failed)
   count.failed = failed
 }
+if (existsSync('dist/failed'))
+  console.log('\ndist/failed has a picture of what each failed journey ended with.')
 console.log(`\njourneys passed: ${count.passed}\n\njourneys failed: ${count.failed}`)

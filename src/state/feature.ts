@@ -21,8 +21,12 @@ type Ask<P, D> = [P] extends [never]
   : (payload: P & Callbacks<D>) => Action & { payload: P & Callbacks<D> }
 
 type Setter<S> = <P = never>(type: ActionType, set?: (slice: S, payload: P) => Partial<S>) => Row<Set<P>>
-type Request<S> = <P = never, D = any>(row: RequestRow<S, P, D>) => Row<Ask<P, D>, Effect<P, D>>
-type Paged<S> = <P = never, D = any>(row: PagedRow<S, P, D>) => Row<Ask<P, D>, Effect<P, D>, Ask<never, D>>
+/** What a screen gives with a request has to say how it is sent. */
+type Sent<P> = [P] extends [never] ? unknown : { send: unknown }
+type Request<S> = <P = never, D = any>(row: RequestRow<S, P, D> & Sent<P>) => Row<Ask<P, D>, Effect<P, D>>
+type Paged<S> = <P = never, D = any>(
+  row: PagedRow<S, P, D> & Sent<P>,
+) => Row<Ask<P, D>, Effect<P, D>, Ask<never, D>>
 
 type Creators<R extends Rows> = { [K in keyof R]: R[K]['creator'] } & {
   [K in keyof R as [R[K]['more']] extends [never] ? never : `${K & string}More`]: R[K]['more']
