@@ -8,8 +8,6 @@ import { showResult } from '../order/result'
 import TicketDetail from '../TicketDetail'
 import WaitingPayment from '../WaitingPayment'
 
-afterEach(() => jest.useRealTimers())
-
 /** An order by transfer with few seconds left to pay. */
 const unpaid = () => {
   const found = bookings().find(({ booking_id }) => booking_id === 7004)!

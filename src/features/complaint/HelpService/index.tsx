@@ -36,6 +36,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   useReturn(chat.refresh)
   const scroll = useRef<ScrollViewInstance>(null)
   const hasAnswered = useRef(false)
+  const isPlaced = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
     service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
@@ -48,8 +49,12 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
       scrollViewStyle={tw`gap-4 p-5`}
       scrollViewProps={{
         ref: scroll,
-        // The newest message is the last one: who has written it looks for it there.
-        onContentSizeChange: () => hasAnswered.current && scroll.current?.scrollToEnd({ animated: false }),
+        // The newest message is the last one: who comes to read it, or has written it, looks for it there.
+        onContentSizeChange() {
+          if (!chat_list.length || (isPlaced.current && !hasAnswered.current)) return
+          isPlaced.current = true
+          scroll.current?.scrollToEnd({ animated: false })
+        },
       }}
       ListFooterComponent={
         isOpen && (
