@@ -5,11 +5,46 @@ const depth = () => container.getRootState()?.routes.length ?? 0
 const canSee = (each: HTMLElement) =>
   each.checkVisibility({ visibilityProperty: true }) && !each.closest('[inert], [aria-hidden=true]')
 
+const seen = (selector: string, within: ParentNode = document) =>
+  [...within.querySelectorAll<HTMLElement>(selector)].filter(canSee)
+
+const isLost = () => document.activeElement === document.body
+
+/** Also what is no stop of the keyboard: the next key leads to what stands below. */
+function begin(at?: HTMLElement) {
+  if (at && at.tabIndex < 0) Object.assign(at, { tabIndex: -1 }).style.outline = 'none'
+  at?.focus({ preventScroll: true })
+}
+
 /** One after more than a header's buttons names only a part: who began there would miss what stands before it. */
-function findHeading() {
-  const stops = document.querySelectorAll<HTMLElement>('h1, button, input, textarea, [tabindex="0"]')
-  const first = [...stops].filter(canSee).slice(0, 7)
-  return first.find((each) => each.matches('h1'))
+const findHeading = () =>
+  seen('h1, button, input, textarea, [role][tabindex="0"]')
+    .slice(0, 7)
+    .find((each) => each.matches('h1'))
+
+/** Without a heading, the first words tell what a screen is about. */
+function findWords() {
+  const words = seen('[dir=auto]').find((each) => each.textContent)
+  return words?.closest<HTMLElement>('button, [role][tabindex="0"]') ?? words
+}
+
+/** Where the keyboard goes on if the place where it is goes away, and the screen stays. */
+function goOnFrom(place: HTMLElement) {
+  const stops = () => seen('button:not(:disabled), input, textarea, [tabindex="0"]')
+  const dialog = place.closest('[role=dialog]')
+  const before = stops()
+  before.length = Math.max(0, before.indexOf(place))
+  return () => {
+    // It waits for an answer, perhaps.
+    if (place.isConnected && canSee(place)) return place.focus()
+    // Another question in the same place: it is read from its beginning.
+    if (dialog?.isConnected) return begin(seen('h1', dialog)[0])
+    const now = stops()
+    const last = before.findLast((each) => now.includes(each))
+    // What has come instead stands there now.
+    if (last) (now[now.indexOf(last) + 1] ?? last).focus()
+    else begin(findHeading())
+  }
 }
 
 /**
@@ -20,22 +55,51 @@ export function returnFocus() {
   const trail: (HTMLElement | undefined)[] = []
   let route: string | undefined
   let waiting: ReturnType<typeof setInterval>
+  let isByKeys = false
 
-  function place(opener?: HTMLElement) {
-    if (document.activeElement !== document.body) return
-    opener?.focus({ preventScroll: true })
-    if (document.activeElement === document.body) {
-      const heading = findHeading()
-      if (heading) Object.assign(heading, { tabIndex: -1 }).style.outline = 'none'
-      heading?.focus({ preventScroll: true })
-    }
-    if (document.activeElement !== document.body) clearInterval(waiting)
+  /** Looks for a while: what was asked for may still be on its way. */
+  function follow(look: (ticks: number) => void) {
+    let ticks = 0
+    clearInterval(waiting)
+    waiting = setInterval(() => (++ticks > 100 ? clearInterval(waiting) : look(ticks)), 100)
   }
 
+  /** An answer may take away what has the focus. */
+  function hold() {
+    let held: Element | null = null
+    let goOn = () => {}
+    const look = () => {
+      if (isLost()) goOn()
+      else if (document.activeElement !== held) {
+        held = document.activeElement
+        goOn = goOnFrom(held as HTMLElement)
+      }
+    }
+    follow(look)
+    look()
+  }
+
+  function place(opener: HTMLElement | undefined, ticks = 0) {
+    if (!isLost()) return
+    opener?.focus({ preventScroll: true })
+    if (isLost()) begin(findHeading())
+    if (isLost() && ticks > 15) begin(findWords())
+    if (isLost()) return
+    if (isByKeys) hold()
+    else clearInterval(waiting)
+  }
+
+  function notice({ type, key, target }: { type: string; key?: string; target: EventTarget | null }) {
+    clearInterval(waiting)
+    isByKeys = type === 'keydown'
+    // Who has sent a field's text has left it.
+    if ((key === ' ' || key === 'Enter') && !(target as Element).matches('input, textarea')) hold()
+  }
+  addEventListener('keydown', notice, { capture: true })
+  addEventListener('pointerdown', notice, { capture: true })
   addEventListener('focusin', ({ target }) => {
     trail[depth()] = target as HTMLElement
   })
-  addEventListener('keydown', () => clearInterval(waiting), { capture: true })
   container.addListener('state', () => {
     const isBack = depth() < trail.length - 1
     trail.length = depth() + 1
@@ -44,9 +108,7 @@ export function returnFocus() {
     // A field would bring up the keyboard of a phone.
     const opener = isBack && !trail.at(-1)?.matches('input, textarea') ? trail.at(-1) : undefined
     // The screen may still be on its way, and what it loads may cover it for a while.
-    let ticks = 0
-    clearInterval(waiting)
-    waiting = setInterval(() => (++ticks > 50 ? clearInterval(waiting) : place(opener)), 100)
+    follow((ticks) => place(opener, ticks))
     setTimeout(place, 0, opener)
   })
 }

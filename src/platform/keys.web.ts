@@ -68,5 +68,7 @@ addEventListener('keydown', (event) => {
   }
   if (!(target instanceof HTMLElement) || event.altKey || event.ctrlKey || event.metaKey) return
   if (key === ' ') press(event, target)
+  // Words in a text that lead on are no links of the browser's own.
+  if (key === 'Enter' && target.matches('[role=link]:not(a)')) target.click()
   if (key === 'Tab' || key.startsWith('Arrow')) walk(event, target)
 })

@@ -1,6 +1,7 @@
 import { divIcon, type LatLng, type Map as LeafletMap, type Marker, map, marker, tileLayer } from 'leaflet'
 import { type ComponentRef, useEffect, useRef } from 'react'
 import { View } from 'react-native'
+import { translator } from '@/i18n'
 import type { PinMapProps, Position } from './types'
 
 const tiles = process.env.EXPO_PUBLIC_MAP_TILES
@@ -13,6 +14,14 @@ const icon = divIcon({
   iconSize: [36, 36],
   iconAnchor: [18, 36],
 })
+
+/** How far an arrow key takes the pin, in pixels. */
+const steps: Record<string, [x: number, y: number]> = {
+  ArrowLeft: [-16, 0],
+  ArrowRight: [16, 0],
+  ArrowUp: [0, -16],
+  ArrowDown: [0, 16],
+}
 
 const toPosition = ({ lat, lng }: LatLng): Position => ({ latitude: lat, longitude: lng })
 
@@ -54,8 +63,22 @@ export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
     const place: [number, number] = [pin.latitude, pin.longitude]
     if (shownPin.current) shownPin.current.setLatLng(place)
     else {
-      const created = marker(place, { draggable: true, icon, title: place.join(', ') }).addTo(view.current)
-      created.on('dragend', () => move.current(toPosition(created.getLatLng())))
+      const ground = view.current
+      const title = translator.t('label_change_pin')
+      const created = marker(place, { draggable: true, icon, title }).addTo(ground)
+      const tell = () => move.current(toPosition(created.getLatLng()))
+      created.on('dragend', tell)
+      const element = created.getElement()
+      element?.addEventListener('keydown', (event) => {
+        const step = steps[event.key]
+        if (!step) return
+        event.preventDefault()
+        const next = ground.latLngToContainerPoint(created.getLatLng()).add(step)
+        created.setLatLng(ground.containerPointToLatLng(next))
+        ground.panInside(created.getLatLng(), { padding: [48, 48] })
+      })
+      // One address is asked for, however long the key was held.
+      element?.addEventListener('keyup', ({ key }) => steps[key] && tell())
       shownPin.current = created
     }
   }, [pin?.latitude, pin?.longitude])

@@ -80,7 +80,7 @@ function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
   const { tCA } = translator
   return (
     <View style={tw`items-center gap-2 bg-blue px-5 pb-6`}>
-      <Typography type="Heading1" color="white" style="text-center">
+      <Typography type="Heading1" color="white" role="heading" style="text-center">
         {amountFormat}
       </Typography>
       <View style={tw`flex-row items-center gap-2`}>

@@ -49,6 +49,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <TouchableOpacity
               key={status}
+              accessibilityLabel={isCounted ? undefined : t('see_more')}
               style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }, wholeWords]}
               boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}

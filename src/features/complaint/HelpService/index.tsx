@@ -82,7 +82,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
                 description={complain?.description}
               />
             )}
-            <View style={tw`gap-4 rounded-4 bg-black10 p-4`}>
+            <View role="log" style={tw`gap-4 rounded-4 bg-black10 p-4`}>
               <Message {...contact_us} onPressFile={openFile} />
               {chat_list.map((message, i) => (
                 <Fragment key={i}>

@@ -15,13 +15,16 @@ export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_P
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
-        {center && <PinMap center={center} pin={pin} onMove={onMove} style={tw`fill`} />}
+        {/* Above the map, and for the keyboard before it: next to the field that they belong to. */}
         <View style={tw`absolute inset-x-4 top-2 z-1000`}>
           <Suggestions addresses={suggestions} onPress={find} />
         </View>
+        {center && <PinMap center={center} pin={pin} onMove={onMove} style={tw`fill`} />}
       </View>
       <View style={tw`gap-3 bg-white p-4`}>
-        {!!text && <Typography type="Small-Regular">{text}</Typography>}
+        <Typography type="Small-Regular" aria-live="polite">
+          {text}
+        </Typography>
         <Button
           text={translator.t('button_choose_this_place')}
           disabled={!canSave}

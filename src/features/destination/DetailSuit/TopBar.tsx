@@ -12,12 +12,15 @@ interface Props {
   right: ReactNode
 }
 
-/** Buttons that lie on the picture, and on a bar that appears as the picture goes. */
+/** Buttons that lie on the picture, and on a bar that appears as the picture goes. The keyboard comes to them first. */
 export function TopBar({ scrollY, height, inset, title, left, right }: Props) {
   const opacity = scrollY.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' })
   return (
     <View
-      style={[tw`absolute inset-x-0 top-0 px-1.5`, { height, paddingTop: inset, pointerEvents: 'box-none' }]}
+      style={[
+        tw`absolute inset-x-0 top-0 z-10 px-1.5`,
+        { height, paddingTop: inset, pointerEvents: 'box-none' },
+      ]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
       <View style={tw`fill flex-row items-center`}>

@@ -60,6 +60,29 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
 
   return (
     <View style={tw`fill`}>
+      <TopBar
+        scrollY={scrollY}
+        height={bar}
+        inset={top}
+        title={place?.name}
+        left={
+          <RoundButton
+            icon={<IcLeftBack width={20} height={20} />}
+            label={t('back')}
+            onPress={service.goBack}
+          />
+        }
+        right={
+          <>
+            <RoundButton
+              icon={<IcShare width={18} height={18} />}
+              label={t('share')}
+              onPress={screen._doShare}
+            />
+            <HeartButton name={place?.name} isSaved={screen.isSaved} onPress={screen._onSave} />
+          </>
+        }
+      />
       <ContainerScrollViewWrap
         disableKeyboardListener
         isUnderStatusBar
@@ -116,29 +139,6 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
         </View>
         <View style={tw`bg-white px-4 pb-8 pt-2`}>{tabs[selectedTab]!.draw({ ...screen, place_id })}</View>
       </ContainerScrollViewWrap>
-      <TopBar
-        scrollY={scrollY}
-        height={bar}
-        inset={top}
-        title={place?.name}
-        left={
-          <RoundButton
-            icon={<IcLeftBack width={20} height={20} />}
-            label={t('back')}
-            onPress={service.goBack}
-          />
-        }
-        right={
-          <>
-            <RoundButton
-              icon={<IcShare width={18} height={18} />}
-              label={t('share')}
-              onPress={screen._doShare}
-            />
-            <HeartButton name={place?.name} isSaved={screen.isSaved} onPress={screen._onSave} />
-          </>
-        }
-      />
       <RouteSheet ref={routeSheet} gmaps_url={place?.gmaps_url} />
     </View>
   )
