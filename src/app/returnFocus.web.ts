@@ -8,6 +8,9 @@ const canSee = (each: HTMLElement) =>
 const seen = (selector: string, within: ParentNode = document) =>
   [...within.querySelectorAll<HTMLElement>(selector)].filter(canSee)
 
+/** Where the keyboard stops; what only scrolls has no role. */
+const stops = ':is(button:not(:disabled), input, textarea, [role][tabindex="0"]):not([tabindex="-1"])'
+
 const isLost = () => document.activeElement === document.body
 
 /** Also what is no stop of the keyboard: the next key leads to what stands below. */
@@ -18,7 +21,7 @@ function begin(at?: HTMLElement) {
 
 /** One after more than a header's buttons names only a part: who began there would miss what stands before it. */
 const findHeading = () =>
-  seen('h1, button, input, textarea, [role][tabindex="0"]')
+  seen(`h1, ${stops}`)
     .slice(0, 7)
     .find((each) => each.matches('h1'))
 
@@ -30,16 +33,15 @@ function findWords() {
 
 /** Where the keyboard goes on if the place where it is goes away, and the screen stays. */
 function goOnFrom(place: HTMLElement) {
-  const stops = () => seen('button:not(:disabled), input, textarea, [tabindex="0"]')
   const dialog = place.closest('[role=dialog]')
-  const before = stops()
+  const before = seen(stops)
   before.length = Math.max(0, before.indexOf(place))
   return () => {
     // It waits for an answer, perhaps.
     if (place.isConnected && canSee(place)) return place.focus()
     // Another question in the same place: it is read from its beginning.
     if (dialog?.isConnected) return begin(seen('h1', dialog)[0])
-    const now = stops()
+    const now = seen(stops)
     const last = before.findLast((each) => now.includes(each))
     // What has come instead stands there now.
     if (last) (now[now.indexOf(last) + 1] ?? last).focus()

@@ -44,12 +44,21 @@ interface Props extends Looks {
   closeFnc?(): void
 }
 
+/** The booking itself, where the sheet was opened with one. */
+const bookingOf = (opened: Booking | Id | undefined) => (typeof opened === 'object' ? opened : {})
+
+const lacksLink = ({ urlType, needSetupUrl }: Booking) => urlType === 'manual' && !!needSetupUrl
+
 /** Asks to confirm a step of consequence before the screen sends it. */
 export function ConfirmationSheet({ ref, closeFnc, ...looks }: Props) {
   // Outlasts a closing, unlike all that belongs to one booking.
   const [reason, setReason] = useState<Reason>({ text: '', isTall: false })
+  const label = (opened: Booking | Id | undefined) =>
+    !looks.isCancellation && lacksLink(bookingOf(opened))
+      ? translator.t('you_enabled_manul_url_input')
+      : looks.title
   return (
-    <Sheet ref={ref} closeFnc={closeFnc} margin={45} label={looks.title}>
+    <Sheet ref={ref} closeFnc={closeFnc} margin={45} label={label}>
       {(opened, close) => <Steps {...looks} {...{ opened, close, reason, setReason }} />}
     </Sheet>
   )
@@ -64,9 +73,9 @@ interface StepsProps extends Looks {
 
 function Steps({ opened, close, reason, setReason, ...looks }: StepsProps) {
   const { isCancellation, isPromo, onSubmit } = looks
-  const booking = typeof opened === 'object' ? opened : {}
+  const booking = bookingOf(opened)
   const [link, setLink] = useState('')
-  const [needsLink, setNeedsLink] = useState(booking.urlType === 'manual' && booking.needSetupUrl)
+  const [needsLink, setNeedsLink] = useState(lacksLink(booking))
   if (needsLink && !isCancellation) {
     return <LinkEntry {...looks} link={link} setLink={setLink} onDone={() => setNeedsLink(false)} />
   }

@@ -20,8 +20,10 @@ export interface SheetHandle<Value = undefined> {
   _resetState(): void
 }
 
-export interface SheetProps<Value = undefined> extends SheetLook {
+export interface SheetProps<Value = undefined> extends Omit<SheetLook, 'label'> {
   ref?: Ref<SheetHandle<Value>>
+  /** What screen readers call it, for some by the value that it was opened with. */
+  label?: string | ((value: Value) => string | undefined)
   /** Called once the sheet has closed, whatever closed it. */
   closeFnc?(): void
   /** The whole app shares it, but what it says belongs to the screen on which it opens. */
@@ -43,7 +45,14 @@ let count = 0
  * A panel that slides up from the bottom edge. It stands among a screen's content but draws nothing there: while it is
  * open, `SheetHost` draws its content above the whole app.
  */
-export function Sheet<Value = undefined>({ ref, closeFnc, isOfFront, children, ...look }: SheetProps<Value>) {
+export function Sheet<Value = undefined>({
+  ref,
+  closeFnc,
+  isOfFront,
+  label,
+  children,
+  ...look
+}: SheetProps<Value>) {
   const opening = useRef<Opening<Value>>(undefined)
   const isMounted = useRef(false)
   const route = use(NavigationRouteContext)?.key
@@ -78,6 +87,7 @@ export function Sheet<Value = undefined>({ ref, closeFnc, isOfFront, children, .
     const content = typeof children === 'function' ? children(value, () => openSheets.close(id)) : children
     openSheets.draw({
       ...look,
+      label: typeof label === 'function' ? label(value) : label,
       id,
       screen,
       isOpen: true,

@@ -25,7 +25,11 @@ export function InfoLine({ rating = 0, totalReview = 0, distance, cityName = '' 
   const isNear = isRated && !!Number(distance) && Number(distance) <= walkable
   const place = isNear ? `${distance} km` : cityName
   const { t } = translator
-  const spoken = [isRated && `${t('rating_label')} ${rating}, ${totalReview} ${t('reviews')}`, place]
+  const spoken = [
+    isRated &&
+      `${t('rating_label')} ${rating}, ${totalReview} ${t(totalReview === 1 ? 'review' : 'reviews')}`,
+    place,
+  ]
   if (!isRated && !place) return null
   return (
     <View role="img" aria-label={spoken.filter(Boolean).join(', ')} style={styles.info}>
