@@ -154,3 +154,17 @@ test('with the keys alone: a long list from its top to its end, and nothing of t
     [...tops].sort((a, b) => a - b),
   )
 })
+
+test('with the keys alone: a link in a question, and on where a button has gone away', async () => {
+  const page = await openApp({ as: 'ayu' })
+  await tab(page, 'My Ticket').waitFor()
+  await device(page, 'go', name.MYTICKET_LIST, { statusCode: 'confirmed', statusText: 'Paid' })
+  await page.getByRole('button', { name: 'Cancel purchase' }).first().press('Enter')
+  await page.getByRole('link', { name: 'cancellation policy' }).press('Enter')
+  await see(page, /^Full refund/)
+  await page.keyboard.press('Escape')
+
+  await device(page, 'go', name.ADD_POPULAR_HOURS, {})
+  await page.getByRole('button', { name: 'Add opening hour' }).press('Enter')
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Monday')
+})
