@@ -9,6 +9,7 @@ export default {
   download_transaction_history_you_are_currently_view:
     'Download the transaction history you are currently viewing',
   input_nominal: 'Enter Nominal',
+  least_withdrawal: 'The least you can withdraw is',
   list_of_saved_account: 'List of saved accounts',
   order: 'Order',
   please_try_again_later_you_can_contact_cs:

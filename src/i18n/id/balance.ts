@@ -10,6 +10,7 @@ export default {
   download_transaction_history: 'Unduh Riwayat Transaksi',
   download_transaction_history_you_are_currently_view: 'Unduh riwayat transaksi yang sedang kamu lihat',
   input_nominal: 'Masukkan Nominal',
+  least_withdrawal: 'Penarikan minimal',
   list_of_saved_account: 'Daftar rekening tersimpan',
   order: 'Pesanan',
   please_try_again_later_you_can_contact_cs:

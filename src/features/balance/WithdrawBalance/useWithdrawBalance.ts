@@ -132,6 +132,8 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     /** The amount is on its way: it stays as it is. */
     isSending: isBusy || isWithdrawing,
     canContinue: Number(amount) >= least,
+    /** Told once the amount is typed to its end. */
+    least: amount && !isCounting && Number(amount) < least ? least : undefined,
     next,
   }
 }
