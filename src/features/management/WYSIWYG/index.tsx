@@ -169,6 +169,11 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
 
   const footer = (
     <FormFooter>
+      {more.missing && !!editor.name && (
+        <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2" style="text-center">
+          {`${t('still_missing')} ${t(more.missing)}`}
+        </Typography>
+      )}
       <View style={tw`flex-row gap-3`}>
         {more.canSaveDraft && (
           <Button
@@ -185,7 +190,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             }}
           />
         )}
-        <Button text={t('go_on')} disabled={!more.isComplete} style={tw`flex-1`} onPress={more.onNext} />
+        <Button text={t('go_on')} disabled={!!more.missing} style={tw`flex-1`} onPress={more.onNext} />
       </View>
     </FormFooter>
   )

@@ -10,7 +10,7 @@ import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { digitsOf } from '@/utilities/money'
 import { blockingUpload } from '@/widgets/media/useUpload'
-import { isComplete } from '../editor/complete'
+import { findMissing } from '../editor/complete'
 import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
 import { ownExperience } from '../experience/actions'
 import {
@@ -103,7 +103,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
     canSaveDraft: !editor.status || /^draf/i.test(editor.status),
-    isComplete: isComplete(editor, type),
+    missing: findMissing(editor, type),
 
     moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
     saveDuration(value: Duration) {
