@@ -41,7 +41,8 @@ export function PeriodCard({ from_date, to_date, onChange, endLabel, endMark, no
             <InputDateNew
               {...look}
               value={to_date}
-              minimumDate={from_date}
+              // Whoever begins with the end finds this month there.
+              minimumDate={from_date ?? new Date()}
               onChange={(date) => onChange({ to_date: date })}
             />
           )}
