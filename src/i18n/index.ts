@@ -49,8 +49,10 @@ export const translator = {
   t: (key: TextKey) => lookUp(key),
   tUC: (key: TextKey) => lookUp(key).toUpperCase(),
   tLC: (key: TextKey) => lookUp(key).toLowerCase(),
+  /** Capital at the beginning, all else small. */
   tCF: (key: TextKey) =>
     lookUp(key).replace(/^.*$/s, (text) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()),
+  /** Every Word With A Capital. */
   tCA: (key: TextKey) => capitalised(lookUp(key)),
   /** "1 adult", "2 adults"; the count may be a range. */
   count: (count: number | string, key: keyof typeof counted) =>

@@ -55,7 +55,7 @@ interface Declaration<Key, S, R> {
  * A feature's slice in one table: each row gives the creator of an operation or setter, its handlers and its logic unit.
  * What only one operation needs stands beside its row: in `handlers` for the slice, in the effects of `register` for the rest.
  */
-export function feature<Key extends SliceName, S extends { message?: unknown }, R extends Rows>({
+export function feature<Key extends SliceName, S extends object, R extends Rows>({
   key,
   initial,
   stored = nothing,

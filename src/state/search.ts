@@ -3,7 +3,6 @@ import { only } from './persistence'
 import { types } from './types'
 
 interface SearchHistory {
-  message?: unknown
   /** Keywords, the newest last: of the experience searches, and of the destination searches. */
   history: string[]
   historyDestination: string[]
