@@ -64,7 +64,7 @@ test('support opens one conversation about a suspension, in the place of the das
     {
       topic: 'merchant_suspend',
       reference_id: 4,
-      description: 'Halo admin. Saya mau menanyakan kenapa akun saya ditangguhkan..',
+      description: 'Halo admin. Saya mau menanyakan kenapa akun saya ditangguhkan.',
     },
   ])
 })
