@@ -1,4 +1,4 @@
-import type { RouteName } from '@/navigation/name'
+import { name, type RouteName } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { listenBackKey } from '@/platform/backKey'
 import { testDevice } from '@/platform/testing'
@@ -8,11 +8,12 @@ import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
-const go = (route: RouteName, params?: object) =>
-  (container.getRootState()!.routeNames.includes(route) ? service.push : service.navigate)(
-    route,
-    params as never,
-  )
+function go(route: RouteName, params?: object) {
+  if (!Object.values(name).includes(route)) throw new Error(`"${route}" is no route of navigation/name`)
+  const isAbove = container.getRootState()!.routeNames.includes(route)
+  const open = isAbove ? service.push : service.navigate
+  open(route, params as never)
+}
 Object.assign(testDevice, { go, dispatch: store.dispatch })
 
 // The browser asks before it leaves the page.
