@@ -323,7 +323,7 @@ export type Opening<R> = R extends keyof RouteParams
   ? {} extends RouteParams[R]
     ? [params?: Given<R>]
     : [params: Given<R>]
-  : [params?: object]
+  : [params?: { title?: string }]
 
 /** A route with its parameters. */
 export type Target = { [R in RouteName]: [route: R, ...Opening<R>] }[RouteName]

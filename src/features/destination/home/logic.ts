@@ -5,6 +5,12 @@ import { selectors } from '@/state/selectors'
 import { isNewer } from '@/utilities/versions'
 import { home, registerHome } from './actions'
 
+declare module '@/navigation/name' {
+  interface RouteParams {
+    [name.UPDATE_PAGE]: { mandatory: unknown; isSuccess: boolean; from?: string }
+  }
+}
+
 export const homeSlice = registerHome({
   checkVersion: {
     done(_, { payload: { from } }, { dispatch, getState }) {
