@@ -84,4 +84,5 @@ if (!words.length) await unitTests()
 if (isReady && journeys.length) await runJourneys()
 
 console.log(`\n${passed} passed, ${failed} failed`)
-process.exit(failed ? 1 : 0)
+if (!passed && !failed) console.log(`Nothing to run has "${words.join('" or "')}" in its name.`)
+process.exit(failed || !passed ? 1 : 0)

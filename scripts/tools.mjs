@@ -77,7 +77,8 @@ export function findChromium() {
 /** The journeys with one of the words in their names, or all. Roads on phones need the word "phone". */
 export const findJourneys = (words) =>
   readdirSync(join(root, 'e2e'), { recursive: true, encoding: 'utf8' }).filter((path) => {
-    const fits = (word) => path.includes(word) && path.startsWith('phone') === word.startsWith('phone')
+    const fits = (word) =>
+      path.toLowerCase().includes(word.toLowerCase()) && path.startsWith('phone') === word.startsWith('phone')
     return path.endsWith('.test.ts') && (!words.length || words.some(fits))
   })
 
