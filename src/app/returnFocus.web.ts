@@ -27,7 +27,7 @@ const findHeading = () =>
 
 /** Without a heading, the first words tell what a screen is about. */
 function findWords() {
-  const words = seen('[dir=auto]').find((each) => each.textContent)
+  const words = seen('[dir=auto]').find((each) => each.textContent && !each.closest(':disabled'))
   return words?.closest<HTMLElement>('button, [role][tabindex="0"]') ?? words
 }
 
@@ -87,8 +87,11 @@ export function returnFocus() {
     if (isLost()) begin(findHeading())
     if (isLost() && ticks > 15) begin(findWords())
     if (isLost()) return
-    if (isByKeys) hold()
-    else clearInterval(waiting)
+    clearInterval(waiting)
+    if (!isByKeys) return
+    // What was filled in meanwhile may have moved it out of sight.
+    if (document.activeElement === opener) opener?.scrollIntoView({ block: 'nearest' })
+    hold()
   }
 
   function notice({ type, key, target }: { type: string; key?: string; target: EventTarget | null }) {

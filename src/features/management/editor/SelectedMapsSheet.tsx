@@ -66,6 +66,7 @@ export function SelectedMapsSheet({ ref, data, hasNone, onSelectedValue, navigat
             data={data}
             keyExtractor={({ title, formatted_address }) => `${title} ${formatted_address}`}
             keyboardShouldPersistTaps="handled"
+            aria-live="polite"
             style={tw`mt-2`}
             ListEmptyComponent={hasNone ? <NothingFound text="address_not_found" /> : undefined}
             renderItem={({ item, index }) => (
