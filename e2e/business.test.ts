@@ -136,6 +136,7 @@ test('a bank account leaves the list when it is deleted', async () => {
   const page = await openBusiness(name.BANK_ACCOUNT_SETTING)
   await press(page, /Bank BJB/)
   await press(page, 'Delete bank account')
+  await press(page, 'Confirm')
   await see(page, 'Bank Account Deleted Successfully')
   await press(page, 'Back')
   await seesNot(page, '1300014587721')

@@ -13,6 +13,7 @@ export default {
   already_added: 'Already added',
   apply_to_all_business: 'Apply to all businesses',
   are_you_sure_want_to_confirm_this_order: 'Are you sure you want to confirm this order?',
+  are_you_sure_want_to_delete_bank_account: 'Are you sure you want to delete this bank account?',
   back: 'Back',
   bank_account_number: 'Bank account number',
   bank_not_found: 'No bank has this name',

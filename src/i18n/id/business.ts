@@ -15,6 +15,7 @@ export default {
   already_added: 'Sudah ditambahkan',
   apply_to_all_business: 'Terapkan ke semua bisnis',
   are_you_sure_want_to_confirm_this_order: 'Kamu yakin akan mengonfirmasi pesanan ini?',
+  are_you_sure_want_to_delete_bank_account: 'Kamu yakin akan menghapus rekening ini?',
   back: 'Kembali',
   bank_account_number: 'Nomor rekening bank',
   bank_not_found: 'Tidak ada bank dengan nama ini',

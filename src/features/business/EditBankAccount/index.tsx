@@ -14,6 +14,7 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
+import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -51,6 +52,7 @@ function KnownAccount({ account_id }: { account_id: number }) {
 function Form(known: Partial<BankAccount>) {
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
+  const askSheet = useRef<SheetHandle<undefined>>(null)
   const deletedSheet = useRef<SheetHandle>(null)
   // The list may be in front again before the answer comes.
   const reloadList = () => dispatch(businessAccount.getMerchantBankAccountList())
@@ -91,7 +93,7 @@ function Form(known: Partial<BankAccount>) {
             {account_id && (
               <TouchableOpacity
                 disabled={account.isBusy}
-                onPress={remove}
+                onPress={() => askSheet.current?._onOpen()}
                 style={tw`mt-2`}
                 boxProps={{ style: tw`min-h-11 flex-row items-center justify-center gap-2` }}
               >
@@ -106,6 +108,16 @@ function Form(known: Partial<BankAccount>) {
       >
         <BankAccountFields {...account} />
       </ContainerScrollViewWrap>
+      <ConfirmationSheet
+        ref={askSheet}
+        title={t('are_you_sure_want_to_delete_bank_account')}
+        desc={`${known.bank_name} ${known.account_no}`}
+        titleStyle={tw`text-center`}
+        descStyle={tw`text-center`}
+        textButtonTop={tCA('confirm2')}
+        textButtonBottom={tCA('cancel2')}
+        onSubmit={remove}
+      />
       <SuccessPopUpSheet
         ref={deletedSheet}
         title={tCA('success_delete_bank_account_title')}
