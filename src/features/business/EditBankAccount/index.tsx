@@ -111,7 +111,7 @@ function Form(known: Partial<BankAccount>) {
       <ConfirmationSheet
         ref={askSheet}
         title={t('are_you_sure_want_to_delete_bank_account')}
-        desc={`${known.bank_name} ${known.account_no}`}
+        desc={known.account_no}
         titleStyle={tw`text-center`}
         descStyle={tw`text-center`}
         textButtonTop={tCA('confirm2')}
