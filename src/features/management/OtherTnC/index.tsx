@@ -26,6 +26,7 @@ import { type TermsRoute, useTerms } from './useTerms'
 /** Who may come to an experience, and what happens when they can't. */
 export default function OtherTnC({ route }: { route: TermsRoute }) {
   const { terms, change, full, partial, ...more } = useTerms(route)
+  // Only opens the box for typing: the fee that stands in it counts either way.
   const [hasFee, setHasFee] = useState(true)
   const fullSheet = useRef<SheetHandle>(null)
   const partialSheet = useRef<SheetHandle>(null)
