@@ -177,7 +177,11 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   // The business hears of it.
   await press(page, 'Okay')
   await press(page, 'Active')
-  await see(page, /^4$/)
+  const { time_used } = discounts.list.find((each) => each.experience_id === 401)!
+  await page
+    .locator('div', { hasText: new RegExp(`^Rombongan Hemat.*${time_used}$`) })
+    .first()
+    .waitFor()
 })
 
 test('a discount is switched off, and goes once the server agrees', async () => {
