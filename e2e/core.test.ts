@@ -38,6 +38,19 @@ test('expired requests wait for one renewal and go out again in order; nobody se
   await seesNot(page, 'Sorry ...')
 })
 
+test('a second window goes on with the session that the first one has renewed', async () => {
+  const first = await openHome({ as: 'ayu' })
+  const second = await first.context().newPage()
+  await second.goto(first.url())
+  await tab(second, 'My Ticket').waitFor()
+  for (const page of [first, second]) {
+    await order({ path: 'dovuzezez/list', code: 100 })
+    await tab(page, 'My Ticket').click()
+    await see(page, 'Surf Your First Wave at Batu Bolong')
+  }
+  assert.equal((await requests('token/refresh')).length, 2)
+})
+
 test('a dead session ends as a guest who can go on, also after a restart', async () => {
   const page = await openHome()
   await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin: true } })

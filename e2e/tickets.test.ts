@@ -152,7 +152,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   assert.deepEqual(await card.boundingBox(), place)
 })
 
-test('a cancellation whose answer was lost shows in the end', async () => {
+test('a cancellation whose answer was lost is told as one when it is tried again', async () => {
   const page = await openApp({ as: 'ayu' })
   await openTickets(page)
   await page.route('**/booking/update', async (route) => {
@@ -165,7 +165,7 @@ test('a cancellation whose answer was lost shows in the end', async () => {
   await see(page, 'Connection Failed')
   await page.unroute('**/booking/update')
   await press(page, 'Try Again')
-  await see(page, 'This booking can no longer be cancelled')
+  await see(page, 'Order successfully cancelled')
   await press(page, 'Close')
   await press(page, /^3 Order cancelled/i)
   await see(page, 'Surf Your First Wave at Batu Bolong')

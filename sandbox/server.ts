@@ -76,7 +76,10 @@ export const server = new Hono()
   .use(
     cors({
       origin: '*',
-      allowHeaders: ['vodovuvodo', 'lang', 'content-type', 'accept', 'cache-control', 'pragma', 'expires'],
+      allowHeaders: [
+        ...['vodovuvodo', 'lang', 'content-type', 'accept', 'cache-control', 'pragma', 'expires'],
+        'idempotency-key',
+      ],
       maxAge: 600,
     }),
   )

@@ -1,4 +1,5 @@
 import { lists } from './lists'
+import { netCode } from './netCode'
 
 interface Envelope {
   code: number
@@ -35,6 +36,18 @@ export const isAccepted = <D>(reply: Reply<D> | undefined): reply is Accepted<D>
 /** Some answers carry their refusal inside their data. */
 export const unwrapped = (reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply =>
   reply.data?.error ? { ...reply, data: undefined, error: reply.data.error } : reply
+
+/** These say nothing about what was asked for, which may have been done before. */
+const unheard: number[] = [
+  netCode.CODE_TOKEN_EXPIRED,
+  netCode.CODE_TOKEN_INVALID,
+  netCode.CODE_UNAUTHENTICATED,
+  netCode.HTTP_ERR_TIMEOUT,
+  netCode.HTTP_ERR_TOO_MANY_REQUEST,
+]
+
+/** A server that breaks down while it works may have done it. */
+export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)
 
 /** The code of the first error that a refusal names. */
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code

@@ -1,5 +1,5 @@
 import { authentication } from '@/features/authentication/actions'
-import { readStored } from '@/features/authentication/storedSession'
+import { follow, readStored } from '@/features/authentication/storedSession'
 import { profile } from '@/features/profile/user/actions'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
@@ -15,6 +15,7 @@ async function launch() {
   const { dispatch, getState } = store
   const { session, tags, user } = await readStored(selectors.isLogin(getState()))
   dispatch(session?.token_code ? authentication.setToken(session) : authentication.getToken())
+  follow((newer) => dispatch(authentication.setToken(newer)))
   if (tags) dispatch(authentication.tags(tags.tags))
   if (user) dispatch(profile.setUserID(user.user_id))
   initGoogleSignIn()

@@ -7,4 +7,8 @@ export const secureStore: SecureStore = {
   get: async (key) => localStorage.getItem(nameOf(key)),
   set: async (key, text) => localStorage.setItem(nameOf(key), text),
   remove: async (key) => localStorage.removeItem(nameOf(key)),
+  watch: (key, changed) =>
+    addEventListener('storage', ({ key: written, newValue }) => {
+      if (written === nameOf(key) && newValue) changed(newValue)
+    }),
 }

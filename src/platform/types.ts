@@ -12,6 +12,8 @@ export interface SecureStore {
   get(key: string): Promise<string | null>
   set(key: string, text: string): Promise<void>
   remove(key: string): Promise<void>
+  /** Only browsers have other windows, which write here, too. */
+  watch?(key: string, changed: (text: string) => void): void
 }
 
 export interface Device {

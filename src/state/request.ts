@@ -7,6 +7,7 @@ import { alert } from '@/platform/alert'
 import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
+import { numbered } from './lost'
 import { parking } from './pending'
 import { abandon, begun, ended, running, sentWith } from './running'
 import { selectors } from './selectors'
@@ -203,10 +204,14 @@ async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>,
   const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders
   const isQuery = endpoints[name].startsWith('GET ')
   sentWith.set(action, selectors.apiToken(getState()))
-  return doRequest(name, {
-    headers: (headers ?? standard)(getState()),
+  // Files are made smaller anew each time: what was picked tells whether it is the same.
+  const number = numbered(name, sent instanceof FormData ? payload : sent)
+  const outcome = await doRequest(name, {
+    headers: { ...(headers ?? standard)(getState()), ...number?.headers },
     onProgress: payload.onProgress,
     signal: payload.signal,
     ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
   })
+  number?.end(outcome.kind === 'error' ? undefined : outcome.reply)
+  return outcome
 }

@@ -1,6 +1,7 @@
+import { isOutcome } from '@/api/reply'
 import { signIn, startStore } from '@/app/testStore'
 import { main } from './main'
-import { isOutcome, paymentSent, unsettled, unsettledId } from './unsettled'
+import { paymentSent, unsettled, unsettledId } from './unsettled'
 
 afterEach(() => jest.useRealTimers())
 

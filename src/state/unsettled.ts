@@ -1,6 +1,5 @@
-import { netCode } from '@/api/netCode'
-import type { Refusal } from '@/api/reply'
 import { feature } from './feature'
+import { newId } from './lost'
 import { allBut } from './persistence'
 import { selectors } from './selectors'
 import type { RootState } from './slices'
@@ -64,19 +63,6 @@ export const unsettledId = (root: RootState, payment: Payment) => unsettledPayme
 
 /** Notes that a payment goes out, with the id that was sent before, as long as its outcome is not known. */
 export function paymentSent(root: RootState, payment: Payment, isReschedule?: boolean) {
-  const request_id =
-    unsettledId(root, payment) ?? `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
+  const request_id = unsettledId(root, payment) ?? newId()
   return unsettled.send({ payment, request_id, user: userOf(root), isReschedule })
 }
-
-/** These say nothing about the payment itself, which may have been taken before. */
-const unheard: number[] = [
-  netCode.CODE_TOKEN_EXPIRED,
-  netCode.CODE_TOKEN_INVALID,
-  netCode.CODE_UNAUTHENTICATED,
-  netCode.HTTP_ERR_TIMEOUT,
-  netCode.HTTP_ERR_TOO_MANY_REQUEST,
-]
-
-/** A server that breaks down while it works may have done it. */
-export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)

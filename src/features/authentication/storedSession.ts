@@ -28,6 +28,10 @@ async function read<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | n
   }
 }
 
+/** A session has one pair of tokens: where one window renews it, the others go on with the new one. */
+export const follow = (take: (session: Stored['user_session']) => void) =>
+  secureStore.watch?.('user_session', (text) => take(JSON.parse(text)))
+
 /**
  * What was kept, for an app that starts with or without a user. Traces of a user whom it does not know mean that the
  * server may still know somebody here: the app was closed in the middle of a sign-in, or removed from an iPhone, whose

@@ -1,0 +1,54 @@
+import { asked, log, order } from '@sandbox/connect'
+import { opinionsOf } from '@sandbox/contribution/store'
+import { findPlace } from '@sandbox/destination/destinations'
+import { startStore } from '@/app/testStore'
+import { tips } from '@/features/contribution/tips/actions'
+import { error } from './error'
+import { selectors } from './selectors'
+
+afterEach(() => jest.useRealTimers())
+const pass = (ms = 2000) => jest.advanceTimersByTimeAsync(ms)
+
+/** The server does it, but nobody hears of it. */
+function loseAnswer(path: string) {
+  const { fetch } = globalThis
+  globalThis.fetch = async (url, init) => {
+    const answer = await fetch(url, init)
+    if (!String(url).endsWith(path)) return answer
+    globalThis.fetch = fetch
+    throw new TypeError('Network request failed')
+  }
+}
+
+const tip = { place_id: 1003, title: 'Low tide', text: 'Walk across at ten.', medias: [] }
+const published = () => opinionsOf(findPlace(1003)).tips.filter(({ title }) => title[0] === tip.title).length
+
+test('what is sent again after its answer was lost is done once, by whatever button and with a new session', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const add = () => store.dispatch(tips.createTips(tip))
+  loseAnswer('insider_tips/create')
+  add()
+  await pass()
+  expect(published()).toBe(1)
+  await order({ path: 'insider_tips/create', code: 100 })
+  store.dispatch(error.retryActions())
+  await pass()
+  expect([published(), store.getState().error.actions]).toEqual([1, []])
+  // Heard of, it can be done again.
+  add()
+  await pass()
+  expect(published()).toBe(2)
+})
+
+test('a session whose renewal was not heard of goes on', async () => {
+  const store = await startStore({ as: 'ayu' })
+  loseAnswer('token/refresh')
+  await order({ path: 'insider_tips/create', code: 100 })
+  store.dispatch(tips.createTips(tip))
+  await pass(10_000)
+  store.dispatch(error.retryActions())
+  await pass(10_000)
+  expect(await log('token/refresh')).toHaveLength(2)
+  expect(selectors.isLogin(store.getState())).toBe(true)
+  expect([(await asked('insider_tips/create')).length, published()]).toEqual([2, 1])
+})
