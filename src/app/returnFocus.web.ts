@@ -21,7 +21,7 @@ function begin(at?: HTMLElement) {
 
 /** One after more than a header's buttons names only a part: who began there would miss what stands before it. */
 const findHeading = () =>
-  seen(`h1, ${stops}`)
+  seen(`h1, button, ${stops}`)
     .slice(0, 7)
     .find((each) => each.matches('h1'))
 
