@@ -1,4 +1,6 @@
-import { limitsOf } from './usePartySheet'
+import { act, renderHook } from '@testing-library/react-native'
+import type { BookingConfirmation } from '../records'
+import { limitsOf, usePartySheet } from './usePartySheet'
 
 test.each([
   ['between the limits', { adult: '2', child: 1 }, 4, 2, [false, false]],
@@ -8,4 +10,16 @@ test.each([
 ])('a party %s', (_, party, quota, minimum, expected) => {
   const { isExceedLimit, isExceedMinimalLimit } = limitsOf(party, quota, minimum)
   expect([isExceedLimit, isExceedMinimalLimit]).toEqual(expected)
+})
+
+test('a typed count holds, whatever it passes on the way and wherever the party stood', async () => {
+  const preview = {
+    booking_detail: { adult_participant: 12, child_participant: 3 },
+    remaining_quota: 15,
+  } as BookingConfirmation
+  const onSave = jest.fn()
+  const { result } = await renderHook(() => usePartySheet({ preview, first: 12, minimalGuest: 7, onSave }))
+  for (const typed of ['1', '11']) await act(() => result.current.onChangeAdult(typed))
+  result.current.onSave()
+  expect(onSave).toHaveBeenCalledWith(11, 3)
 })

@@ -33,8 +33,8 @@ export function usePartySheet({ preview, first, minimalGuest, onSave }: Setting)
   const change = (field: keyof Party, count: Count) => setChanged({ ...changed, [field]: count })
   const take = (field: keyof Party) => () => isExceedMinimalLimit || change(field, stepped(party[field], -1))
   const add = (field: keyof Party) => () => isExceedLimit || change(field, stepped(party[field], 1))
-  const type = (field: keyof Party) => (count: string) =>
-    isExceedLimit || isExceedMinimalLimit || change(field, count)
+  // Who types "13" passes "1" on the way, which may be too few. The server refuses what can't be ordered.
+  const type = (field: keyof Party) => (count: string) => change(field, count)
 
   return {
     ...limits,

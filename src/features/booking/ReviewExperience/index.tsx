@@ -31,14 +31,18 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
       <Closed when={isBusy}>
         <ReviewedExperience {...screen.experience} />
         <View style={tw`mt-5 h-px bg-outline`} />
-        <Heading aside={`${media.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
+        <Heading isRequired aside={`${media.length}/10 ${t('media')}`}>
+          {t('share_your_moment')}
+        </Heading>
         <MediaInput withVideo media={media} onChange={(next) => write({ media: next })} />
-        <Heading>{t('rate_this_experience')}</Heading>
+        <Heading isRequired>{t('rate_this_experience')}</Heading>
         <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
         <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
         {score > 0 && (
           <>
-            <Heading>{t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}</Heading>
+            <Heading isRequired>
+              {t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}
+            </Heading>
             <Loaded of={points} placeholder={<ChipsPlaceholder />}>
               <FilterChips
                 color="gray3"

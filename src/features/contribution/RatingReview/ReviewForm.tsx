@@ -57,13 +57,15 @@ export function ReviewForm({ known, isClosed, isBusy, progress, onNext }: Props)
         </View>
       )}
       <Closed when={isClosed}>
-        <Heading aside={`${images.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
+        <Heading isRequired aside={`${images.length}/10 ${t('media')}`}>
+          {t('share_your_moment')}
+        </Heading>
         <MediaInput withVideo="gallery" media={images} onChange={(next) => write({ images: next })} />
         <CrowdChoice
           isCrowded={crowdLevel && crowdLevel === '1'}
           onChange={(isCrowded) => write({ crowdLevel: isCrowded ? '1' : '0' })}
         />
-        <AmenityChoice chosen={chse} onChange={(next) => write({ chse: next })} />
+        <AmenityChoice isRequired chosen={chse} onChange={(next) => write({ chse: next })} />
         <RatingQuestions {...questions} />
         <ReviewText optional value={reviewText} onChangeText={(text) => write({ reviewText: text })} />
       </Closed>

@@ -25,7 +25,7 @@ export default function WriteReviewStep1({ route }: ScreenProps<typeof name.WRIT
       <ReviewedPlace {...route.params} />
       <View style={tw`mt-5 h-px bg-outline`} />
       <Closed when={isBusy}>
-        <Heading aside={`${media.length} /10 ${t('photos')}`}>
+        <Heading isRequired aside={`${media.length} /10 ${t('photos')}`}>
           {t('write_review_share_your_photo_here')}
         </Heading>
         <MediaInput withVideo inOrder media={media} onChange={(next) => write({ media: next })} />
