@@ -153,13 +153,24 @@ test('a booking of an experience for private groups only moves to a ticket that 
 })
 
 test.each([
-  [2, 0],
-  [5, 1],
-])('a booking of %i guests moves to a group of 5 to 8 in %i cases', async (adult_participant, count) => {
-  const moved = { oldBookingId: 55, adult_participant, child_participant: 0 }
-  await open({ experience_id: 401, from: 'reschedule', date: '2026-07-14', ...moved }, 'ayu')
-  expect(screen.getAllByLabelText(/13:00 - 16:00/)).toHaveLength(1 + count)
-})
+  // Each time alone, for whoever comes, or as a private group.
+  [2, 2],
+  [5, 3],
+])(
+  'a booking of %i guests moves to any of the %i tickets that are for so many',
+  async (adult_participant, count) => {
+    const moved = { oldBookingId: 55, adult_participant, child_participant: 0 }
+    const push = await open({ experience_id: 401, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
+    expect(screen.getAllByLabelText(/13:00 - 16:00/)).toHaveLength(count)
+    await tap(/13:00 - 16:00/, count - 1)
+    expect(push.mock.lastCall).toEqual([
+      name.ORDER_CONFIRMATION,
+      expect.objectContaining({
+        data: expect.objectContaining({ is_private_group: true, adult_participant }),
+      }),
+    ])
+  },
+)
 
 test('a business moves the guests of a slot only to one that has room for all of them', async () => {
   const booked = { slot: 1, open_time: '09:00', close_time: '11:00', timezone: 'WIB', quota: 12 }

@@ -81,7 +81,8 @@ export function useListBookingExperience(params: ListBookingParams) {
       })
     })
 
-  const offered = allTickets(slots, tickets.is_private_group)
+  // Whose group had the organizer to itself keeps that on another day. Which kind the old ticket is, nobody knows here.
+  const offered = allTickets(slots, tickets.is_private_group || from === 'reschedule')
   const shown = {
     detail: () => offered,
     // A booking that is moved keeps its guests.
