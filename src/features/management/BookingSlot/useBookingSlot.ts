@@ -65,8 +65,8 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
   /** Only while all days are set at once. */
   const [allDays, setAllDays] = useState<SlotRow[]>()
-  /** The days before and after they were to be set at once. */
-  const looked = useRef<Record<'before' | 'after', OpenDay[]>>(undefined)
+  /** Days whose first hours were only replaced because all were to be set at once, with what they were before. */
+  const untouched = useRef(new Map<OpenDay, OpenDay>())
   const [errorDate, setErrorDate] = useState<string>()
 
   const options = deadlines()
@@ -86,11 +86,18 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   }
 
   function editorOfAll(rows: SlotRow[]): SlotEditor {
+    function changeAll(next: SlotRow[], change: (day: OpenDay) => OpenDay) {
+      untouched.current.clear()
+      setAllDays(next)
+      setDays(days.map(change))
+    }
     /** The days get the hours that are shown, also where a slot of theirs had others. */
     function changeRow(index: number, fields: Partial<SlotRow>) {
       const { open_time, close_time } = rows[index]!
-      setAllDays(rows.map((row, i) => (i === index ? { ...row, ...fields } : row)))
-      setDays(days.map((day) => withSlot(day, index, { open_time, close_time, ...fields })))
+      changeAll(
+        rows.map((row, i) => (i === index ? { ...row, ...fields } : row)),
+        (day) => withSlot(day, index, { open_time, close_time, ...fields }),
+      )
     }
     return {
       rows,
@@ -101,13 +108,13 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
         const [known] = days.flatMap(({ slot }) => slot[rows.length] ?? [])
         const { open_time, close_time, quota } = known ?? { ...newHours(), quota: '' }
         const next = [...rows, { open_time, close_time, quota }]
-        setAllDays(next)
-        setDays(days.map((day) => withRows(day, next)))
+        changeAll(next, (day) => withRows(day, next))
       },
-      remove(index) {
-        setAllDays(rows.filter((_, i) => i !== index))
-        setDays(days.map((day) => withoutSlot(day, index)))
-      },
+      remove: (index) =>
+        changeAll(
+          rows.filter((_, i) => i !== index),
+          (day) => withoutSlot(day, index),
+        ),
     }
   }
 
@@ -130,14 +137,14 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     toggleAllDays() {
       if (!days.length) return setErrorDate(translator.t('error_choose_date'))
       if (allDays) {
-        // Nothing was set for all days: each has its own hours again.
-        if (days === looked.current?.after) setDays(looked.current.before)
+        // Where nothing was set for all days, each has its own hours again.
+        setDays(days.map((day) => untouched.current.get(day) ?? day))
         return setAllDays(undefined)
       }
       const hours = newHours()
-      const after = days.map((day) => withSlot(day, 0, hours))
-      looked.current = { before: days, after }
-      setDays(after)
+      const next = days.map((day) => withSlot(day, 0, hours))
+      untouched.current = new Map(next.map((day, i) => [day, days[i]!]))
+      setDays(next)
       setAllDays([{ ...hours, quota: '' }])
     },
 
