@@ -1,5 +1,5 @@
 import { caller } from '@sandbox/caller'
-import { asked } from '@sandbox/connect'
+import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { useEffect } from 'react'
@@ -168,6 +168,9 @@ test('a price that was changed on another phone meanwhile stays as it is there',
   await type('Dewasa', '200000')
   await pressText('Simpan')
   await pressText('Ya, saya setuju.')
+  // In a tunnel nobody learns of it: then nothing is saved, either.
+  await order({ path: 'experience/detail', silent: true })
+  await pressText('Simpan')
   await pressText('Simpan')
   const now = pricesOf(await load())
   expect([now.reguler_price_adult, now.base_private_group_price[0]!.price]).toEqual([200_000, 1_700_000])

@@ -16,7 +16,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /**
  * Experiences are sent as a whole, but a business may have two phones: what was not changed on this one stays as the
- * other has left it. Where that can't be learnt, the request that follows can't succeed either, and tells why.
+ * other has left it. Nothing is sent before that is known; who is refused it learns why from the request that follows.
  */
 export async function onNewest<Form extends { experience_id?: number | '' }>(
   sent: Form,
@@ -28,6 +28,7 @@ export async function onNewest<Form extends { experience_id?: number | '' }>(
     headers: buildRequestHeadersFormData(root),
     body: formOf({ experience_id: sent.experience_id }),
   })
+  if (answer.kind === 'error') throw answer.exception
   const stored = answer.kind === 'done' && answer.reply.data?.experience
   if (!stored) return sent
   const { before, read } = begun
