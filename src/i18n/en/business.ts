@@ -115,7 +115,11 @@ export default {
     'Some documents are optional but could help your business listing and verification process.',
   reject_reason_1: 'I want to cancel the event',
   reject_reason_2: 'Participant doesn’t meet the requirements',
+  replace_closing_dates: 'Replace your closing dates?',
+  replace_closing_dates_desc:
+    'The closing dates that you have saved before, for some or all of your experiences, will be gone. Go back without saving to keep them.',
   reply_to: 'Reply to',
+  reschedule_denied: 'Reschedule denied',
   see_complain: 'See complaint',
   see_details: 'View details',
   see_statistics: 'see statistics',
@@ -124,10 +128,6 @@ export default {
   send_account_information: 'Send Account Information',
   send_business_information: 'Send Business Information',
   send_owner_data: 'Send Owner Data',
-  replace_closing_dates: 'Replace your closing dates?',
-  replace_closing_dates_desc:
-    'The closing dates that you have saved before, for some or all of your experiences, will be gone. Go back without saving to keep them.',
-  reschedule_denied: 'Reschedule denied',
   set_closing_hours: 'Set closing hours',
   setup_bank_account: 'Set up bank account',
   setup_bank_account_desc: 'Edit or add a disbursement bank account',

@@ -115,7 +115,11 @@ export default {
     'Beberapa dokumen memang opsional, tapi bisa membantu proses pendaftaran dan verifikasi bisnismu.',
   reject_reason_1: 'Saya ingin membatalkan acara',
   reject_reason_2: 'Peserta tidak memenuhi persyaratan',
+  replace_closing_dates: 'Ganti tanggal tutupmu?',
+  replace_closing_dates_desc:
+    'Tanggal tutup yang sudah kamu simpan sebelumnya, untuk sebagian atau semua experience, akan hilang. Kembali tanpa menyimpan kalau mau tetap memakainya.',
   reply_to: 'Membalas',
+  reschedule_denied: 'Reschedule ditolak',
   see_complain: 'Lihat komplain',
   see_details: 'Lihat detail',
   see_statistics: 'lihat statistik',
@@ -124,10 +128,6 @@ export default {
   send_account_information: 'Kirim Informasi Rekening',
   send_business_information: 'Kirim Informasi Usaha',
   send_owner_data: 'Kirim Data Pemilik',
-  replace_closing_dates: 'Ganti tanggal tutupmu?',
-  replace_closing_dates_desc:
-    'Tanggal tutup yang sudah kamu simpan sebelumnya, untuk sebagian atau semua experience, akan hilang. Kembali tanpa menyimpan kalau mau tetap memakainya.',
-  reschedule_denied: 'Reschedule ditolak',
   set_closing_hours: 'Atur jam tutup',
   setup_bank_account: 'Atur rekening bank',
   setup_bank_account_desc: 'Edit atau tambah rekening bank untuk pencairan dana',

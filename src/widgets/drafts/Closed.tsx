@@ -8,7 +8,10 @@ interface Props {
   children: ReactNode
 }
 
-/** Fields that cannot be changed for a while: what is typed into something that is on its way would be lost. */
+/**
+ * Fields that cannot be changed for a while: what is typed into something that is on its way would be lost. These are
+ * grey, too; a form closes by itself while its own button is loading.
+ */
 export const Closed = ({ when, style, children }: Props) => (
   <View
     // For browsers, where the keyboard reaches it all the same.
