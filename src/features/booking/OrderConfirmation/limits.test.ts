@@ -12,7 +12,7 @@ test.each([
   expect([isExceedLimit, isExceedMinimalLimit]).toEqual(expected)
 })
 
-test('a typed count holds, whatever it passes on the way and wherever the party stood', async () => {
+test('a typed count holds, whatever it passes on the way; a cleared one is that of before', async () => {
   const preview = {
     booking_detail: { adult_participant: 12, child_participant: 3 },
     remaining_quota: 15,
@@ -21,5 +21,10 @@ test('a typed count holds, whatever it passes on the way and wherever the party 
   const { result } = await renderHook(() => usePartySheet({ preview, first: 12, minimalGuest: 7, onSave }))
   for (const typed of ['1', '11']) await act(() => result.current.onChangeAdult(typed))
   result.current.onSave()
-  expect(onSave).toHaveBeenCalledWith(11, 3)
+  await act(() => result.current.onChangeAdult(''))
+  result.current.onSave()
+  expect(onSave.mock.calls).toEqual([
+    [11, 3],
+    [12, 3],
+  ])
 })

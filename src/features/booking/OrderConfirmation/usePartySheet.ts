@@ -26,7 +26,9 @@ interface Setting {
 export function usePartySheet({ preview, first, minimalGuest, onSave }: Setting) {
   const { adult_participant = first || 1, child_participant = 0 } = preview?.booking_detail ?? {}
   const [changed, setChanged] = useState<Partial<Party>>({})
-  const party = { adult: adult_participant, child: child_participant, ...changed }
+  const { adult, child = child_participant } = changed
+  // What a cleared field counts as: nobody books for children alone.
+  const party = { adult: adult || adult_participant, child: child || 0 }
   const limits = limitsOf(party, preview?.remaining_quota, minimalGuest)
   const { isExceedLimit, isExceedMinimalLimit } = limits
 
