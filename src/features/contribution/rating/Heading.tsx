@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
+import { keepTogether } from '@/utilities/keepTogether'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 export const Heading = ({ aside, isRequired, children }: Props) => (
   <View style={tw`mb-3 mt-6 flex-row items-center justify-between gap-3`}>
     <Typography type="Small-Semibold" role="heading" containerStyle="flex-1">
-      {isRequired ? `${children} (${translator.t('required')})` : children}
+      {isRequired ? `${children} ${keepTogether(`(${translator.t('required')})`, 2)}` : children}
     </Typography>
     {aside && (
       <Typography type="xSmall-Regular" color="gray3">
