@@ -173,6 +173,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     findShadowNodeByTag_DEPRECATED: (tag: number) => byTag.get(tag),
     dispatchCommand(view: View, command: string, args: number[]) {
       if (command === 'scrollTo') scrollTo(view, args[0]!, args[1]!)
+      if (command === 'scrollToEnd') scrollTo(view, Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY)
     },
     findNodeAtPoint: (_: unknown, _x: number, _y: number, done: (found: null) => void) => done(null),
     compareDocumentPosition: order,

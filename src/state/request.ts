@@ -92,9 +92,16 @@ type AnyRow = RequestRow<any, any, any>
 
 /** Answers that can be read again without a network. */
 export type AtHand = Record<string, Accepted<any>>
+const mostAtHand = 30
 
 const questionOf = ({ type }: AnyRow, payload?: Callbacks) =>
   JSON.stringify([type, { ...payload, isSilent: undefined }])
+
+/** With the newest answer last, and few enough for the phone's storage. */
+function withAnswer(all: AtHand, question: string, answer: Accepted<any>): AtHand {
+  const { [question]: _, ...others } = all
+  return { ...Object.fromEntries(Object.entries(others).slice(-mostAtHand)), [question]: answer }
+}
 
 const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
   success: `${outcome}_SUCCESS`,
@@ -117,7 +124,7 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
       ...put(''),
       message: '',
       ...keep?.(payload, slice, request),
-      ...(atHand && { [atHand]: { ...slice[atHand], [questionOf(row, request)]: payload } }),
+      ...(atHand && { [atHand]: withAnswer(slice[atHand], questionOf(row, request), payload) }),
     }),
     [fail]: (slice, action) => ({ ...slice, ...put('fail'), message: action }),
     [error]: (slice, { exception }) => ({ ...slice, ...put('error'), message: exception }),

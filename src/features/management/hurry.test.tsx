@@ -46,10 +46,12 @@ test('a guest who cancels while the business looks elsewhere has left the agenda
 })
 
 test('who comes can be read again at a gate without a network, and it is told that nothing new has come', async () => {
-  const store = await startApp({ Agenda }, { as: 'bima' })
+  await startApp({ Agenda }, { as: 'bima' })
   await open(name.AGENDA)
-  await settled(service.goBack)
+  // On the way there the phone has ended the app.
+  await settled(screen.unmount)
   await order({ path: 'agenda/list', silent: true })
+  const store = await startApp({ Agenda })
   await open(name.AGENDA)
   screen.getByText('20:00 - 21:30')
   expect(selectors.getErrorActions(store.getState())).toHaveLength(1)

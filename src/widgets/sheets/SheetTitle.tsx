@@ -10,12 +10,7 @@ interface Props {
 }
 
 export const SheetTitle = ({ style, containerStyle, children }: Props) => (
-  <Typography
-    type="Heading3"
-    role="heading"
-    style={[tw`flex-1 text-center`, style]}
-    containerStyle={[tw`justify-center`, containerStyle]}
-  >
+  <Typography type="Heading3" role="heading" style={[tw`text-center`, style]} containerStyle={containerStyle}>
     {children}
   </Typography>
 )

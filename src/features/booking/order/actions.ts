@@ -49,7 +49,7 @@ const { creators, register } = feature({
   key: 'booking',
   initial,
   own: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
-  stored: allBut('selectedPaymentMethod', 'ordersAtHand', ...statuses),
+  stored: allBut('selectedPaymentMethod', ...statuses),
   rows: (request, setter) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 

@@ -48,7 +48,7 @@ const { creators, register } = feature({
   key: 'dashboardBusiness',
   initial,
   handlers,
-  stored: allBut('businessBalance', 'bookingStatus', 'guestsAtHand'),
+  stored: allBut('businessBalance', 'bookingStatus'),
   rows: (request) => ({
     getDashboardData: request<never, DashboardData>({
       type: types.GET_DASHBOARD_DATA,

@@ -35,8 +35,11 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   useDidMount(chat.load)
   useReturn(chat.refresh)
   const scroll = useRef<ScrollViewInstance>(null)
-  const hasAnswered = useRef(false)
-  const isPlaced = useRef(false)
+  const isAtEnd = useRef(true)
+  /** The newest message is the last one: who reads it, or has written it, goes on with it. */
+  function stayAtEnd() {
+    if (chat_list.length && isAtEnd.current) scroll.current?.scrollToEnd({ animated: false })
+  }
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
     service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
@@ -47,14 +50,14 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
+      onScrollScrollView={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        isAtEnd.current = contentOffset.y + layoutMeasurement.height > contentSize.height - 20
+      }}
       scrollViewProps={{
         ref: scroll,
-        // The newest message is the last one: who comes to read it, or has written it, looks for it there.
-        onContentSizeChange() {
-          if (!chat_list.length || (isPlaced.current && !hasAnswered.current)) return
-          isPlaced.current = true
-          scroll.current?.scrollToEnd({ animated: false })
-        },
+        onContentSizeChange: stayAtEnd,
+        // The keyboard, or a long answer, takes its part of the room.
+        onLayout: stayAtEnd,
       }}
       ListFooterComponent={
         isOpen && (
@@ -62,7 +65,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
             onSent={() => {
-              hasAnswered.current = true
+              isAtEnd.current = true
               chat.retry()
             }}
           />

@@ -1,4 +1,5 @@
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { Keyboard, type ScrollViewInstance, View, type ViewInstance } from 'react-native'
 import { IcChevronRight, IcClose } from '@/asset/icons/actions'
 import { IcPinPoint, IcPlaceCategory } from '@/asset/icons/places'
 import { ImgMapsPin } from '@/asset/images'
@@ -21,8 +22,19 @@ import { useAddPlace } from './useAddPlace'
 export default function AddPlace() {
   const { form, setForm, field, category, address, canGoOn, isBusy, isClosed, ...on } = useAddPlace()
   const { t, tCA } = translator
+  const page = useRef<ScrollViewInstance>(null)
+  const addressBox = useRef<ViewInstance>(null)
+  /** Phones keep only the field itself above their keyboard. */
+  function showSuggestions() {
+    const content = page.current?.getInnerViewRef()
+    if (content && address.suggestions.length && Keyboard.isVisible())
+      addressBox.current?.measureLayout(content, (_, top) => page.current?.scrollTo({ y: top }))
+  }
   return (
-    <FormScreen button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on.onNext }}>
+    <FormScreen
+      scrollViewProps={{ ref: page }}
+      button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on.onNext }}
+    >
       <Typography type="Heading2" role="heading">
         {t('title_add_place')}
       </Typography>
@@ -67,7 +79,7 @@ export default function AddPlace() {
               </View>
             )}
           </FormRow>
-          <View>
+          <View ref={addressBox} onLayout={showSuggestions}>
             <DefaultTextInput
               {...field('address')}
               onChangeUseForm={(_, text) => address.onType(text)}
