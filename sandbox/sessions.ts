@@ -3,11 +3,16 @@ import { type Account, accounts, findAccount } from './accounts.ts'
 import { Refusal } from './refusal.ts'
 import { seeded } from './world.ts'
 
-/** The session of one installation; a sign-in links an account to it. */
-export interface Session {
+interface Pair {
   token_code: string
   refresh_token: string
+}
+
+/** The session of one installation; a sign-in links an account to it. */
+export interface Session extends Pair {
   device_id: string
+  /** The tokens before these. */
+  former?: Pair
   user_id?: number
   /** The number that this installation has just proved to hold. */
   verified?: string
@@ -39,13 +44,14 @@ export function signedInSession(username: string) {
   return { account, session: Object.assign(openSession(randomUUID()), { user_id: account.user_id }) }
 }
 
-/** Gives the session a new pair of tokens; the old ones are dead. */
-export function renewSession(token: string, refresh_token: string) {
-  const session = state.sessions.find(
-    (each) => each.refresh_token === refresh_token && each.token_code === token,
-  )
+/** Gives the session a new pair of tokens. The old ones only bring that again, for whom the answer did not reach. */
+export function renewSession(token_code: string, refresh_token: string) {
+  const isGiven = (pair?: Pair) => pair?.token_code === token_code && pair.refresh_token === refresh_token
+  const session = state.sessions.find((each) => isGiven(each) || isGiven(each.former))
   if (!session) throw new Refusal(400, 455, 'The refresh token has expired')
-  return Object.assign(session, { token_code: randomUUID(), refresh_token: randomUUID() })
+  if (isGiven(session.former)) return session
+  const former = { token_code, refresh_token }
+  return Object.assign(session, { former, token_code: randomUUID(), refresh_token: randomUUID() })
 }
 
 export function findSession(token: string | undefined) {

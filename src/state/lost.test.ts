@@ -48,7 +48,10 @@ test('a session whose renewal was not heard of goes on', async () => {
   await pass(10_000)
   store.dispatch(error.retryActions())
   await pass(10_000)
-  expect(await log('token/refresh')).toHaveLength(2)
+  const renewals = await log('token/refresh')
+  expect(renewals).toHaveLength(2)
+  // Its tokens say what is meant, and nothing else goes with them.
+  for (const { headers } of renewals) expect(Object.keys(headers)).toEqual(['content-type'])
   expect(selectors.isLogin(store.getState())).toBe(true)
   expect([(await asked('insider_tips/create')).length, published()]).toEqual([2, 1])
 })

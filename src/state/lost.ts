@@ -1,9 +1,11 @@
 import type { Endpoint } from '@/api/endpoints'
 import { isAccepted, isOutcome, type Reply } from '@/api/reply'
 
-/** What the server would do, publish or refuse a second time. Orders and withdrawals have ids that outlive the app. */
+/**
+ * What the server would do, publish or refuse a second time. Orders and withdrawals have ids that outlive the app; a
+ * renewal of the session is known by its tokens.
+ */
 const changes: ReadonlySet<Endpoint> = new Set<Endpoint>([
-  'SessionRefresh',
   ...(['CreateReview', 'UploadImageReview', 'CreateReviewBooking', 'ReplyReview'] as const),
   ...(['CreateReport', 'ReportReviewExperience', 'RequestLiveMoment', 'CreateTips', 'LikeTips'] as const),
   ...(['CreatePlace', 'AddCollection', 'AddCollectionExperience', 'CopyCollection'] as const),
@@ -32,7 +34,7 @@ export function numbered(name: Endpoint, sent: unknown) {
     headers: { 'Idempotency-Key': id },
     end(reply?: Reply) {
       // After another change the same is meant anew: an account that was deleted meanwhile is added again, say.
-      if (isAccepted(reply)) name === 'SessionRefresh' || lost.clear()
+      if (isAccepted(reply)) lost.clear()
       else if (!reply || !isOutcome(reply)) lost.set(content, id)
     },
   }
