@@ -24,12 +24,12 @@ interface Props {
   ticketIndex: number
   ticketLength: number
   onPressInfo(): void
-  /** The time to pay is over. */
-  onTimeUp(): void
+  /** Whether it has been paid, or cancelled, meanwhile. */
+  askAgain(): void
 }
 
 /** One ticket, as its booking's status asks. */
-export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo, onTimeUp }: Props) {
+export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo, askAgain }: Props) {
   const { status, reject_reason } = data
   const isUnpaid = status === 'pending_payment' || status === 'new'
   const price = (
@@ -57,7 +57,7 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}
         {isUnpaid && (
           <>
-            <PaymentBlock ticket={data} onTimeUp={onTimeUp} />
+            <PaymentBlock ticket={data} askAgain={askAgain} />
             {price}
             <Rule />
           </>
@@ -144,7 +144,7 @@ const PurchaseInfo = ({ ticket }: { ticket: BookingRecord }) => (
   </View>
 )
 
-function PaymentBlock({ ticket, onTimeUp }: { ticket: BookingRecord } & Pick<Props, 'onTimeUp'>) {
+function PaymentBlock({ ticket, askAgain }: { ticket: BookingRecord } & Pick<Props, 'askAgain'>) {
   const { tCA } = translator
   return (
     <View style={tw`gap-4`}>
@@ -154,7 +154,7 @@ function PaymentBlock({ ticket, onTimeUp }: { ticket: BookingRecord } & Pick<Pro
       <PaymentCountdown
         text={ticket.expired_at_format}
         deadline={ticket.expired_at_timestamp}
-        onTimeUp={onTimeUp}
+        ask={askAgain}
       />
       {isTransfer(ticket.payment_method) ? (
         <TransferInstructions {...ticket} />

@@ -58,7 +58,7 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
                   ticketIndex={i + 1}
                   ticketLength={tickets.length}
                   onPressInfo={() => feeSheet.current?._onOpen()}
-                  onTimeUp={load.refresh}
+                  askAgain={load.refresh}
                 />
               </ScrollView>
             )}

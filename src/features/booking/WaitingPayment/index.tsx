@@ -32,7 +32,8 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
     dispatch(booking.getBookingResult({ booking_id, isSilent, cb: ({ data }) => data && take(data) }))
   useDidMount(() => ask(setResult))
   function look() {
-    if (!booking_id) return
+    // The payment page above it asks the same.
+    if (!booking_id || !isFocused()) return
     ask((now) => {
       if (isOpen(now)) setResult(now)
       else if (isFocused()) showResult(now, isReschedule)
@@ -48,11 +49,7 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
       title={tCA('waiting_payment')}
       isReschedule={isReschedule}
     >
-      <PaymentCountdown
-        text={result.expired_at_format}
-        deadline={result.expired_at_timestamp}
-        onTimeUp={look}
-      />
+      <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} ask={look} />
       <View style={tw`my-6`}>
         {isFromBookingPayment && isTransfer(payment_method) ? (
           <TransferInstructions {...result} payment_method={payment_method} />

@@ -52,7 +52,7 @@ const cases: [
   [7009, {}, ['This order canceled', 'Ticket Code']],
 ]
 
-const unused = { onPressInfo() {}, onTimeUp() {} }
+const unused = { onPressInfo() {}, askAgain() {} }
 
 test.each(cases)('ticket %i with %j shows what its status asks', async (booking_id, change, shown) => {
   const ask = await caller('ayu')

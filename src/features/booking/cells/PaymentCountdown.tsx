@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
-import { Fragment, useEffect, useRef } from 'react'
+import { Fragment, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { useTimer } from '@/utilities/hooks'
+import { useAppReturn, useTimer } from '@/utilities/hooks'
 import { Typography } from '@/widgets/text/Typography'
 
 const two = (count: number) => String(Math.floor(count)).padStart(2, '0')
@@ -20,14 +20,16 @@ interface Props {
   text?: string
   /** In seconds. */
   deadline?: number
-  /** The order may be cancelled now. Asked again and again: the server's clock decides, not the phone's. */
-  onTimeUp(): void
+  /** Whether the order still waits. The bank may tell it later, and the server's clock ends it, not the phone's. */
+  ask(): void
 }
 
 /** How much time is left to pay. */
-export function PaymentCountdown({ text, deadline = 0, onTimeUp }: Props) {
+export function PaymentCountdown({ text, deadline = 0, ask }: Props) {
   const left = useTimer(Math.round(deadline - Date.now() / 1000), deadline)
-  useBackoff(!!deadline && !left, onTimeUp)
+  const [returns, setReturns] = useState(0)
+  useAppReturn(() => setReturns(returns + 1))
+  useBackoff(ask, `${returns} ${!!deadline && !left}`)
   return (
     <View style={tw`items-center gap-1 rounded-3 bg-black10 p-4`}>
       <Typography type="Small-Regular" style="text-center">
@@ -63,20 +65,19 @@ export function PaymentCountdown({ text, deadline = 0, onTimeUp }: Props) {
   )
 }
 
-/** Runs after 2 seconds, then 4, 8 and so on, for as long as it is needed. */
-function useBackoff(isNeeded: boolean, run: () => void) {
+/** Runs after 2 seconds, then 4, 8 and so on up to every minute, and begins anew with each `round`. */
+function useBackoff(run: () => void, round: string) {
   const newest = useRef(run)
   newest.current = run
   useEffect(() => {
-    if (!isNeeded) return
     let timer: ReturnType<typeof setTimeout>
     const wait = (seconds: number) => {
       timer = setTimeout(() => {
         newest.current()
-        wait(2 * seconds)
+        wait(Math.min(2 * seconds, 60))
       }, 1000 * seconds)
     }
     wait(2)
     return () => clearTimeout(timer)
-  }, [isNeeded])
+  }, [round])
 }

@@ -63,5 +63,10 @@ export const noOrder = () => ({
 export const noPayment = () => ({ selectedPaymentMethod: noMethod, isUseBalance: false })
 
 export const handlers: Handlers<BookingSlice> = {
+  // While it loads, the whole app waits; not for what a screen looks after by itself.
+  [types.GET_BOOKING_RESULT]: (slice, { payload }) => ({
+    ...slice,
+    statusGetBookingResult: payload?.isSilent ? '' : RequestStatus.LOADING,
+  }),
   [types.MANAGE_BOOKING_AUTH_FAIL]: (slice) => ({ ...slice, statusManageBooking: RequestStatus.FAIL }),
 }
