@@ -55,3 +55,29 @@ test('a session whose renewal was not heard of goes on', async () => {
   expect(selectors.isLogin(store.getState())).toBe(true)
   expect([(await asked('insider_tips/create')).length, published()]).toEqual([2, 1])
 })
+
+test('what was on its way when the app was closed goes out with the same id', async () => {
+  let kept = {}
+  async function start() {
+    jest.resetModules()
+    const { storage } = require('@/platform/storage')
+    await storage.write(kept)
+    const { numbered } = require('./lost')
+    await storage.read('')
+    const send = (fields: object) => numbered('CreateTips', fields)
+    const close = async () => {
+      const record = 'requests without an answer'
+      kept = { [record]: await storage.read(record) }
+    }
+    return { send, close }
+  }
+  const first = await start()
+  const { headers } = first.send(tip)
+  await first.close()
+  const next = await start()
+  expect(next.send({ ...tip, title: 'High tide' }).headers).not.toEqual(headers)
+  const again = next.send(tip)
+  expect(again.headers).toEqual(headers)
+  again.end({ code: 200 })
+  expect(next.send(tip).headers).not.toEqual(headers)
+})

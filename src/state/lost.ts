@@ -1,5 +1,6 @@
 import type { Endpoint } from '@/api/endpoints'
 import { isAccepted, isOutcome, type Reply } from '@/api/reply'
+import { storage } from '@/platform/storage'
 
 /**
  * What the server would do, publish or refuse a second time. Orders and withdrawals have ids that outlive the app; a
@@ -18,24 +19,50 @@ const changes: ReadonlySet<Endpoint> = new Set<Endpoint>([
 /** Nobody else makes the same one. */
 export const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
+/** Tells whether two texts are the same, without keeping them. */
+function digest(text: string) {
+  let [one, two] = [1, 2]
+  for (let i = 0; i < text.length; i++) {
+    one = Math.imul(one ^ text.charCodeAt(i), 0x85ebca6b)
+    two = Math.imul(two ^ (one >>> 15), 0xc2b2ae35)
+  }
+  return `${text.length} ${one} ${two}`
+}
+
+type Ids = Map<string, string>
 /** The ids of requests whose answer did not come, by what they asked for: the server may have done it. */
-const lost = new Map<string, string>()
+const lost: Ids = new Map()
+/** Those on their way. An app that is closed meanwhile does not hear their answers either. */
+const sent: Ids = new Map()
+
+const record = 'requests without an answer'
+const keep = () => void storage.write({ [record]: JSON.stringify([...lost, ...sent]) }).catch(() => {})
+storage
+  .read(record)
+  .then((text) => {
+    for (const [content, id] of JSON.parse(text ?? '[]')) lost.set(content, id)
+  })
+  .catch(() => {})
 
 /**
  * Who sends the same once more means the first, by whatever button. It goes out with the same id, and the server answers
  * what it has answered then.
  */
-export function numbered(name: Endpoint, sent: unknown) {
+export function numbered(name: Endpoint, fields: unknown) {
   if (!changes.has(name)) return
-  const content = `${name} ${JSON.stringify(sent)}`
+  const content = digest(`${name} ${JSON.stringify(fields)}`)
   const id = lost.get(content) ?? newId()
   lost.delete(content)
+  sent.set(content, id)
+  keep()
   return {
     headers: { 'Idempotency-Key': id },
     end(reply?: Reply) {
+      sent.delete(content)
       // After another change the same is meant anew: an account that was deleted meanwhile is added again, say.
       if (isAccepted(reply)) lost.clear()
       else if (!reply || !isOutcome(reply)) lost.set(content, id)
+      keep()
     },
   }
 }
