@@ -95,7 +95,11 @@ test('another picture is uploaded as soon as it is picked, and leaves what is ty
   const chooser = page.waitForEvent('filechooser')
   const shown = page.waitForResponse(/file_key=uploads/)
   await press(page, 'Choose from your gallery collection')
+  await order({ path: 'user/upload', isHeld: true })
   await (await chooser).setFiles('sandbox/files/people/nina.webp')
+  await requests('user/upload', 1)
+  await type(page, 'Facebook', 'ayu.pergi')
+  letGo()
   await see(page, 'Successfully Change Profile')
   assert.equal((await shown).status(), 200)
   await page.keyboard.press('Escape')
@@ -105,7 +109,7 @@ test('another picture is uploaded as soon as it is picked, and leaves what is ty
   await page.keyboard.press('Escape')
   await see(page, 'Account Settings')
   const [saved] = await requests('profile/update')
-  assert.equal(saved!.body.instagram, '@ayu.pergi')
+  assert.partialDeepStrictEqual(saved!.body, { instagram: '@ayu.pergi', facebook: 'ayu.pergi' })
 })
 
 test('a password changes with the present one; a deleted account ends signed out', async () => {

@@ -28,14 +28,16 @@ export default function PersonalInfo() {
 }
 
 function Form() {
-  const { field, isBusy, sending, hasPhone, mustVerify, changeSheet, successSheet, ...on } = usePersonalInfo()
+  const { field, isBusy, isSent, picture, hasPhone, mustVerify, changeSheet, successSheet, ...on } =
+    usePersonalInfo()
   const { t, tCA } = translator
   return (
     <FormScreen
       scrollViewStyle={tw`gap-5 py-5`}
+      isSent={isSent}
       button={{ text: tCA('save'), isLoading: isBusy, onPress: on.save }}
     >
-      <ProfilePictureInput sending={sending} onChanged={on.changedPicture} />
+      <ProfilePictureInput sending={picture} onChanged={on.changedPicture} />
       <DefaultTextInput
         {...field('name')}
         required

@@ -40,6 +40,7 @@ export function usePersonalInfo() {
   }
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
   const verifying = useSending()
+  const picture = useSending()
   type Form = typeof initial
   /** The success is that of the picture alone. */
   const isOnlyPicture = useRef(false)
@@ -106,13 +107,15 @@ export function usePersonalInfo() {
 
   return {
     field,
-    isBusy,
-    sending,
+    isBusy: isBusy || picture.isBusy,
+    /** Beside a picture on its way people go on typing. */
+    isSent: isBusy,
+    picture: picture.sending,
     hasPhone: !!phone,
     mustVerify: !!email && !isVerified,
     changeSheet,
     successSheet,
-    save: () => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form))),
+    save: () => picture.unlessBusy(() => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form)))),
     changedPicture: () => succeed(true),
     /** What is typed beside a new picture has not been saved yet. */
     leave: () => void ((isOnlyPicture.current && hasUnsaved) || service.pop()),
