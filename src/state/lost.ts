@@ -19,6 +19,9 @@ const changes: ReadonlySet<Endpoint> = new Set<Endpoint>([
 /** Nobody else makes the same one. */
 export const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
+/** Ids begin with their time. Later on the same is meant anew, as a question to support that was asked days ago. */
+const isRecent = (id: string) => Date.now() - Number.parseInt(id, 36) < 3_600_000
+
 /** Tells whether two texts are the same, without keeping them. */
 function digest(text: string) {
   let [one, two] = [1, 2]
@@ -51,7 +54,8 @@ storage
 export function numbered(name: Endpoint, fields: unknown) {
   if (!changes.has(name)) return
   const content = digest(`${name} ${JSON.stringify(fields)}`)
-  const id = lost.get(content) ?? newId()
+  const before = lost.get(content)
+  const id = before && isRecent(before) ? before : newId()
   lost.delete(content)
   sent.set(content, id)
   keep()
