@@ -140,7 +140,7 @@ test('prices are agreed to before they are saved, and sent with the draft', asyn
   await see(page, /number of guests does not match/)
   await type(page, 'max 1', '8')
   await type(page, 'Price Ticket 1', '150000')
-  // All that is missing now is the agreement.
+  await see(page, 'Still missing: Agreement')
   await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
   await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
   await press(page, 'I agree')

@@ -108,6 +108,13 @@ export const faq: Page = {
       ],
     ],
     [
+      ['When does my business get its money?', 'Kapan bisnisku menerima uangnya?'],
+      [
+        'Three days after the day of the experience, unless a guest complains. It goes to your balance, and from there to your bank account whenever you want.',
+        'Tiga hari setelah hari experience, kalau tidak ada komplain dari tamu. Uangnya masuk ke saldomu, lalu bisa kamu tarik ke rekening kapan saja.',
+      ],
+    ],
+    [
       ['How do I share a collection?', 'Bagaimana cara membagikan koleksi?'],
       [
         'Open it in your wishlist, tap the three dots and choose “Share Collection”. Friends can save a copy of it.',

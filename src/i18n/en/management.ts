@@ -239,7 +239,6 @@ export default {
   slots_filled: 'Slots filled:',
   special_cancel_policy: 'Special cancellation policy',
   special_rescheduling_policy: 'Special rescheduling policy',
-  still_missing: 'Still missing:',
   submission_successfully_cancelled: 'Rescheduled successfully',
   success_send_broadcast: 'Your broadcast message was sent successfully',
   tell_me_what_dovuzezez_activity: 'Tell me what doVuzezez will do during the activity',

@@ -240,7 +240,6 @@ export default {
   slots_filled: 'Slot terisi:',
   special_cancel_policy: 'Kebijakan pembatalan khusus',
   special_rescheduling_policy: 'Kebijakan reschedule khusus',
-  still_missing: 'Belum lengkap:',
   submission_successfully_cancelled: 'Reschedule berhasil',
   success_send_broadcast: 'Pesan broadcastmu berhasil dikirim',
   tell_me_what_dovuzezez_activity: 'Ceritakan apa yang akan dilakukan DoVuzezez selama aktivitas',

@@ -1,13 +1,20 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
+import { type TextKey, translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 
+interface FooterProps {
+  /** Why the button is grey: it may look as if everything were there. */
+  missing?: TextKey | false
+  children: ReactNode
+}
+
 /** Stays at the bottom, while the form fades away behind it. */
-export const FormFooter = ({ children }: { children: ReactNode }) => (
+export const FormFooter = ({ missing, children }: FooterProps) => (
   <View style={tw`bg-white p-4`}>
     <View
       style={[
@@ -18,11 +25,16 @@ export const FormFooter = ({ children }: { children: ReactNode }) => (
         },
       ]}
     />
+    {missing && (
+      <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2" style="text-center">
+        {`${translator.t('still_missing')} ${translator.t(missing)}`}
+      </Typography>
+    )}
     {children}
   </View>
 )
 
-interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
+interface Props extends ComponentProps<typeof ContainerScrollViewWrap>, Pick<FooterProps, 'missing'> {
   title?: string
   description?: string
   /** The way on, always in reach. */
@@ -32,13 +44,13 @@ interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
 }
 
 /** A page with one way on: what to do, the fields for it, and the button. */
-export const FormScreen = ({ title, description, button, progress, children, ...page }: Props) => (
+export const FormScreen = ({ title, description, button, missing, progress, children, ...page }: Props) => (
   <ContainerScrollViewWrap
     isSent={!!button && button.isLoading}
     {...page}
     ListFooterComponent={
       button && (
-        <FormFooter>
+        <FormFooter missing={missing}>
           {progress && <UploadProgress {...progress} />}
           <Button {...button} />
         </FormFooter>

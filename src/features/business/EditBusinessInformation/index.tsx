@@ -65,10 +65,11 @@ function Form(known: BusinessProfile) {
         scrollViewStyle={tw`gap-6 py-5`}
         button={{
           text: t('save_changes'),
-          disabled: !business.isFilled,
+          disabled: !!business.missing,
           isLoading: business.isBusy,
           onPress: business.save,
         }}
+        missing={business.missing}
         progress={business.isBusy && business.progress}
       >
         <NameFields field={field} />

@@ -79,10 +79,11 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
         scrollViewStyle={tw`gap-5 py-5`}
         button={{
           text: t('save_changes'),
-          disabled: !owner.isFilled,
+          disabled: !!owner.missing,
           isLoading: owner.isBusy,
           onPress: owner.save,
         }}
+        missing={owner.missing}
       >
         <OwnerFields
           {...owner}

@@ -44,10 +44,11 @@ export default function PersonalBusinessStep1() {
       <RegistrationPage
         step={1}
         intro={t('is_your_data_below_correct')}
+        missing={!!owner.form.id_card && owner.missing}
         footer={
           <Button
             text={t('send_owner_data')}
-            disabled={!owner.isFilled}
+            disabled={!!owner.missing}
             isLoading={owner.isBusy}
             onPress={owner.save}
           />

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { firstMissing } from '@/widgets/inputs/missing'
 import { useForm } from '@/widgets/inputs/useForm'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
@@ -27,10 +28,15 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
   const { name, email, phone_number, id_card } = form
   // That an account is connected may be known only after the owner.
   const googleName = chosenName ?? (isConnected ? initial.name : undefined)
-  const isFilled = !!name && !!email && !!phone_number && id_card.length === 16
+  const missing = firstMissing([
+    ['name_of_the_owner', name],
+    ['email_owner', email],
+    ['owner_cellphone_number', phone_number],
+    ['digits_of_id_card', id_card.length === 16],
+  ])
 
   const save = () =>
-    isFilled &&
+    !missing &&
     submit((owner) =>
       dispatch(
         businessAccount.createMerchant({
@@ -44,7 +50,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
       ),
     )
 
-  return { form, field, googleName, connect, isConnecting, isFilled, isBusy, sending, refuse, save }
+  return { form, field, googleName, connect, isConnecting, missing, isBusy, sending, refuse, save }
 }
 
 export type OwnerForm = ReturnType<typeof useOwnerForm>

@@ -40,6 +40,7 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
     <FormScreen
       scrollViewStyle={tw`gap-6`}
       button={{ text: t('save'), disabled: !setup.canSave, onPress: setup.save }}
+      missing={setup.missing}
     >
       <View style={tw`gap-3`}>
         <LabelPlaceCell title={t('label_setup_price')} />

@@ -168,12 +168,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
   )
 
   const footer = (
-    <FormFooter>
-      {more.missing && !!editor.name && (
-        <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2" style="text-center">
-          {`${t('still_missing')} ${t(more.missing)}`}
-        </Typography>
-      )}
+    <FormFooter missing={!!editor.name && more.missing}>
       <View style={tw`flex-row gap-3`}>
         {more.canSaveDraft && (
           <Button

@@ -1,5 +1,5 @@
-import type { TextKey } from '@/i18n'
 import { digitsOf } from '@/utilities/money'
+import { firstMissing } from '@/widgets/inputs/missing'
 import type { EditorState } from '../experience/editor'
 
 /** What is stored may be sold to adults alone, or only to groups: its price menu sees to that. */
@@ -14,7 +14,7 @@ function isPriced({ dataPrice, status }: EditorState) {
 export function findMissing(editor: EditorState, type: string) {
   const { dataLocation, dataBooking } = editor
   const hasSlots = dataBooking.listOpenDays?.some(({ slot }) => slot.length)
-  const needs: [TextKey, unknown][] = [
+  return firstMissing([
     ['add_min_3_photo_or_video', editor.file.length >= 3],
     ['activity_name', editor.name],
     ['enter_location', dataLocation.address || dataLocation.formatted_address],
@@ -26,6 +26,5 @@ export function findMissing(editor: EditorState, type: string) {
     ['manage_tnc', editor.fillDataTnC],
     ['label_create_url', type !== 'online' || editor.url_type],
     ['label_fit_for_mood', editor.selectedMood.length],
-  ]
-  return needs.find(([, isThere]) => !isThere)?.[0]
+  ])
 }

@@ -6,6 +6,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import DirectDiscountList from '../DirectDiscountList'
 import SelectDayAndSlot from '../SelectDayAndSlot'
 import SelectExperience from '../SelectExperience'
 import SelectTicket from '../SelectTicket'
@@ -23,13 +24,14 @@ async function chooseExperience(id: number) {
   await pressText('Pilih')
 }
 
-test('a discount for another experience forgets the slots of the first, and holds for one kind of ticket alone', async () => {
+test('a discount for another experience forgets the slots of the first, holds for one kind of ticket alone, and is in sight', async () => {
   await startApp(
-    { CreatePromo, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
+    { DirectDiscountList, CreatePromo, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
     { as: 'bima' },
   )
   const days = [1, 30].map((day) => new Date(Date.now() + day * 86_400_000))
   jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(days.shift()!))
+  await open(name.DIRECT_DISCOUNT_LIST)
   await open(name.CREATE_PROMO)
   await settled(() => void fireEvent.changeText(screen.getByLabelText('Nama Diskon'), 'Rombongan'))
   for (const _ of [1, 2]) await settled(() => void fireEvent.press(screen.getAllByText('Tanggal')[0]!))
@@ -68,4 +70,7 @@ test('a discount for another experience forgets the slots of the first, and hold
     ['individu', 'group'],
     { slot_individu: [], slot_group: [wednesday.slot_id], slot_private_group: [] },
   ])
+  // Not switched on, it is behind the list's other tab.
+  await settled(() => service.navigate(name.DIRECT_DISCOUNT_LIST))
+  screen.getByText('Rombongan')
 })

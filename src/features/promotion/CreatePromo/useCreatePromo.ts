@@ -5,6 +5,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useDidMount } from '@/utilities/hooks'
 import { AppEvent } from '@/widgets/events'
+import { firstMissing } from '@/widgets/inputs/missing'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
@@ -75,6 +76,13 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
   })
 
   const { from_date, to_date } = form
+  const missing = firstMissing([
+    ['discount_name', form.name],
+    ['discount_period', from_date && to_date],
+    ['select_experience', experience],
+    ['set_discount', settings],
+  ])
+
   return {
     isEdit: !!rule_id,
     form,
@@ -96,7 +104,8 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
         master: settings,
         callback: ({ master }) => setSettings(master),
       }),
-    canSave: !!(form.name && from_date && to_date && experience && settings),
+    missing: !!form.name && missing,
+    canSave: !missing,
     save() {
       const data = discountForm({
         name: form.name,
@@ -115,7 +124,7 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
           onDone: Loading.hide,
           cb() {
             successSheet.current?._onOpen()
-            AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_DISCOUNT')
+            AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_DISCOUNT', form.status)
           },
         }),
       )

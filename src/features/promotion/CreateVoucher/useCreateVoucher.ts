@@ -5,6 +5,7 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { AppEvent } from '@/widgets/events'
+import { firstMissing } from '@/widgets/inputs/missing'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
@@ -71,6 +72,15 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     )
   }
 
+  const missing = firstMissing([
+    ['voucher_name', form.name],
+    ['voucher_code', form.code],
+    ['voucher_quota', form.quota],
+    [form.type ? 'percentage' : 'fixed_cut', form.amount],
+    ['max_piece', !form.type || form.maximum],
+    ['discount_period', form.from_date],
+  ])
+
   return {
     isEdit: !!edited,
     form,
@@ -103,9 +113,8 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         paymentMethod: form.method,
         callback: (method: ChosenMethod) => change({ method }),
       }),
-    canSave:
-      !!(form.name && form.code && form.quota && form.amount && form.from_date) &&
-      (!form.type || !!form.maximum),
+    missing: !!form.name && missing,
+    canSave: !missing,
     save() {
       const callbacks = {
         onStart: Loading.show,
@@ -113,7 +122,7 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         cb(reply: { data?: object }) {
           if (!reply.data) return
           successSheet.current?._onOpen()
-          AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_VOUCHER')
+          AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_VOUCHER', form.isActive)
         },
       }
       const data = bodyOf(form)

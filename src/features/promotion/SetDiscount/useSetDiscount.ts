@@ -3,6 +3,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
+import { firstMissing } from '@/widgets/inputs/missing'
 import type { PromoSlotList } from '../business/records'
 import {
   availableKinds,
@@ -61,6 +62,15 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
   const isAllDaySlotChecked = coversEverySlot(slotData, tickets, all)
   const isAllDayTicketSlot = isSwitchedToAll || (isAllDaySlotChecked && hasAllTickets)
 
+  const isFixed = form.discount_type === 'Fixed'
+  const hasSlots = Object.values(slotData.slots).some((days) => days.length)
+  const missing = firstMissing([
+    ['label_choose_ticket', tickets.length || hasSlots],
+    ['select_day_and_slot', hasSlots],
+    [isFixed ? 'fixed_cut' : 'percentage', isGiven(form.discount_amount)],
+    ['max_piece', isFixed || isGiven(form.maximum_discount)],
+  ])
+
   function choose(nextTickets: TicketEntry[], selection = noSelection) {
     // What is chosen piece by piece holds over an earlier "all".
     switchToAll(false)
@@ -101,10 +111,8 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
         isChildAvailable: all.is_child_available,
         callback: (selection) => choose(tickets, selection),
       }),
-    canSave:
-      Object.values(slotData.slots).some((days) => days.length) &&
-      isGiven(form.discount_amount) &&
-      (form.discount_type === 'Fixed' || isGiven(form.maximum_discount)),
+    missing: (tickets.length > 0 || isGiven(form.discount_amount)) && missing,
+    canSave: !missing,
     save() {
       callback({ master: { slotData, tickets, isAllDayTicketSlot, isAllDaySlotChecked, form } })
       service.goBack()

@@ -58,8 +58,13 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
   const reload = () => {
     for (const each of lists) each.load({})
   }
+  /** What has just been saved is in sight, whichever tab it is in. */
+  function follow(isActive: boolean) {
+    setTab(isActive ? 0 : 1)
+    reload()
+  }
   useDidMount(reload)
-  useAppEvent(kind.event, reload)
+  useAppEvent(kind.event, follow)
   const closeSettings = () => settingSheet.current?._onClose()
 
   return {
@@ -88,8 +93,10 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
             data: { rule_id, status },
             onStart: sending.onStart,
             cb(reply) {
-              if (isAccepted(reply)) reload()
-              else setStatusToggle(statusToggle)
+              if (!isAccepted(reply)) setStatusToggle(statusToggle)
+              // The last one would leave "no list yet" behind, as if it were gone.
+              else if (list.items.length === 1) follow(status === 'Active')
+              else reload()
             },
             onDone() {
               sending.onDone()
