@@ -2,7 +2,9 @@ import { asked, log, order } from '@sandbox/connect'
 import { opinionsOf } from '@sandbox/contribution/store'
 import { findPlace } from '@sandbox/destination/destinations'
 import { startStore } from '@/app/testStore'
+import { authentication } from '@/features/authentication/actions'
 import { tips } from '@/features/contribution/tips/actions'
+import { storage } from '@/platform/storage'
 import { error } from './error'
 import { selectors } from './selectors'
 
@@ -38,6 +40,24 @@ test('what is sent again after its answer was lost is done once, by whatever but
   add()
   await pass()
   expect(published()).toBe(2)
+})
+
+test('a new password whose answer was lost is not refused for the old one, and leaves no trace in the storage', async () => {
+  const store = await startStore({ as: 'ayu' })
+  const data = {
+    existing_password: 'Kelvaro#2026',
+    new_password: 'Baru#Sekali9',
+    confirm_password: 'Baru#Sekali9',
+  }
+  const refused = jest.fn()
+  loseAnswer('change-password')
+  store.dispatch(authentication.changePassword({ data, cb: refused }))
+  await pass()
+  expect(await storage.read('requests without an answer')).toBe('[]')
+  store.dispatch(error.retryActions())
+  await pass()
+  expect(await log('change-password')).toHaveLength(2)
+  expect(refused).not.toHaveBeenCalled()
 })
 
 test('a session whose renewal was not heard of goes on', async () => {

@@ -16,6 +16,12 @@ const changes: ReadonlySet<Endpoint> = new Set<Endpoint>([
   ...(['AddExperience', 'DeleteExperience', 'AddDirectDiscount', 'AddPromoVoucher', 'DeletePromo'] as const),
 ])
 
+/** The same of what nobody may find in a storage, in whatever form. */
+const secrets: ReadonlySet<Endpoint> = new Set<Endpoint>([
+  ...(['CheckOTP', 'VerifyOTP', 'VerifyWithdrawOTP', 'VerifyOTPExperience', 'VerifyOTPMerchant'] as const),
+  ...(['VerifyOTPEmail', 'ChangePassword', 'ResetPassword'] as const),
+])
+
 /** Nobody else makes the same one. */
 export const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
@@ -39,7 +45,10 @@ const lost: Ids = new Map()
 const sent: Ids = new Map()
 
 const record = 'requests without an answer'
-const keep = () => void storage.write({ [record]: JSON.stringify([...lost, ...sent]) }).catch(() => {})
+function keep() {
+  const ids = [...lost, ...sent].filter(([content]) => !content.startsWith('secret'))
+  void storage.write({ [record]: JSON.stringify(ids) }).catch(() => {})
+}
 storage
   .read(record)
   .then((text) => {
@@ -52,8 +61,9 @@ storage
  * what it has answered then.
  */
 export function numbered(name: Endpoint, fields: unknown) {
-  if (!changes.has(name)) return
-  const content = digest(`${name} ${JSON.stringify(fields)}`)
+  const isSecret = secrets.has(name)
+  if (!isSecret && !changes.has(name)) return
+  const content = `${isSecret ? 'secret ' : ''}${digest(`${name} ${JSON.stringify(fields)}`)}`
   const before = lost.get(content)
   const id = before && isRecent(before) ? before : newId()
   lost.delete(content)
