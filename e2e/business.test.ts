@@ -52,9 +52,14 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await type(page, 'Account number', '1022334466')
   await press(page, 'Send Account Information')
 
-  await pick(page, picture('surfing'), 'Change Business Profile Photo')
   await type(page, 'Business name', 'Perahu Ayu')
   await type(page, 'Description of the business', 'Dolphins at dawn')
+  // Small phones end the app while somebody looks for a photo.
+  await page.reload()
+  await tab(page, 'Profile').waitFor()
+  await device(page, 'go', name.PERSONAL_BUSINESS_ACCOUNT_STEP_3)
+  await see(page, 'Still missing: Change Business Profile Photo')
+  await pick(page, picture('surfing'), 'Change Business Profile Photo')
   await type(page, 'Instagram', 'perahu.ayu')
   for (const [file, caption] of [
     ['yoga', ''],

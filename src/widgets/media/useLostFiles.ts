@@ -3,13 +3,20 @@ import { files } from '@/platform/files'
 import { useDidMount } from '@/utilities/hooks'
 import type { PickedMedia } from '@/utilities/media'
 
-/** A draft may be older than the copies of its photos: those that are gone can't be shown or sent, and are taken out. */
-export function useLostFiles(media: readonly PickedMedia[], onChange: (media: PickedMedia[]) => void) {
-  const latest = useRef({ media, onChange })
-  latest.current = { media, onChange }
+/** A draft may be older than the copies of its files: tells which of them are gone, and can't be shown or sent. */
+export function useLostPaths(paths: string[], onLost: (lost: string[]) => void) {
+  const latest = useRef(onLost)
+  latest.current = onLost
   useDidMount(async () => {
-    const answers = await Promise.all(media.map(async (each) => (await files.isThere(each.path)) || each))
+    const answers = await Promise.all(paths.map(async (path) => (await files.isThere(path)) || path))
     const lost = answers.filter((answer) => answer !== true)
-    if (lost.length) latest.current.onChange(latest.current.media.filter((each) => !lost.includes(each)))
+    if (lost.length) latest.current(lost)
   })
 }
+
+/** Takes them out of the photos of a draft. */
+export const useLostFiles = (media: readonly PickedMedia[], onChange: (media: PickedMedia[]) => void) =>
+  useLostPaths(
+    media.map(({ path }) => path),
+    (lost) => onChange(media.filter(({ path }) => !lost.includes(path))),
+  )

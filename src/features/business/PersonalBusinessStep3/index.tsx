@@ -12,8 +12,9 @@ import { Button } from '@/widgets/buttons/Button'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { wholePhoto } from '@/widgets/inputs/imagePickerOpt'
 import { UploadProgress } from '@/widgets/media/UploadProgress'
+import { useLostPaths } from '@/widgets/media/useLostFiles'
 import { businessAccount } from '../account/actions'
-import type { BusinessProfile } from '../account/forms'
+import type { BusinessProfile, OwnFile } from '../account/forms'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import { CertificatesInput } from '../documents/CertificatesInput'
 import { type Contact, contacts } from '../documents/contacts'
@@ -55,6 +56,16 @@ export default function PersonalBusinessStep3() {
   useEffect(() => {
     if (form !== empty) dispatch(businessAccount.keepNewBusiness(form))
   }, [form])
+  const { bussiness_profile: picture, file, certificate } = form
+  useLostPaths(
+    [...(picture ? [picture] : []), ...[...file, ...certificate].map((each) => each.file)],
+    (lost) => {
+      const isThere = (each: OwnFile) => !lost.includes(each.file)
+      if (picture && lost.includes(picture)) setForm('bussiness_profile', '')
+      setForm('file', file.filter(isThere))
+      setForm('certificate', certificate.filter(isThere))
+    },
+  )
   const { t } = translator
   return (
     <RegistrationPage

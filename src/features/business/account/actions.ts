@@ -18,7 +18,8 @@ const latest = { latest: true }
 const { creators, register } = feature({
   key: 'business_account',
   initial,
-  stored: only('merchantStatus', 'newBankAccount'),
+  // Phones end an app that waits behind their gallery.
+  stored: only('merchantStatus', 'newBankAccount', 'newBusiness'),
   own: ['newBankAccount', 'newBusiness'],
   rows: (request, setter) => ({
     // Who answers for the business
