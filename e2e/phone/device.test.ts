@@ -158,3 +158,18 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
     [false, true, false],
   )
 })
+
+road('sheets have room for their titles and their buttons', { as: 'bima' }, async (phone) => {
+  await phone.see('Popular Experience')
+  for (const [route, button, title] of [
+    [name.ADD_NEW_BANK_ACCOUNT, 'Choose bank name', 'Destination Bank'],
+    [name.DETAIL_EXPERIENCE, '2.5+ hrs', 'Maximum duration (hours)'],
+  ] as const) {
+    await phone.go(route, { screen: 'edit', experienceId: 402 })
+    await phone.press(button)
+    await phone.see(title)
+    await phone.settled()
+    assert.deepEqual(await phone.faults(), [])
+    await phone.press(route === name.DETAIL_EXPERIENCE ? 'Save' : 'Close')
+  }
+})

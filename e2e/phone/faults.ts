@@ -56,6 +56,11 @@ export function faultsOf(views: Views): string[] {
     const { left, top, width, height } = views.frameOf(place)
     return x > left && x < left + width && y > top && y < top + height
   }
+  /** Behind a sheet: any free place of it will do. */
+  function isBackdrop(view: View) {
+    const { width, height } = views.frameOf(view)
+    return width >= size.width && height >= size.height
+  }
   /** Why it cannot be pressed, unless it is still to be scrolled to. */
   function obstacleTo(view: View) {
     const lists = views.pathOf(view).filter(isList)
@@ -81,7 +86,7 @@ export function faultsOf(views: Views): string[] {
       return
     }
     if (isText(view)) return lookAtText(view, isWide)
-    const obstacle = isPressable(view) && obstacleTo(view)
+    const obstacle = isPressable(view) && !isBackdrop(view) && obstacleTo(view)
     if (obstacle) faults.add(`"${view.props.accessibilityLabel ?? views.textOf(view)}" to press ${obstacle}`)
     for (const child of view.children) look(child, isWide || scrollsAcross(view))
   }

@@ -42,11 +42,15 @@ export function DurationExperienceSheet({ ref, value, onValueChange, duration }:
           />
           <View aria-hidden style={tw`mx-3 mb-8 mt-1 flex-row justify-between`}>
             {steps.map((hours) => (
-              <View key={hours} style={tw`w-0 items-center`}>
-                <Typography type="xSmall-Regular" color="black40" style="w-10 text-center">
-                  {hoursText(hours)}
-                </Typography>
-              </View>
+              <Typography
+                key={hours}
+                type="xSmall-Regular"
+                color="black40"
+                style="text-center"
+                containerStyle="-mx-5 w-10"
+              >
+                {hoursText(hours)}
+              </Typography>
             ))}
           </View>
           <Button
