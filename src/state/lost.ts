@@ -1,5 +1,7 @@
+import { AppConfig } from '@/api/AppConfig'
 import type { Endpoint } from '@/api/endpoints'
 import { isAccepted, isOutcome, type Reply } from '@/api/reply'
+import { knowsHeaders } from '@/platform/page'
 import { storage } from '@/platform/storage'
 
 /**
@@ -70,7 +72,7 @@ export function numbered(name: Endpoint, fields: unknown) {
   sent.set(content, id)
   keep()
   return {
-    headers: { 'Idempotency-Key': id },
+    headers: knowsHeaders(AppConfig.API_HOST) ? { 'Idempotency-Key': id } : undefined,
     end(reply?: Reply) {
       sent.delete(content)
       // After another change the same is meant anew: an account that was deleted meanwhile is added again, say.
