@@ -47,6 +47,11 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await type(page, 'Enter Nominal', '150000')
   await see(page, 'Rp 155.000')
   await press(page, 'Continue')
+  // A wrong code makes room for the right one.
+  await page.getByLabel(/1\/4/).click()
+  await page.keyboard.type('0000', { delay: 30 })
+  await press(page, 'Next')
+  await see(page, 'The OTP code is not correct')
   await enterCode(page)
   await order({ path: 'balance/withdraw', isHeld: true })
   await page.getByRole('button', { name: 'Next' }).dblclick()

@@ -102,6 +102,7 @@ const { creators, register } = feature({
       type: types.CHECK_WITHDRAW_OTP,
       endpoint: 'VerifyWithdrawOTP',
       status: 'statusVerifyOTP',
+      cb: 'both',
       timing,
       send: sendData,
     }),

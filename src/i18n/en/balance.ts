@@ -11,6 +11,7 @@ export default {
   input_nominal: 'Enter Nominal',
   least_withdrawal: 'The least you can withdraw is',
   list_of_saved_account: 'List of saved accounts',
+  next_withdrawal: 'You can withdraw again on',
   order: 'Order',
   please_try_again_later_you_can_contact_cs:
     'Please try again later or you can contact Kelvaro CS for more info.',

@@ -12,6 +12,7 @@ export default {
   input_nominal: 'Masukkan Nominal',
   least_withdrawal: 'Penarikan minimal',
   list_of_saved_account: 'Daftar rekening tersimpan',
+  next_withdrawal: 'Saldo bisa ditarik lagi hari',
   order: 'Pesanan',
   please_try_again_later_you_can_contact_cs:
     'Coba lagi nanti atau hubungi Kelvaro CS untuk info lebih lanjut.',

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -74,10 +75,10 @@ export default function BalanceHistory() {
   )
 }
 
-function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
+function BalancePanel({ isLoadingDays, canWithdraw, nextWithdrawal }: Screen) {
   const { amountFormat } = useSelector(selectors.profileBalance)
   const isBusiness = useSelector(selectors.isBusinessAccount)
-  const { tCA } = translator
+  const { t, tCA } = translator
   return (
     <View style={tw`items-center gap-2 bg-blue px-5 pb-6`}>
       <Typography type="Heading1" color="white" role="heading" style="text-center">
@@ -99,6 +100,11 @@ function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
           styleText={tw`font-poppinsSemibold text-sm text-blue`}
           onPress={() => service.navigate(name.WITHDRAW_BANK_LIST)}
         />
+      )}
+      {!!isBusiness && !canWithdraw && nextWithdrawal !== undefined && (
+        <Typography type="Small-Regular" color="white" style="text-center">
+          {`${t('next_withdrawal')} ${dayjs().day(nextWithdrawal).format('dddd')}`}
+        </Typography>
       )}
     </View>
   )

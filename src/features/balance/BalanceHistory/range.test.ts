@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
+import { canWithdraw, from, monthOf, nextWithdrawal, periodOf, type Range, until } from './range'
 
 const day = (text: string) => dayjs(text).toDate()
 const limits = ({ minDate, maxDate }: Range) =>
@@ -38,3 +38,12 @@ test.each([
   ['135', 0, false],
   [undefined, 0, false],
 ])('with %j a withdrawal on weekday %i: %s', (days, today, can) => expect(canWithdraw(days, today)).toBe(can))
+
+test.each([
+  ['12345', 0, 1],
+  ['12345', 6, 1],
+  [[1, 4], 2, 4],
+  [undefined, 0, undefined],
+])('with %j the next withdrawal after weekday %i is on %s', (days, today, next) =>
+  expect(nextWithdrawal(days, today)).toBe(next),
+)

@@ -50,3 +50,7 @@ export const periodOf = ({ start, end }: Range) => ({ fromDate: dayText(start), 
 /** Weekdays come as a list of numbers or as a text of digits; Sunday is 0. */
 export const canWithdraw = (days: unknown, today: number) =>
   Array.isArray(days) ? days.includes(today) : typeof days === 'string' && days.includes(String(today))
+
+/** The next weekday with withdrawals, if the server has named any. */
+export const nextWithdrawal = (days: unknown, today: number) =>
+  [1, 2, 3, 4, 5, 6].map((later) => (today + later) % 7).find((day) => canWithdraw(days, day))

@@ -9,7 +9,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { today } from '@/utilities/time'
 import { accountBalance } from '../actions'
 import type { BalanceHistoryItem } from '../records'
-import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
+import { canWithdraw, from, monthOf, nextWithdrawal, periodOf, type Range, until } from './range'
 
 export function useBalanceHistory() {
   const dispatch = useDispatch()
@@ -17,6 +17,8 @@ export function useBalanceHistory() {
   const [range, setRange] = useState(() => monthOf(new Date()))
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
+
+  const weekday = dayjs(today()).day()
 
   const loadRows = (shown = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(shown) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore())
@@ -52,7 +54,8 @@ export function useBalanceHistory() {
     more,
     refresh,
     isLoadingDays,
-    canWithdraw: canWithdraw(days, dayjs(today()).day()),
+    canWithdraw: canWithdraw(days, weekday),
+    nextWithdrawal: nextWithdrawal(days, weekday),
     download: (fileType: 'pdf' | 'excel') =>
       dispatch(accountBalance.downloadBalanceHistory({ ...periodOf(range), fileType })),
   }

@@ -16,11 +16,12 @@ export const DetailLines = ({ title, lines }: Props) => (
       </Typography>
     )}
     {lines.map(([label, value]) => (
-      <View key={label} style={tw`flex-row items-start justify-between gap-4`}>
+      // What has no room beside its label goes below it: an account number stays in one piece.
+      <View key={label} style={tw`flex-row flex-wrap items-start justify-between gap-x-4`}>
         <Typography type="Small-Regular" color="black40" containerStyle="max-w-1/2 shrink-0">
           {label}
         </Typography>
-        <Typography type="Small-Semibold" style="text-right" containerStyle="flex-1">
+        <Typography type="Small-Semibold" style="text-right" containerStyle="max-w-full shrink grow">
           {value}
         </Typography>
       </View>
