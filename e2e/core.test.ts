@@ -1,6 +1,18 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { closeBanner, device, letGo, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import {
+  closeBanner,
+  device,
+  letGo,
+  openApp,
+  order,
+  press,
+  requests,
+  see,
+  seesNot,
+  tab,
+  type,
+} from './app.ts'
 
 const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
 
@@ -49,6 +61,29 @@ test('a second window goes on with the session that the first one has renewed', 
     await see(page, 'Surf Your First Wave at Batu Bolong')
   }
   assert.equal((await requests('token/refresh')).length, 2)
+})
+
+test('who signs in in one window is the one whom the other shows, too', async () => {
+  const first = await openHome({ as: 'eka' })
+  const second = await first.context().newPage()
+  await second.goto(first.url())
+  await tab(second, 'Profile').click()
+  await see(second, 'Eka Saputra')
+  await first.bringToFront()
+  await tab(first, 'Profile').click()
+  await press(first, 'Log Out')
+  await press(first, 'Yes, Sure')
+  await closeBanner(first)
+  await tab(first, 'Profile').click()
+  await press(first, 'Log In')
+  await type(first, 'Email, Mobile No Or Username', 'ayu')
+  await type(first, 'Password', 'Kelvaro#2026')
+  await press(first, 'Log In')
+  await second.bringToFront()
+  // It begins anew, with the mood of the day.
+  await press(second, 'Skip')
+  await tab(second, 'Profile').click()
+  await see(second, 'Ayu Lestari')
 })
 
 test('a dead session ends as a guest who can go on, also after a restart', async () => {

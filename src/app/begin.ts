@@ -1,6 +1,7 @@
 import { authentication } from '@/features/authentication/actions'
 import { follow, readStored } from '@/features/authentication/storedSession'
 import { profile } from '@/features/profile/user/actions'
+import { updates } from '@/platform/updates'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { initGoogleSignIn } from '@/utilities/googleSignIn'
@@ -15,7 +16,13 @@ async function launch() {
   const { dispatch, getState } = store
   const { session, tags, user } = await readStored(selectors.isLogin(getState()))
   dispatch(session?.token_code ? authentication.setToken(session) : authentication.getToken())
-  follow((newer) => dispatch(authentication.setToken(newer)))
+  // It has one pair of tokens: where one window renews it, the others go on with the new one.
+  follow('user_session', (newer) => dispatch(authentication.setToken(newer)))
+  // Where somebody else has signed in, an order from here would be paid from their balance.
+  follow('user_id', ({ user_id }) => {
+    const shown = selectors.userID(getState())
+    if (shown && `${shown}` !== `${user_id}`) updates.restart()
+  })
   if (tags) dispatch(authentication.tags(tags.tags))
   if (user) dispatch(profile.setUserID(user.user_id))
   initGoogleSignIn()

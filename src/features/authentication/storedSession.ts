@@ -28,9 +28,9 @@ async function read<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | n
   }
 }
 
-/** A session has one pair of tokens: where one window renews it, the others go on with the new one. */
-export const follow = (take: (session: Stored['user_session']) => void) =>
-  secureStore.watch?.('user_session', (text) => take(JSON.parse(text)))
+/** All windows of a browser share one session: tells what another one has kept of it. */
+export const follow = <Key extends keyof Stored>(key: Key, take: (value: Stored[Key]) => void) =>
+  secureStore.watch?.(key, (text) => take(JSON.parse(text)))
 
 /**
  * What was kept, for an app that starts with or without a user. Traces of a user whom it does not know mean that the
