@@ -51,7 +51,7 @@ export const statusName = (booking: Booking, lang: Lang) =>
 
 const isIn: Record<TicketStatus, (booking: Booking) => boolean> = {
   confirmed: ({ status }) => status === 'confirmed',
-  reschedule: ({ old_booking_id }) => !!old_booking_id,
+  reschedule: ({ old_booking_id, status }) => !!old_booking_id && status !== 'cancel',
   pending_payment: ({ status }) => status === 'pending_payment',
   complete_payment: ({ status }) => status === 'complete_payment',
   completed: ({ status }) => status === 'completed',

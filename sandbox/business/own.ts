@@ -119,6 +119,8 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
   const fields = fieldsOf(offer)
   const facilities = say(lang, offer.facilities ?? ['', ''])
   const tools = say(lang, offer.tools ?? ['', ''])
+  // What a draft lacks may still be written.
+  const isNone = (text: string) => (text || status === 'Draft' ? 0 : 1)
   const slots = offer.slots.filter(({ isGone }) => !isGone)
   const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${offsets[timezone]}`
   const general = (kind: 'group' | 'party') =>
@@ -143,9 +145,9 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
     language: fields.language_id.map((id) => languageName(Number(id))),
     description: say(lang, offer.text),
     facilities,
-    is_facilities_empty: facilities ? 0 : 1,
+    is_facilities_empty: isNone(facilities),
     tools,
-    is_tools_empty: tools ? 0 : 1,
+    is_tools_empty: isNone(tools),
     timezone,
     reguler_price_adult: price.adult,
     reguler_price_child: price.child,
