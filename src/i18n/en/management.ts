@@ -200,6 +200,7 @@ export default {
   no_other_item_need_to_prepared: 'No other items need to be prepared',
   no_refund_policy_after_ticket_been_booked: 'No refund policy after tickets are booked.',
   no_reschedule_policy: 'There is no rescheduling policy after tickets are booked.',
+  no_slots_on_these_days: 'No slots on these days. Try other dates.',
   no_ticket_price_yet: 'No ticket prices yet',
   not_yet_add_experience: 'Not yet added experience',
   note_price_per_slot: 'Ticket price per slot',

@@ -203,6 +203,7 @@ export default {
   no_other_item_need_to_prepared: 'Tidak ada barang lain yang perlu disiapkan',
   no_refund_policy_after_ticket_been_booked: 'Dana tidak bisa dikembalikan setelah tiket dibooking.',
   no_reschedule_policy: 'Tidak bisa reschedule setelah tiket dibooking.',
+  no_slots_on_these_days: 'Tidak ada slot di tanggal ini. Coba tanggal lain.',
   no_ticket_price_yet: 'Belum ada harga tiket',
   not_yet_add_experience: 'Belum ada experience',
   note_price_per_slot: 'Harga tiket per slot',
