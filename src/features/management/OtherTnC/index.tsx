@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { IcClose2, IcPlusCircle } from '@/asset/icons/actions'
 import { IcPerson } from '@/asset/icons/people'
 import { IcTime } from '@/asset/icons/places'
@@ -46,6 +46,7 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
       <FormScreen
         scrollViewStyle={tw`gap-6`}
         button={{ text: t('save'), disabled: !more.isComplete, onPress: more.onSave }}
+        missing={!more.isComplete && 'label_canceled'}
       >
         <Section title={t('label_guest_term')} desc={t('desc_guest_term')}>
           <CheckBoxCell title={t('checkbox_all_age')} active={more.isAllAges} onPress={more.toggleAllAges} />
@@ -249,6 +250,7 @@ interface TierProps {
 }
 
 const Tier = ({ number, limit, disabled, onPressLimit, children }: TierProps) => {
+  const { fontScale } = useWindowDimensions()
   const { t } = translator
   const caption = (text: string) => (
     <Typography type="xSmall-Regular" color="black50" containerStyle="mb-1">
@@ -268,7 +270,7 @@ const Tier = ({ number, limit, disabled, onPressLimit, children }: TierProps) =>
           onPress={onPressLimit}
         />
       </View>
-      <View style={tw`grow basis-[92px]`}>
+      <View style={[tw`grow`, { flexBasis: 92 * fontScale }]}>
         {caption(t('refund'))}
         {children}
       </View>
