@@ -1,6 +1,15 @@
-import { type ActivityIndicatorProps, ActivityIndicator as Spinner, View, type ViewProps } from 'react-native'
+import {
+  type ActivityIndicatorProps,
+  ActivityIndicator as SystemSpinner,
+  View,
+  type ViewProps,
+} from 'react-native'
 import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
+
+// Read with this file, not when the first one is drawn: its styles make browsers lay out the whole page again, and
+// the first one often comes while somebody scrolls.
+const Spinner = SystemSpinner
 
 interface Props extends Omit<ActivityIndicatorProps, 'size'> {
   size?: number
