@@ -54,6 +54,7 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
 
   await type(page, 'Business name', 'Perahu Ayu')
   await type(page, 'Description of the business', 'Dolphins at dawn')
+  await page.waitForFunction(() => localStorage['slice:business_account']?.includes('Dolphins at dawn'))
   // Small phones end the app while somebody looks for a photo.
   await page.reload()
   await tab(page, 'Profile').waitFor()
@@ -108,6 +109,9 @@ test('a business changes its profile, and travellers read it', async () => {
   await press(page, 'Save Changes')
   await see(page, 'Set closing date')
   await device(page, 'go', name.MERCHANT_DETAIL, { merchantInfo: { bussiness_id: 4 } })
+  await see(page, /^Info/)
+  // Playwright would scroll to get round it, and the bar with the button stick.
+  await page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
   await press(page, /^Info/)
   await see(page, 'Coffee, from cherry to cup')
   await see(page, 'Cupping on the porch')
