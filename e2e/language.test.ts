@@ -43,6 +43,7 @@ test('the texts of a language are fetched again when they could not be loaded at
   await page.reload()
   await tab(page, 'Beranda').waitFor()
   assert.equal(refused, 2)
+  await page.unrouteAll({ behavior: 'wait' })
 })
 
 test('after a restart and a sign-out nobody is introduced again, and everybody reads their own language', async () => {
