@@ -10,12 +10,15 @@ import { storage } from '@/platform/storage'
  */
 const changes: ReadonlySet<Endpoint> = new Set<Endpoint>([
   ...(['CreateReview', 'UploadImageReview', 'CreateReviewBooking', 'ReplyReview'] as const),
-  ...(['CreateReport', 'ReportReviewExperience', 'RequestLiveMoment', 'CreateTips', 'LikeTips'] as const),
-  ...(['CreatePlace', 'AddCollection', 'AddCollectionExperience', 'CopyCollection'] as const),
+  ...(['CreateReport', 'ReportReviewExperience', 'CreateTips', 'LikeTips', 'CreatePlace'] as const),
+  ...(['RequestLiveMoment', 'AcceptRequestLiveMoment', 'RejectRequestLiveMoment'] as const),
+  ...(['AddCollection', 'AddCollectionExperience', 'CopyCollection', 'DeleteCollection'] as const),
   ...(['CreateComplaint', 'CreateContactUs', 'CreateChat', 'CreateFeedback', 'UserCreateContactUs'] as const),
-  ...(['ActionBooking', 'ActionComplaint', 'RescheduleExperience', 'CreateBroadcast'] as const),
-  ...(['AddMerchant', 'AddMerchantBankAccount', 'DeleteMerchantBankAccount', 'AddBusinessHoliday'] as const),
-  ...(['AddExperience', 'DeleteExperience', 'AddDirectDiscount', 'AddPromoVoucher', 'DeletePromo'] as const),
+  ...(['ReactivateUser', 'AddMerchant', 'EditMerchantPhoneNumber', 'AddBusinessHoliday'] as const),
+  ...(['AddMerchantBankAccount', 'DeleteMerchantBankAccount', 'CreateBroadcast', 'DeleteBroadcast'] as const),
+  ...(['ActionBooking', 'ActionComplaint', 'RescheduleExperience'] as const),
+  ...(['AddExperience', 'EditExperience', 'DeleteExperience'] as const),
+  ...(['AddDirectDiscount', 'AddPromoVoucher', 'DeletePromo'] as const),
 ])
 
 /** The same of what nobody may find in a storage, in whatever form. */

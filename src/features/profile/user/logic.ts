@@ -1,9 +1,9 @@
 import { firstError } from '@/api/reply'
 import { authentication } from '@/features/authentication/actions'
+import { keep } from '@/features/authentication/storedSession'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { push } from '@/platform/push'
-import { secureStore } from '@/platform/secureStore'
 import { running } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
@@ -12,7 +12,7 @@ import { profile, registerProfile } from './actions'
 export const profileSlice = registerProfile({
   getProfile: {
     async done({ data }) {
-      await secureStore.set('user_id', JSON.stringify({ user_id: data?.user_id })).catch(() => {})
+      if (data) await keep('user_id', { user_id: data.user_id })
     },
   },
   updateProfile: {
