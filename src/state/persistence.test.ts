@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import { type Action, createStore } from 'redux'
 import { storage } from '@/platform/storage'
 import { persist, restorable } from './persistence'
@@ -28,6 +29,14 @@ test('a restart finds the listed fields, but nothing running and no secret', asy
     booking: { ...initial.booking, list: [7] },
     home: { banner: false, picture: '' },
   })
+})
+
+test('what was changed last is stored as soon as somebody leaves the app', async () => {
+  const leave = jest.spyOn(AppState, 'addEventListener')
+  const { dispatch } = await start()
+  dispatch({ type: 'SET', home: { banner: false, picture: '' } } as Action)
+  leave.mock.calls[0]![1]('background')
+  expect(await storage.read('slice:home')).toContain('"banner":false')
 })
 
 test('a spoiled record costs its own slice only', async () => {

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import type { Action, Reducer, Store } from 'redux'
 import { storage } from '@/platform/storage'
 import { RequestStatus } from './slices'
@@ -87,6 +88,8 @@ export async function persist(store: Store<any>, configs: Configs) {
     isWaiting = true
     setTimeout(write, 50)
   })
+  // Whoever leaves may close the app before the time is up.
+  AppState.addEventListener('change', write)
 }
 
 const differs = (now: Slice, before: Slice, config: PersistConfig) =>
