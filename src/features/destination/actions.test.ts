@@ -23,12 +23,13 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('a keyword more than five pushes out the oldest, and signing out leaves them', () => {
+test('a keyword more than five pushes out the oldest, and the next person finds none', () => {
   for (const keyword of ['a', 'b', 'c', 'd', 'e', 'f']) app.dispatch(destination.setSearch({ keyword }))
   app.dispatch(destination.removeSearch({ index: 1 }))
   app.dispatch(destination.addFilter({ data: { category_id: '3' } }))
+  expect(app.getState().destination.recentSearch).toEqual(['f', 'd', 'c', 'b'])
   app.dispatch({ type: 'CLEAR_DATA' })
-  expect(app.getState().destination).toMatchObject({ recentSearch: ['f', 'd', 'c', 'b'], filter: {} })
+  expect(app.getState().destination).toMatchObject({ recentSearch: [], filter: {} })
 })
 
 test('the home knows a new position from 500 metres on, and stops counting suitcases after forty', () => {

@@ -24,7 +24,6 @@ declare module '@/state/slices' {
 }
 
 export const handlers: Handlers<DestinationSlice> = {
-  [types.CLEAR_DATA]: ({ recentSearch }) => ({ ...initial, recentSearch }),
   // The traveller sees one history, above the first search and below the field.
   [types.REMOVE_SEARCH_HISTORY_DESTINATION]: ({ recentSearch, ...slice }, { payload }) => ({
     ...slice,
