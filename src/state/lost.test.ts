@@ -1,7 +1,7 @@
 import { asked, log, order } from '@sandbox/connect'
 import { opinionsOf } from '@sandbox/contribution/store'
 import { findPlace } from '@sandbox/destination/destinations'
-import { startStore } from '@/app/testStore'
+import { signIn, startStore } from '@/app/testStore'
 import { authentication } from '@/features/authentication/actions'
 import { tips } from '@/features/contribution/tips/actions'
 import { storage } from '@/platform/storage'
@@ -40,6 +40,18 @@ test('what is sent again after its answer was lost is done once, by whatever but
   add()
   await pass()
   expect(published()).toBe(2)
+})
+
+test('who signs in next and asks for the same does not get the answer to the one before', async () => {
+  const store = await startStore({ as: 'ayu' })
+  loseAnswer('insider_tips/create')
+  store.dispatch(tips.createTips(tip))
+  await pass()
+  await signIn(store, 'bima')
+  store.dispatch(tips.createTips(tip))
+  await pass()
+  const ids = (await log('insider_tips/create')).map(({ headers }) => headers['idempotency-key'])
+  expect(new Set(ids).size).toBe(2)
 })
 
 test('a new password whose answer was lost is not refused for the old one, and leaves no trace in the storage', async () => {

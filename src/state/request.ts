@@ -212,7 +212,9 @@ async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>,
   const isQuery = endpoints[name].startsWith('GET ')
   sentWith.set(action, selectors.apiToken(getState()))
   // Files are made smaller anew each time: what was picked tells whether it is the same.
-  const number = numbered(name, sent instanceof FormData ? payload : sent)
+  const fields = sent instanceof FormData ? payload : sent
+  // Two people with one phone may ask for the same.
+  const number = numbered(name, [String(selectors.userID(getState()) ?? ''), fields])
   const outcome = await doRequest(name, {
     headers: { ...(headers ?? standard)(getState()), ...number?.headers },
     onProgress: payload.onProgress,
