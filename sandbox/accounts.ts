@@ -8,6 +8,8 @@ export interface Account extends UserProfile {
   /** "Inactive" until the phone number is verified, "Deleted" until support reactivates the account. */
   status: 'Active' | 'Inactive' | 'Deleted'
   invited_by?: string
+  /** The account of another service that signs in to this one. */
+  identity?: string
 }
 
 /** Signs in to every seeded account. */

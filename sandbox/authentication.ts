@@ -74,12 +74,14 @@ on<{ username: string; password: string }>('Login', 'guest', ({ data, session })
 
 on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({ data, session, lang }) => {
   if (!data.token) refuse(['The sign-in with this account did not succeed', 'Gagal masuk dengan akun ini'])
-  const username = `${data.provider}.${data.token}`.toLowerCase()
-  const known = accounts.list.find((each) => each.username === username)
+  const identity = `${data.provider}.${data.token}`.toLowerCase()
+  const known = accounts.list.find((each) => each.identity === identity)
   if (known) return signIn(session, known)
   const account = newAccount({
     user_id: accounts.list.length + 1,
-    username,
+    identity,
+    // The user may choose another one.
+    username: identity,
     name: data.name || 'Sari Wulandari',
     language: lang,
   })
