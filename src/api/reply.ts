@@ -51,6 +51,7 @@ export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(
 
 /** The code of the first error that a refusal names. */
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
+export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
 /**
  * The server writes null for whatever is missing. Here that becomes an absent field, or an empty list where one

@@ -3,6 +3,7 @@ import { createRef, useState } from 'react'
 import { Text, TextInput } from 'react-native'
 import { Provider } from 'react-redux'
 import { authentication } from '@/features/authentication/actions'
+import Login from '@/features/authentication/Login'
 import Onboarding from '@/features/authentication/Onboarding'
 import { name } from '@/navigation/name'
 import { listener } from '@/navigation/push'
@@ -103,6 +104,21 @@ test('a guest who has left the sign-in for another link is asked again by that o
   expect(shown()?.name).toBe(name.DOVUZEZEZ_DETAIL_EXPERIENCE)
   await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'reject_booking', entity_id: '12' })))
   expect(shown()?.name).toBe(name.LOGIN)
+})
+
+test.each([
+  ['signs in there', false, name.ORDER_DETAIL],
+  ['has left it again', true, name.HOME],
+])('a link that led to the sign-in and who %s', async (_, leaves, found) => {
+  store = await startApp({ NewHome: Home, Login })
+  store.dispatch(authentication.set({ isLogin: false }))
+  await open(name.HOME)
+  await settled(() => followLink('reject_booking'))
+  expect(shown()?.name).toBe(name.LOGIN)
+  if (leaves) await settled(service.goBack)
+  // By now it may be somebody else.
+  await settled(() => store.dispatch(authentication.set({ isLogin: true })))
+  expect(shown()?.name).toBe(found)
 })
 
 /** Where each of them leads from the home. */

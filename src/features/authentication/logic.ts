@@ -1,7 +1,7 @@
 import type { Action } from 'redux'
 import { isLive } from '@/api/AppConfig'
 import { doRequest } from '@/api/doRequest'
-import { type Accepted, firstError, type Refusal, type Reply } from '@/api/reply'
+import { type Accepted, firstError, hasError, type Refusal, type Reply } from '@/api/reply'
 import { translator } from '@/i18n'
 import { name, type RouteParams } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
@@ -52,8 +52,10 @@ async function signedIn(
 }
 
 /** The server knows nobody here, unless somebody was signed in before. */
-function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
+function signInRefused(reply: Refusal, _: Action, { getState }: Tools) {
   if (!selectors.isLogin(getState())) forget('tags')
+  // The screen offers to write to support: another try could only fail again.
+  return hasError(reply, 'request_delete') ? { isSilent: true } : undefined
 }
 
 type Ending = RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']

@@ -1,5 +1,7 @@
+import { findAccount } from '@sandbox/accounts'
 import { connect, order } from '@sandbox/connect'
 import { accountOf, findSession } from '@sandbox/sessions'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { Action } from 'redux'
 import { open, settled, startApp } from '@/app/testApp'
 import { home } from '@/features/destination/home/actions'
@@ -9,7 +11,9 @@ import { secureStore } from '@/platform/secureStore'
 import { testDevice } from '@/platform/testing'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { authentication } from './actions'
+import Login from './Login'
 
 let store: Awaited<ReturnType<typeof startApp>>
 
@@ -145,4 +149,17 @@ test('the server forgets somebody whose sign-out it has missed, as soon as it ca
   await settled(() => store.dispatch(main.getConfig({ key: 'withdrawal_fee' })), 8000)
   expect(selectors.configData(store.getState())).toBe('5000')
   expect(accountOf(findSession(selectors.apiToken(store.getState())))).toBeUndefined()
+})
+
+test('who comes back to a closed account with Google is led to support, not to another try', async () => {
+  findAccount('dewa')!.identity = 'google.g1'
+  testDevice.google = { accessToken: 'g1', serverAuthCode: '' }
+  const tell = jest.spyOn(SheetInfo, 'open').mockImplementation(() => {})
+  store = await startApp({ Login })
+  await settled(() => store.dispatch(authentication.getToken()))
+  await open(name.HOME)
+  await open(name.LOGIN)
+  await settled(() => void fireEvent.press(screen.getByRole('button', { name: /Google/ })))
+  expect(tell.mock.calls).toMatchObject([[{ buttonPrimary: { label: 'Contact Kelvaro CS' } }]])
+  expect(store.getState().error.actions).toEqual([])
 })

@@ -3,7 +3,8 @@ import { translator } from '@/i18n'
 import { google } from '@/platform/google'
 import { IdentityButton, type IdentityProps } from './IdentityButton'
 
-const identify = async () => ({ token: (await google.signIn()).accessToken })
+/** Google would take the account of the last time without asking, whoever holds the phone now. */
+const identify = async () => ({ token: (await google.signIn(true)).accessToken })
 
 export const GoogleLoginButton = (props: IdentityProps) => (
   <IdentityButton

@@ -1,0 +1,28 @@
+import { hasError, type Reply } from '@/api/reply'
+import { IcChatCS } from '@/asset/icons/menus'
+import { ImgSedihNoBg } from '@/asset/images'
+import { translator } from '@/i18n'
+import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
+
+/** Tells whose account is no longer active that support can bring it back. Other refusals are none of its business. */
+export function tellSuspended(reply: Reply) {
+  if (!hasError(reply, 'request_delete')) return false
+  const { t } = translator
+  SheetInfo.open({
+    title: t('suspend_title'),
+    description: t('suspend_description'),
+    image: ImgSedihNoBg,
+    buttonPrimary: {
+      label: t('contact_kelvaro_cs'),
+      leftIcon: <IcChatCS />,
+      onPress({ close }) {
+        close()
+        service.navigate(name.USER_CONTACT_US)
+      },
+    },
+    buttonSecondary: { label: t('cancel2'), onPress: ({ close }) => close() },
+  })
+  return true
+}
