@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { Platform } from 'react-native'
 import picker, { type ImageOrVideo, type Options } from 'react-native-image-crop-picker'
-import type { Media, MediaFile, MediaOptions } from './types'
+import type { Media, MediaFile, MediaOptions, Picked } from './types'
 
 const toFile = ({ path, mime, filename }: ImageOrVideo): MediaFile => ({
   path,
@@ -15,12 +15,27 @@ const onIos = { compressVideoPreset: 'Passthrough', width: 1500, height: 1500 }
 // The picker's own types want one shape a media type.
 const asked = (options: MediaOptions) => ({ ...options, ...(Platform.OS === 'ios' && onIos) }) as Options
 
+/** What the picker fails with, other than people who think better of it. */
+const failures: Record<string, Picked> = {
+  E_NO_CAMERA_PERMISSION: 'forbidden',
+  E_NO_LIBRARY_PERMISSION: 'forbidden',
+  E_NO_IMAGE_DATA_FOUND: 'unreadable',
+  E_CANNOT_PROCESS_VIDEO: 'unreadable',
+}
+
+const filesOf = (picking: Promise<ImageOrVideo | ImageOrVideo[]>): Promise<Picked[]> =>
+  picking.then(
+    (picked) => [picked].flat().map(toFile),
+    (error) => {
+      const failure = failures[error.code]
+      if (!failure) throw error
+      return [failure]
+    },
+  )
+
 export const media: Media = {
-  openCamera: async (options) => [toFile(await picker.openCamera(asked(options)))],
-  async openPicker(options) {
-    const picked: ImageOrVideo | ImageOrVideo[] = await picker.openPicker(asked(options))
-    return [picked].flat().map(toFile)
-  },
+  openCamera: (options) => filesOf(picker.openCamera(asked(options))),
+  openPicker: (options) => filesOf(picker.openPicker(asked(options))),
   async openDocument(mime) {
     const { assets } = await getDocumentAsync({ type: mime, copyToCacheDirectory: true })
     const file = assets?.[0]

@@ -159,8 +159,11 @@ export interface MediaOptions {
   compressImageQuality?: number
 }
 
-/** A file that is broken or of another kind than was asked for costs only itself. */
-export type Picked = MediaFile | 'unreadable'
+/**
+ * A file that is broken or of another kind than was asked for costs only itself. Once people have refused the camera or
+ * the photos, systems don't ask again: it stays "forbidden" until the settings allow it.
+ */
+export type Picked = MediaFile | 'unreadable' | 'forbidden'
 
 /** Each fails when people think better of it. */
 export interface Media {

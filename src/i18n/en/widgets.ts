@@ -16,6 +16,8 @@ export default {
   give_reason_reject_this_complain:
     'Please provide details regarding the reason for rejecting the complaint from DoVuzezez',
   label_search_experience: 'Try searching for “Cooking class”',
+  media_forbidden: 'Allow Kelvaro to use your camera and photos?',
+  media_forbidden_desc: 'Kelvaro can add photos and videos once you allow it in the settings of your device.',
   nameCanContainAlphabet: 'name can contain alphabet and space only',
   nameCannotMuchSpace: 'Name cannot contain two or more space in a row',
   nameMustEndAlphabet: 'Name must end with alphabet',

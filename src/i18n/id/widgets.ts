@@ -17,6 +17,9 @@ export default {
   give_a_reason: 'Tulis alasanmu',
   give_reason_reject_this_complain: 'Jelaskan alasanmu menolak komplain dari DoVuzezez',
   label_search_experience: 'Coba cari “Kelas memasak”',
+  media_forbidden: 'Izinkan Kelvaro memakai kamera dan fotomu?',
+  media_forbidden_desc:
+    'Kelvaro bisa menambahkan foto dan video setelah kamu mengizinkannya di pengaturan perangkatmu.',
   nameCanContainAlphabet: 'Nama hanya boleh berisi alfabet dan spasi',
   nameCannotMuchSpace: 'Nama tidak boleh mengandung lebih dari satu spasi',
   nameMustEndAlphabet: 'Nama harus diakhiri dengan alfabet',

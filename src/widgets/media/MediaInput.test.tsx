@@ -7,7 +7,7 @@ import { renderSheets, slideAway } from '../sheets/renderSheets'
 import { MediaInput, type PickedMedia } from './MediaInput'
 
 const file = (name: string) =>
-  name === 'broken' ? 'unreadable' : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
+  name === 'unreadable' || name === 'forbidden' ? name : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
 
 let shown: string[] = []
 function Screen() {
@@ -35,12 +35,14 @@ test('photos from the camera come first, those that would be too many not at all
     </Provider>,
   )
   const gallery = 'Choose from your gallery collection'
+  expect(await add('Take a new photo', 'forbidden')).toBe('')
+  expect(testDevice.calls.join()).toMatch(/Allow Kelvaro to use your camera/)
   expect(await add(gallery, 'a')).toBe('a')
   expect(await add('Take a new photo', 'b')).toBe('ba')
   expect(await add(gallery, 'c', 'd')).toBe('ba')
   // Who comes back from the gallery finds it there, until other files are taken.
   screen.getByText(/more than 3/)
-  expect(await add(gallery, 'broken', 'c')).toBe('bac')
+  expect(await add(gallery, 'unreadable', 'c')).toBe('bac')
   expect(screen.queryByText(/more than 3/)).toBeNull()
   screen.getByText(/can’t be opened/)
   expect(screen.queryByRole('button', { name: 'Add Media' })).toBeNull()

@@ -1,6 +1,8 @@
 import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { media } from '@/platform/media'
-import type { MediaOptions, Picked } from '@/platform/types'
+import { system } from '@/platform/system'
+import type { MediaFile, MediaOptions, Picked } from '@/platform/types'
 import { Toast } from '../overlays/Toast'
 
 /** Tells why files that were chosen are not there; nothing if they are. */
@@ -8,14 +10,22 @@ export function tellRefused(why: string) {
   if (why) Toast.show({ type: 'default', props: { type: 'error', text: why } })
 }
 
+function offerSettings() {
+  const { t } = translator
+  alert(t('media_forbidden'), t('media_forbidden_desc'), [
+    { text: t('cancel'), style: 'cancel' },
+    { text: t('setting'), onPress: () => void system.openSettings().catch(() => undefined) },
+  ])
+}
+
 /** What people took or chose: nothing if they thought better of it, and nothing that can't be opened, which they are told. */
 const picking =
   <Wanted>(open: (wanted: Wanted) => Promise<Picked[]>) =>
   async (wanted: Wanted, tell = tellRefused) => {
     const picked: Picked[] = await open(wanted).catch(() => [])
-    const files = picked.filter((file) => file !== 'unreadable')
-    if (files.length < picked.length) tell(translator.t('unreadable_files'))
-    return files
+    if (picked.includes('forbidden')) offerSettings()
+    if (picked.includes('unreadable')) tell(translator.t('unreadable_files'))
+    return picked.filter((file): file is MediaFile => typeof file !== 'string')
   }
 
 export const fromCamera = picking((options: MediaOptions) => media.openCamera(options))
