@@ -207,7 +207,7 @@ test('a new place that was interrupted goes on where it was, without the photos 
   const text = page.getByPlaceholder('Write your full review here')
   assert.equal(await text.inputValue(), 'Come before noon')
 
-  // Who leaves it begins another one.
+  // Who leaves it, to look something up for example, finds it again.
   await page.goBack()
   await see(page, /^Wow/)
   await page.goBack()
@@ -215,7 +215,19 @@ test('a new place that was interrupted goes on where it was, without the photos 
   await page.goBack()
   await tab(page, 'Destination').waitFor()
   await device(page, 'go', 'add_place')
-  await see(page, 'Add place category')
+  await goOn()
+  assert.equal(await text.inputValue(), 'Come before noon')
+
+  // Another place that is written over it begins with a review of its own.
+  await page.goBack()
+  await page.goBack()
+  await page.goBack()
+  await tab(page, 'Destination').waitFor()
+  await device(page, 'go', 'add_place')
+  await type(page, 'Name', 'Warung Bu Made')
+  await type(page, 'Place Description', 'Fish on rice, from six in the morning')
+  await goOn()
+  assert.equal(await text.inputValue(), '')
 })
 
 test('a place that is known already gets a review instead', async () => {
@@ -239,4 +251,6 @@ test('a place that is known already gets a review instead', async () => {
   // Not into the form that has been sent.
   await page.goBack()
   await tab(page, 'Destination').waitFor()
+  await device(page, 'go', 'add_place')
+  await see(page, 'Add place category')
 })

@@ -71,7 +71,7 @@ export interface EffectTools extends Tools {
   /** Nobody has closed it meanwhile. */
   isOpen(): boolean
   /** Reports the request as refused, though the server has accepted it. */
-  fail(reply: Refusal): void
+  fail(reply: Refusal, report?: Report): void
 }
 
 /** How a refusal is reported when that is not the ordinary way: without another try, to nobody, or by an action of its own. */

@@ -21,8 +21,6 @@ export interface Draft {
   sending?: object
   /** While its files are on their way. */
   progress?: ComponentProps<typeof UploadProgress>
-  /** Somebody has tried to send it, in vain so far: it stays when he leaves. */
-  isUnsent?: boolean
   /** The server has published the review, but did not get these files. */
   missing?: { review_id: number; media: readonly PickedMedia[] }
 }
@@ -49,8 +47,8 @@ const writtenOf = (all: Drafts): Drafts =>
   Object.fromEntries(
     Object.entries(all).flatMap(([about, draft]) => {
       if (!draft || draft.state === 'arrived') return []
-      const { written, missing, isUnsent } = draft
-      return [[about, { written, missing, isUnsent, screens: [] }]]
+      const { written, missing } = draft
+      return [[about, { written, missing, screens: [] }]]
     }),
   )
 

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted, type Reply } from '@/api/reply'
+import type { Reply } from '@/api/reply'
 import { service } from '@/navigation/service'
 import { front } from '@/state/front'
 import type { Callbacks } from '@/state/request'
@@ -11,8 +11,8 @@ import { shownUpload } from '../media/useUpload'
 import { type Draft, drafts } from './actions'
 
 /**
- * What is written about one thing, and whether it is being sent: the same on every screen that is about this thing. It
- * goes with the last of them, unless it is still on its way, could not be sent, or lacks its files.
+ * What is written about one thing, and whether it is being sent: the same on every screen that is about this thing. Its
+ * author may leave them, to change the app's language for example: it is there again until it has arrived.
  */
 export function useDraft<Written extends object>(about: string, blank: Written) {
   const { dispatch, getState } = useStore<RootState>()
@@ -22,6 +22,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
   const now = () => getState().drafts.all[about]
   const change = (next?: Partial<Draft>) => void dispatch(drafts.change({ about, next }))
   const isWatched = () => !!now()?.screens.includes(front.current() as string)
+  const isBlank = (written?: object) => JSON.stringify({ ...blank, ...written }) === JSON.stringify(blank)
 
   useEffect(() => {
     change({ screens: [...(now()?.screens ?? []), screen] })
@@ -29,8 +30,9 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
       change({ screens: now()?.screens.filter((each) => each !== screen) })
       // Later: a screen that begins anew, in another language for example, goes on with it at once.
       queueMicrotask(() => {
-        const { screens, state, missing, isUnsent } = now() ?? {}
-        if (!screens?.length && state !== 'sending' && !missing && !isUnsent) change()
+        const { screens, state, missing, written } = now() ?? {}
+        if (screens?.length || state === 'sending') return
+        if (state === 'arrived' || (!missing && isBlank(written))) change()
       })
     }
   }, [about])
@@ -77,7 +79,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
             // Who has signed out meanwhile leaves none.
             if (!isOurs()) return
             onDone()
-            change({ state: undefined, isUnsent: !isAccepted(answer) })
+            change({ state: undefined })
             end(answer)
           },
         }),
@@ -88,7 +90,7 @@ export function useDraft<Written extends object>(about: string, blank: Written) 
     arrive(thank: (hasWaited: boolean) => void) {
       const screens = now()?.screens ?? []
       thank(isWatched())
-      change(screens.length ? { state: 'arrived', missing: undefined, isUnsent: false } : undefined)
+      change(screens.length ? { state: 'arrived', missing: undefined } : undefined)
       service.close(...screens)
     },
   }

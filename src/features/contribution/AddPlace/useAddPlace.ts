@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
-import { useDispatch } from 'react-redux'
+import { useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
 import { place } from '../place/actions'
+import type { PlaceStep1 } from '../place/slice'
 import { firstStep, useStep } from '../place/useStep'
 import type { PlaceAddressRecord, PlaceCategory } from '../records'
 import { useAddress } from './useAddress'
@@ -46,6 +49,7 @@ export function useAddPlace() {
   const { isBusy: isClosed } = useStep(1)
   // One that was interrupted, by the camera of a small phone for example, goes on with all its steps.
   useDidMount(() => typed === blank.typed && dispatch(place.clearDataPlace()))
+  const interrupted = useRef<Partial<PlaceStep1> | undefined>(useSelector(selectors.getPlaceStep1))
 
   const onNext = () =>
     submit(({ address: _, ...typed }) => {
@@ -60,6 +64,11 @@ export function useAddPlace() {
             if (!navigation.isFocused()) return
             const isKnown = !!data?.data.length
             const step1 = { ...draft, ...(isKnown && data) }
+            // With another place written over it, its photos and its review would appear under that one.
+            const before = interrupted.current ?? draft
+            if (before.place_name !== draft.place_name && before.desc_address !== draft.desc_address)
+              dispatch(place.clearDataPlace())
+            interrupted.current = undefined
             dispatch(place.setStep1({ data: step1 }))
             if (isKnown) service.navigate(name.SIMILAR_LOCATION, { data: step1 })
             else service.navigate(name.RATING_AND_REVIEW)

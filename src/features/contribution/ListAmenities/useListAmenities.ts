@@ -7,12 +7,11 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { drafts } from '@/widgets/drafts/actions'
 import { thank } from '@/widgets/drafts/thank'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { place } from '../place/actions'
 import type { PlaceStep3 } from '../place/slice'
-import { firstStep, useStep } from '../place/useStep'
+import { useStep } from '../place/useStep'
 import type { AmenityGroup, MoodList } from '../records'
 
 const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: [], selectedMood: [] }
@@ -45,20 +44,16 @@ export function useListAmenities() {
       [field]: form[field].includes(id) ? form[field].filter((each) => each !== id) : [...form[field], id],
     })
 
-  function add(step3: PlaceStep3) {
-    // Who leaves while it can't be sent goes on there later.
-    dispatch(drafts.change({ about: firstStep, next: { isUnsent: true } }))
+  const add = (step3: PlaceStep3) =>
     send<{ place_id: number }>(
       (callbacks) => place.addPlace({ data: { step1, step2, step3 }, ...callbacks }),
       (reply) => {
         const data = isAccepted(reply) && reply.data
         if (!data) return
-        dispatch(drafts.change({ about: firstStep }))
         const title = translator.t('thank_you_place_was_added_successfully')
         arrive(thank(title, () => service.navigate(name.THANK_YOU_PLACE, { data })))
       },
     )
-  }
 
   return {
     ...{ form, moods, amenities, skipSheet, isBusy, progress },

@@ -35,14 +35,14 @@ test('a review is there again after that of another place, to which a link has l
   expect(field().props.value).toBe('Windy')
 })
 
-test('a review goes on where it was when its screens begin anew, and is gone once they are closed', async () => {
+test('a review goes on where it was when its screens begin anew, and when its author has left them', async () => {
   const store = await startApp({ WriteReview: WriteReviewStep1 }, { as: 'ayu' })
   await begin()
   await settled(() => void store.dispatch(main.startAnew()))
   expect(isCrowded()).toBe(true)
   await settled(service.goBack)
   await open()
-  expect(isCrowded()).toBe(false)
+  expect(isCrowded()).toBe(true)
 })
 
 test('a review outlives the app, and a session that ends by itself, for the one who wrote it', async () => {

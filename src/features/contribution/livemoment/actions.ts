@@ -96,7 +96,7 @@ export const liveMomentSlice = register({
   createLiveUpdate: {
     done(reply, _, { fail }) {
       const refusal = heldBack(reply)
-      if (refusal) fail(refusal)
+      if (refusal) fail(refusal, { noRetry: true })
     },
   },
   uploadLiveMomentPhotos: { refused: () => ({ noRetry: true }) },

@@ -16,7 +16,7 @@ export const writereviewSlice = registerWriteReview({
   createWriteReview: {
     done(reply, _, { fail }) {
       const refusal = heldBack(reply)
-      if (refusal) fail(refusal)
+      if (refusal) fail(refusal, { noRetry: true })
     },
     refused: () => ({ noRetry: true }),
   },
