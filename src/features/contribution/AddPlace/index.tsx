@@ -20,7 +20,8 @@ import { useAddPlace } from './useAddPlace'
 
 /** A place that is missing: what it is and where. */
 export default function AddPlace() {
-  const { form, setForm, field, category, address, canGoOn, isBusy, isClosed, ...on } = useAddPlace()
+  const { form, setForm, field, category, address, canGoOn, isBusy, isClosed, progress, ...on } =
+    useAddPlace()
   const { t, tCA } = translator
   const page = useRef<ScrollViewInstance>(null)
   const addressBox = useRef<ViewInstance>(null)
@@ -34,6 +35,7 @@ export default function AddPlace() {
     <FormScreen
       scrollViewProps={{ ref: page }}
       button={{ text: t('go_on'), disabled: !canGoOn, isLoading: isBusy, onPress: on.onNext }}
+      progress={progress}
     >
       <Typography type="Heading2" role="heading">
         {t('title_add_place')}

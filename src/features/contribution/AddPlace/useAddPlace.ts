@@ -46,7 +46,7 @@ export function useAddPlace() {
   })
   const { isChosen, fullAddress } = address
 
-  const { isBusy: isClosed } = useStep(1)
+  const { isBusy: isClosed, progress } = useStep(1)
   // One that was interrupted, by the camera of a small phone for example, goes on with all its steps.
   useDidMount(() => typed === blank.typed && dispatch(place.clearDataPlace()))
   const interrupted = useRef<Partial<PlaceStep1> | undefined>(useSelector(selectors.getPlaceStep1))
@@ -78,7 +78,7 @@ export function useAddPlace() {
     })
 
   return {
-    ...{ form, setForm, field, isBusy, isClosed, category, address, onNext },
+    ...{ form, setForm, field, isBusy, isClosed, progress, category, address, onNext },
     canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
     onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {

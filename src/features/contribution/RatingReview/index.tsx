@@ -24,8 +24,10 @@ export default function RatingReview({ route: { params } }: ScreenProps<typeof n
 
 /** It goes out with the next step. */
 function NewPlace() {
-  const { isBusy } = useStep(2)
-  return <ReviewForm isClosed={isBusy} onNext={() => service.navigate(name.LIST_AMANITIES)} />
+  const { isBusy, progress } = useStep(2)
+  return (
+    <ReviewForm isClosed={isBusy} progress={progress} onNext={() => service.navigate(name.LIST_AMANITIES)} />
+  )
 }
 
 function KnownPlace(known: SimilarPlace) {

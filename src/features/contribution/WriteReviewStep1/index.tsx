@@ -15,12 +15,15 @@ import { useWriteReviewStep1 } from './useWriteReviewStep1'
 
 /** The first step of reviewing a destination: what it looked like. */
 export default function WriteReviewStep1({ route }: ScreenProps<typeof name.WRITE_REVIEW>) {
-  const { written, write, isBusy, missing, onNext } = useWriteReviewStep1(route)
+  const { written, write, isBusy, progress, missing, onNext } = useWriteReviewStep1(route)
   const { media, level, amenities } = written
   const { t } = translator
   if (missing) return <MissingFiles withVideo {...missing} />
   return (
-    <FormScreen button={{ text: t('next'), disabled: !media.length || !level, onPress: onNext }}>
+    <FormScreen
+      button={{ text: t('next'), disabled: !media.length || !level, onPress: onNext }}
+      progress={progress}
+    >
       <StepMarker step={1} />
       <ReviewedPlace {...route.params} />
       <View style={tw`mt-5 h-px bg-outline`} />
