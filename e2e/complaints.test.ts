@@ -41,6 +41,7 @@ test('a complaint is paid back once its business approves it', async () => {
   await press(ayu, /View complaint details/)
   await see(ayu, 'The sangrai was cold')
   await see(ayu, 'Complaint filed')
+  await see(ayu, 'Your complaint will be reviewed by the event organizer')
   await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
 
   const bima = await openApp({ as: 'bima', joins: true })
@@ -98,6 +99,7 @@ test('a rejected complaint goes on with customer support', async () => {
     .first()
     .click()
   await see(ayu, 'We waited at the gate')
+  await see(ayu, 'The money goes to the organizer if you do not object within 3 days')
   await press(ayu, 'Discuss with Kelvaro Support')
   await type(ayu, 'Please enter your complaint details', 'We have photos of the closed gate')
   await press(ayu, 'Send Complaint')

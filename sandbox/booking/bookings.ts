@@ -132,14 +132,10 @@ const oldOf = ({ old_booking_id }: Pick<Booking, 'old_booking_id'>) =>
 
 type Visit = Pick<Booking, 'experience_id' | 'slot_id' | 'date' | 'old_booking_id'>
 
-/** As its business has set it, else the whole day; and before a day that it moves has come. */
+/** As long before its start as its business has set it; and before a day that it moves has come. */
 export function confirmableUntil(booking: Visit): number {
-  const { confirmation } = offerOf(booking)
+  const last = startOf(booking).subtract(offerOf(booking).confirmation ?? 0, 'hour')
   const old = oldOf(booking)
-  const last =
-    confirmation === undefined
-      ? dayjs(booking.date).endOf('day')
-      : startOf(booking).subtract(confirmation, 'hour')
   return Math.min(last.valueOf(), old ? startOf(old).valueOf() : Number.POSITIVE_INFINITY)
 }
 

@@ -25,7 +25,6 @@ import {
   moveOf,
   numberOf,
   place,
-  startOf,
 } from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
 import { itemsOf, paymentDetail, priceOf, ticketValue } from './prices.ts'
@@ -180,11 +179,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
     ...party,
     price,
     payment_code: price.bill ? payment_code : balanceCode,
-    deadline: Math.min(
-      now() + (methods[payment_code]?.minutes ?? 0) * 60_000,
-      confirmableUntil(visit),
-      startOf(visit).valueOf(),
-    ),
+    deadline: Math.min(now() + (methods[payment_code]?.minutes ?? 0) * 60_000, confirmableUntil(visit)),
     token: randomUUID(),
     request_id: data.request_id,
     request,

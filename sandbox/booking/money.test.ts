@@ -46,8 +46,9 @@ const takesPlace =
     await decide(bima, id)
     waitFor(id, hours)
   }
+/** An hour after nobody has come. */
 const complain: Road = async (id, people) => {
-  await takesPlace(24)(id, people)
+  await takesPlace(1)(id, people)
   await people.ayu('CreateComplaint', { booking_id: id, description: 'It rained' })
 }
 const judge =
@@ -77,7 +78,7 @@ test.each<[string, code: string, Road, guest: number, business: number, isUsed: 
     true,
   ],
   ['waits with the money for a complaint', 'HALO25', complain, 0, 0, true],
-  ['is no money after a complaint', 'HALO25', judge('approve'), 100_000, 0, true],
+  ['is no money after a complaint', 'HALO25', judge('approve', 96), 100_000, 0, true],
   ['waits while a guest may still object', 'HALO25', judge('reject', 71), 0, 0, true],
   ['counts in full once the rejection stands', 'HALO25', judge('reject', 73), 0, 125_000, true],
 ])('a voucher %s', async (_, code, road, guest, business, isUsed) => {
@@ -89,6 +90,16 @@ test.each<[string, code: string, Road, guest: number, business: number, isUsed: 
   expect([moved('ayu', booking_id), moved('bima', booking_id)]).toEqual([guest, business])
   if (business) expect(total_income_format).toBe(rupiah(business))
   expect(uses(code) - before).toBe(isUsed ? 1 : 0)
+})
+
+test('what nobody has confirmed is paid back when it would begin', async () => {
+  const ask = await caller('ayu')
+  const booking_id = await paid(ask)
+  waitFor(booking_id, -0.1)
+  expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'complete_payment' })
+  waitFor(booking_id, 0.1)
+  expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
+  expect(moved('ayu', booking_id)).toBe(130_000)
 })
 
 test('money that has moved keeps its time', async () => {

@@ -13,6 +13,7 @@ import { on } from '../api.ts'
 import {
   bookingsOf,
   complaintsUntil,
+  daysAhead,
   findOwn,
   guestsOf,
   numberOf,
@@ -98,8 +99,11 @@ on<ListQuery>('ComplaintList', 'member', ({ data, user, lang }): ComplaintList =
   return { ...paging, complains: months }
 })
 
+/** Who waits in vain for a guide complains on the spot. */
+const hasBegun = (booking: Booking) =>
+  booking.status === 'completed' || (booking.status === 'confirmed' && daysAhead(booking) < 0)
 const isOpen = (booking: Booking) =>
-  booking.status === 'completed' && !booking.complain_id && complaintsUntil(booking) > now()
+  hasBegun(booking) && !booking.complain_id && complaintsUntil(booking) > now()
 
 on('GetBookingListForComplaint', 'member', ({ user, lang }): ComplaintBooking[] =>
   bookingsOf(user)

@@ -89,8 +89,8 @@ export const faq: Page = {
     [
       ['When is my booking confirmed?', 'Kapan bookingku dikonfirmasi?'],
       [
-        'The organizer has 24 hours. You get a notification either way.',
-        'Penyelenggara punya waktu 24 jam. Kamu akan dapat notifikasi apa pun hasilnya.',
+        'Before the experience begins, or you get all of your money back. You get a notification either way.',
+        'Sebelum experience dimulai. Kalau tidak, uangmu kembali penuh. Kamu akan dapat notifikasi apa pun hasilnya.',
       ],
     ],
     [
@@ -103,8 +103,8 @@ export const faq: Page = {
     [
       ['Where does a refund go?', 'Pengembalian dana masuk ke mana?'],
       [
-        'To your balance. You can use it for the next booking or withdraw it to your bank account.',
-        'Ke saldomu. Bisa dipakai untuk booking berikutnya atau ditarik ke rekening.',
+        'To your balance, for your next bookings. Business accounts can also withdraw it to a bank account.',
+        'Ke saldomu, untuk booking berikutnya. Akun bisnis juga bisa menariknya ke rekening.',
       ],
     ],
     [

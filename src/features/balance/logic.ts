@@ -40,6 +40,7 @@ export const accountBalanceSlice = registerBalance({
       // Who has gone on reads it on the error panel. The same withdrawal can only be refused again.
       if (firstError(reply) !== 'withdrawal_failed' || !isInFront()) return { noRetry: true }
       const { withdrawPayload, bankAccount } = payload
+      dispatch(profile.getProfile())
       service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
       return { type: types.WITHDRAW_BALANCE_IRIS_FAIL }
     },

@@ -17,7 +17,7 @@ export default {
   create_a_new_complaint: 'Create a New Complaint',
   empty_complaint_list: 'No Active Complaints',
   funds_will_be_forwarded_to_the_organizer_within_three_days:
-    'Funds will be forwarded to the organizer within 3 days if there are no complaints',
+    'The money goes to the organizer if you do not object within 3 days',
   list_of_your_rejected_complaints: 'List of your rejected complaints',
   please_enter_your_complaint_details: 'Please enter your complaint details',
   please_take_your_time_to_describe_what_happened: 'Please take your time to describe what happened',

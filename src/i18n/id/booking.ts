@@ -29,6 +29,7 @@ export default {
   list_your_order_that_already_have_ticket: 'Daftar pesananmu yang sudah ada tiketnya',
   make_sure_data_is_correct: 'Pastikan data di bawah ini sudah benar, sesuai dengan profil Kelvaro kamu',
   make_sure_email_correct: 'Pastikan email yang kamu masukkan sudah benar',
+  money_returns_unless_confirmed: 'Kalau tidak dikonfirmasi, uangmu kembali ke saldo Kelvaro',
   navigate_to_location: 'Lihat rute ke lokasi',
   no: 'Tidak',
   no_hp: 'No. HP',

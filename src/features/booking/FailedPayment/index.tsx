@@ -24,11 +24,9 @@ export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_
         <Typography type="Small-Semibold" style="text-center">
           {result.created_at_format}
         </Typography>
-        {!!result.payment_detail?.balance_amount && (
-          <Typography type="xSmall-Regular" style="text-center" containerStyle="mt-2">
-            {t('funds_have_been_forward_reject')}
-          </Typography>
-        )}
+        <Typography type="xSmall-Regular" style="text-center" containerStyle="mt-2">
+          {t('funds_have_been_forward_reject')}
+        </Typography>
       </View>
     </ResultScreen>
   )

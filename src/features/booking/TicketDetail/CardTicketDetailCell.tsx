@@ -54,6 +54,7 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
       </TicketPerforation>
       <TicketPart end={isUnpaid ? 'bottom' : undefined}>
         {!named.includes(status) && !!reject_reason && <Note color="yellow60">{reject_reason}</Note>}
+        {status === 'cancel' && <Note color="black60">{translator.t('funds_have_been_forward_reject')}</Note>}
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}
         {isUnpaid && (
           <>

@@ -7,6 +7,7 @@ import { mapSearch } from '@/utilities/places'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
+import { AwaitingConfirmation } from '../cells/AwaitingConfirmation'
 import { guestsText } from '../guests'
 import type { BookingRecord } from '../records'
 
@@ -34,7 +35,7 @@ interface NoteProps {
   children: ReactNode
 }
 
-/** Why there is no ticket, or none yet. */
+/** Why there is no ticket, or none yet, and where its money is. */
 export const Note = ({ color, children }: NoteProps) => (
   <Typography
     type="Small-Regular"
@@ -61,16 +62,12 @@ export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
   const isOnline = ticket.experience.type === 'online'
   const isPaid = status === 'complete_payment'
   const hasPlace = !withoutPlace.includes(status)
-  const { tCA } = translator
   return (
     <View style={tw`gap-4`}>
-      {isPaid && (
+      {isPaid && !ticket.old_booking_id && <AwaitingConfirmation />}
+      {isPaid && !!ticket.old_booking_id && (
         <View style={tw`-mb-4`}>
-          {ticket.old_booking_id ? (
-            <Note color="yellow60">{ticket.status_name}</Note>
-          ) : (
-            <Note color="black60">{tCA('waiting_for_organizer_confirm')}</Note>
-          )}
+          <Note color="yellow60">{ticket.status_name}</Note>
         </View>
       )}
       {!isOnline && !isPaid && (

@@ -24,7 +24,7 @@ const marks = [
     'Please Transfer To:',
     'Waiting For Organizer Confirmation',
   ],
-  ...['Too wet', 'Moved'],
+  ...['Too wet', 'Any refund due goes to the Kelvaro balance', 'Moved'],
 ]
 const onSite = ['Ticket Code', 'Add to calendar', 'Navigate to location']
 const cases: [
@@ -49,7 +49,7 @@ const cases: [
   [7003, { old_booking_id: 1, status_name: 'Moved' }, ['Ticket have not issued', 'Moved']],
   [7004, {}, ['Ticket have not issued', 'Ticket Code', 'Please Transfer To:']],
   [7005, { status: 'new' }, ['Ticket have not issued', 'Ticket Code', 'Continue Payment']],
-  [7009, {}, ['This order canceled', 'Ticket Code']],
+  [7009, {}, ['This order canceled', 'Ticket Code', 'Any refund due goes to the Kelvaro balance']],
 ]
 
 const unused = { onPressInfo() {}, askAgain() {} }
