@@ -135,7 +135,7 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
   await phone.go(name.SET_CLOSING_TIME)
   await phone.press('Add Closing Date')
   const [start, end] = [3, 5].map((days) => dayjs().add(days, 'day').hour(9).minute(30).second(0))
-  // Both begin with the present moment; the end stands last.
+  // Both are for tomorrow at first; the end stands last.
   for (const time of [end!, start!]) {
     const utcOffset = time.utcOffset()
     answers.set('RNCDatePicker.open', {
@@ -143,7 +143,7 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
       timestamp: time.hour(0).valueOf(),
     })
     answers.set('RNCTimePicker.open', { action: 'timeSetAction', utcOffset, timestamp: time.valueOf() })
-    await phone.press(new RegExp(`^${dayjs().format('DD MMM YYYY')}, `))
+    await phone.press(new RegExp(`^${dayjs().add(1, 'day').format('DD MMM YYYY')}, `))
     if (platform === 'ios') {
       await phone.sends('RNDateTimePicker', 'topChange', { timestamp: time.valueOf(), utcOffset })
       await phone.press('Select')

@@ -4,6 +4,7 @@ import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
+import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
 import { TextBox } from './TextBox'
@@ -23,6 +24,10 @@ interface Props {
   isComplaintRejection?: boolean
   merchantCancellation?: boolean
   isOrderRejection?: boolean
+  /** What a rejection leads to, and what its button says, where it cancels no order. */
+  outcome?: { note: string; button: string }
+  /** What was typed about a complaint before the sheet was closed, and where it is kept. */
+  draft?: { text: string; keep(text: string): void }
   isLoading?: boolean
 }
 
@@ -46,6 +51,11 @@ export function ReasonRejectionSheet({ ref, closeFnc, isComplaintRejection, ...p
       {(_, close) => (
         <>
           <SheetTitle containerStyle={tw`mb-4`}>{title}</SheetTitle>
+          {props.outcome && (
+            <Typography type="Small-Regular" color="gray2" containerStyle="mb-2" style="text-center">
+              {props.outcome.note}
+            </Typography>
+          )}
           <Answer
             {...props}
             onSubmit={(reason) => {
@@ -59,10 +69,12 @@ export function ReasonRejectionSheet({ ref, closeFnc, isComplaintRejection, ...p
   )
 }
 
-type AnswerProps = Pick<Props, 'list' | 'isLoading'> & { onSubmit(reason: string): void }
+type AnswerProps = Pick<Props, 'list' | 'isLoading' | 'outcome' | 'draft'> & {
+  onSubmit(reason: string): void
+}
 
-function TypedReason({ onSubmit, isLoading }: AnswerProps) {
-  const [text, setText] = useState('')
+function TypedReason({ onSubmit, isLoading, draft }: AnswerProps) {
+  const [text, setText] = useState(draft?.text ?? '')
   const { t } = translator
   return (
     <>
@@ -70,7 +82,10 @@ function TypedReason({ onSubmit, isLoading }: AnswerProps) {
         multiline
         placeholder={t('give_reason_reject_this_complain')}
         value={text}
-        onChangeText={setText}
+        onChangeText={(typed) => {
+          setText(typed)
+          draft?.keep(typed)
+        }}
         boxStyle={tw`grow min-h-40`}
       />
       <Button
@@ -84,7 +99,7 @@ function TypedReason({ onSubmit, isLoading }: AnswerProps) {
   )
 }
 
-function ChosenReason({ list = [], onSubmit, isLoading }: AnswerProps) {
+function ChosenReason({ list = [], onSubmit, isLoading, outcome }: AnswerProps) {
   const [activeId, setActive] = useState<number>()
   const [otherText, setOtherText] = useState('')
   const { t, tCA } = translator
@@ -116,7 +131,7 @@ function ChosenReason({ list = [], onSubmit, isLoading }: AnswerProps) {
         boxStyle={isOther && { borderColor: colors.blue50 }}
       />
       <Button
-        text={tCA('cancel_this_order')}
+        text={outcome?.button ?? tCA('cancel_this_order')}
         marginTop={40}
         isLoading={isLoading}
         disabled={!reason}

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useReturn } from '@/navigation/useRefocus'
 import type { HeldList } from '@/state/heldList'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
@@ -15,6 +16,7 @@ export function useBalanceHistory() {
   const dispatch = useDispatch()
   const { data: rows }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
+  const total = useRef<number>(undefined)
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
 
@@ -22,6 +24,17 @@ export function useBalanceHistory() {
 
   const loadRows = (shown = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(shown) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore())
+  /** Seen again, the list keeps its place unless something has moved. */
+  const loadTotal = (isAgain = false) =>
+    dispatch(
+      accountBalance.getTotalBalance({
+        isSilent: isAgain,
+        cb({ data }) {
+          if (isAgain && data?.total_balance !== total.current) loadRows()
+          total.current = data?.total_balance
+        },
+      }),
+    )
   function refresh() {
     dispatch(
       main.getConfig({
@@ -32,9 +45,11 @@ export function useBalanceHistory() {
       }),
     )
     loadRows()
-    dispatch(accountBalance.getTotalBalance())
+    loadTotal()
   }
   useDidMount(refresh)
+  // Money may have left by another phone.
+  useReturn(() => loadTotal(true))
 
   function show(next: Range) {
     setRange(next)

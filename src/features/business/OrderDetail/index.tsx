@@ -102,6 +102,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <ReasonRejectionSheet
         ref={rejectSheet}
         isOrderRejection
+        outcome={order?.old_booking_id ? { note: explanation, button: tCA('reject') } : undefined}
         list={[
           { id: 1, reason: t('reject_reason_1') },
           { id: 2, reason: t('reject_reason_2') },

@@ -1,5 +1,6 @@
 import { asked, order } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
+import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { startStore } from '@/app/testStore'
@@ -25,9 +26,9 @@ test('closings are kept by experience, and what is chosen anew takes their place
   const { after, now, names } = await open(store)
   expect([now().isGeneral, now().canSave]).toEqual([true, false])
   await after(({ general }) => general.add())
-  // It begins and ends now: nothing would be closed.
+  await after(({ general }) => general.change(0, { ends_at: new Date() }))
   expect(now().canSave).toBe(false)
-  const ends_at = new Date(Date.now() + 86_400_000)
+  const ends_at = new Date(Date.now() + 2 * 86_400_000)
   await after(({ general }) => general.change(0, { ends_at }))
   expect(now().canSave).toBe(true)
   await after(({ toggleGeneral }) => toggleGeneral())
@@ -64,6 +65,23 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await later.after(({ save }) => save())
   const { names: left, now: open3 } = await open(store)
   expect([left(), open3().canSave]).toEqual([[], false])
+})
+
+test('whoever chooses a day alone closes all of it', async () => {
+  const { after, now } = await open(await startStore({ as: 'bima' }))
+  await after(({ general }) => general.add())
+  const [range] = now().general.ranges
+  // Pickers keep the time that they open with.
+  await after(({ general }) =>
+    general.change(0, { started_at: dayjs(range!.started_at).add(6, 'day').toDate() }),
+  )
+  const times = now().general.ranges.flatMap((range) => [range.started_at, range.ends_at])
+  const day = dayjs().add(7, 'day').format('YYYY-MM-DD')
+  expect(times.map((time) => dayjs(time).format('YYYY-MM-DD HH:mm'))).toEqual([
+    `${day} 00:00`,
+    `${day} 23:59`,
+  ])
+  expect(now().canSave).toBe(true)
 })
 
 test('who begins anew is told that the stored closings will be gone, and can still keep them', async () => {

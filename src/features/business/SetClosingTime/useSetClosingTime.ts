@@ -22,16 +22,28 @@ interface ClosedExperience {
   holidays: Range[]
 }
 
-const newRange = (): Range => ({ started_at: new Date(), ends_at: new Date() })
+/** Whoever changes the days alone closes whole ones. */
+function newRange(): Range {
+  const tomorrow = dayjs().add(1, 'day')
+  return { started_at: tomorrow.startOf('day').toDate(), ends_at: tomorrow.endOf('day').toDate() }
+}
 
 const closesSomething = ({ started_at, ends_at }: Range) => dayjs(ends_at).isAfter(started_at, 'minute')
+
+/** Who chooses a later day to begin with means that day, until an end is chosen. */
+function changed(range: Range, part: Partial<Range>): Range {
+  const next = { ...range, ...part }
+  return !part.started_at || closesSomething(next)
+    ? next
+    : { ...next, ends_at: dayjs(part.started_at).endOf('day').toDate() }
+}
 
 /** Adds, changes and removes the ranges of one list. */
 export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => ({
   ranges,
   add: () => onChange([...ranges, newRange()]),
   change: (at: number, part: Partial<Range>) =>
-    onChange(ranges.map((range, i) => (i === at ? { ...range, ...part } : range))),
+    onChange(ranges.map((range, i) => (i === at ? changed(range, part) : range))),
   remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
 })
 

@@ -90,7 +90,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
         <ConfirmationSheet
           ref={askSheet}
           title={t('are_you_sure_want_to_confirm_this_order')}
-          desc={t('by_confirming_ticket_and_access_will_be_forward_to_dovuzezez')}
+          desc={`${chosen?.customer.name}\n${t('by_confirming_ticket_and_access_will_be_forward_to_dovuzezez')}`}
           titleStyle={{ textAlign: 'center' }}
           descStyle={{ textAlign: 'center' }}
           textButtonTop={tCA('confirm2')}

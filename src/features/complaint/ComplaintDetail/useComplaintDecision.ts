@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { booking } from '@/features/booking/order/actions'
 import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { useSending } from '@/widgets/inputs/useSending'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -19,12 +20,14 @@ export function useComplaintDecision(id: Id) {
   const confirmationSheet = useRef<SheetHandle<{ bookingId?: Id } | Id | undefined>>(null)
   const successSheet = useRef<SheetHandle>(null)
   const [success, setSuccess] = useState({ title: '', desc: '' })
+  const { written, write, change } = useDraft(`verdict ${id}`, { reason: '' })
   const { t } = translator
 
   function decide(verdict: { status: 'approve' | 'reject'; reject_reason?: string }, told: typeof success) {
     if (!detail) return
     const filter = { complain_id: detail.complain.complain_id, ...verdict }
     const cb = () => {
+      change()
       load.retry()
       whenInFront(
         () => {
@@ -39,6 +42,7 @@ export function useComplaintDecision(id: Id) {
 
   return {
     ...{ detail, load, isBusy, success, reasonSheet, confirmationSheet, successSheet },
+    answer: { text: written.reason, keep: (reason: string) => write({ reason }) },
     reject: (reject_reason: string) =>
       decide(
         { status: 'reject', reject_reason },

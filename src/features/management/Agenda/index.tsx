@@ -96,7 +96,7 @@ function Day({ entry }: { entry: AgendaEntry }) {
       image={experience.thumbnail}
       type={experience.type}
       onPressLink={() => service.push(name.MANAGE_URL, { data: entry })}
-      onPressOrder={() => openOrdersOf(experience)}
+      onPressOrder={() => openOrdersOf(experience, book_date)}
       onPressReschedule={() =>
         service.push(name.LIST_SLOT_AGENDA, {
           slotList: slots,

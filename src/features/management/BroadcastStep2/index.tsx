@@ -9,6 +9,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { tw } from '@/theme'
 import { twice } from '@/utilities/forms'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
@@ -35,13 +36,18 @@ declare module '@/navigation/name' {
   }
 }
 
+const blank: BroadcastMessage = { title: '', description: '', delivery_time: '' }
+
 /** What a broadcast says, and when it is sent. */
 export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADCAST_STEP_2>) {
   const { data, detail, keep, screen, broadcast_group } = route.params
   const dispatch = useDispatch()
   const whenInFront = useWhenInFront()
   const options = limitSendTime()
-  const [message, setMessage] = useState(detail || { title: '', description: '', delivery_time: '' })
+  // What is begun between two boats is there again for the same guests, also when the phone has ended the app.
+  const guests = data.agenda.map(({ experience_id }) => experience_id).join()
+  const draft = useDraft(`broadcast ${guests} ${data.from_date} ${data.to_date}`, blank)
+  const [message, setMessage] = useState(detail || draft.written)
   const { title, description, delivery_time } = message
   const time = options.find(({ id }) => id === delivery_time)
   const times = useRef<SheetHandle>(null)
@@ -52,6 +58,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
     const written = { title, description, delivery_time, ...fields }
     setMessage(written)
     keep?.(written)
+    if (screen !== 'broadcast') draft.write(written)
   }
 
   function send() {
@@ -67,7 +74,10 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       // Who left meanwhile would not learn that it was sent, and send it again.
       onStart: Loading.show,
       onDone: Loading.hide,
-      cb: () => whenInFront(show),
+      cb() {
+        draft.change()
+        whenInFront(show)
+      },
     })
     if (screen === 'broadcast')
       dispatch(

@@ -1,12 +1,16 @@
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { today } from '@/utilities/time'
 
-/** All orders of one experience. */
-export const openOrdersOf = (experience: { experience_id: number; name: string }) =>
+/** The orders of one experience: of those who still come, when it is about a day ("YYYY-MM-DD") that lies ahead. */
+export function openOrdersOf(experience: { experience_id: number; name: string }, day: string) {
+  const [statusCode, text] =
+    day < today() ? (['all', 'all_status'] as const) : (['ongoing', 'order_in_progress'] as const)
   service.push(name.ORDER_LIST, {
-    statusCode: 'all',
-    statusText: translator.tCA('all_status'),
+    statusCode,
+    statusText: translator.tCA(text),
     experienceId: experience.experience_id,
     experienceText: experience.name,
   })
+}
