@@ -196,6 +196,7 @@ export default {
   meeting_point_your_experience: 'Meeting Point for Your Experience',
   minimum_age: 'Minimum',
   national_park_night_tour: 'National park night tour',
+  new_prices_not_saved: 'The new prices are not saved yet: agree below, then save.',
   no_age_limit: 'No age limit',
   no_other_item_need_to_prepared: 'No other items need to be prepared',
   no_refund_policy_after_ticket_been_booked: 'No refund policy after tickets are booked.',

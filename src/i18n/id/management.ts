@@ -199,6 +199,7 @@ export default {
   meeting_point_your_experience: 'Titik Kumpul Experiencemu',
   minimum_age: 'Berusia minimal',
   national_park_night_tour: 'Tur malam di taman nasional',
+  new_prices_not_saved: 'Harga baru belum disimpan: setujui di bawah, lalu simpan.',
   no_age_limit: 'Tanpa batas usia',
   no_other_item_need_to_prepared: 'Tidak ada barang lain yang perlu disiapkan',
   no_refund_policy_after_ticket_been_booked: 'Dana tidak bisa dikembalikan setelah tiket dibooking.',

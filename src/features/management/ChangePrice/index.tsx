@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { YellowNote } from '@/features/business/cards/CustomerOrderPreviewCell'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
@@ -42,6 +43,7 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
       <Typography type="Body-Semibold" role="heading">
         {t('label_setup_price')}
       </Typography>
+      {change.isChanged && <YellowNote>{t('new_prices_not_saved')}</YellowNote>}
       <ChangePricePanel
         {...card('personal')}
         label={`${t('individual_ticket')} (1 ${t('guest')})`}

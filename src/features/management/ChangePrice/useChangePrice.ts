@@ -21,7 +21,8 @@ const firstDays = ({ slot_individu, slot_group, slot_group_private }: Prices): D
 export function useChangePrice(road: PriceRoad) {
   const dispatch = useDispatch()
   const { isBusy, sending } = useSending(road.below)
-  const [prices, setPrices] = useState(() => pricesOf(road))
+  const [stored] = useState(() => pricesOf(road))
+  const [prices, setPrices] = useState(stored)
   const [days, setDays] = useState(() => firstDays(prices))
   const [isAgreed, setAgreed] = useState(false)
   const { experience_id, slotTime, dataBooking, duration, dataPrice } = road
@@ -60,6 +61,8 @@ export function useChangePrice(road: PriceRoad) {
 
   return {
     prices,
+    /** The form of each kind has a button "Save", too: what it leaves here looks saved. */
+    isChanged: prices !== stored,
     days,
     choose: (type: TicketKind, day: number) => setDays({ ...days, [type]: day }),
     edit: (type: TicketKind) => service.push(name.SET_PRICE, editor(type)),
