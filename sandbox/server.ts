@@ -76,10 +76,7 @@ export const server = new Hono()
   .use(
     cors({
       origin: '*',
-      allowHeaders: [
-        ...['vodovuvodo', 'lang', 'content-type', 'accept', 'cache-control', 'pragma', 'expires'],
-        'idempotency-key',
-      ],
+      allowHeaders: ['vodovuvodo', 'lang', 'content-type', 'accept', 'cache-control', 'pragma', 'expires'],
       maxAge: 600,
     }),
   )

@@ -3,6 +3,7 @@ import { authentication } from '@/features/authentication/actions'
 import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
 import { secureStore } from '@/platform/secureStore'
+import { storage } from '@/platform/storage'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
@@ -211,4 +212,15 @@ test('a payment without an answer waits for its user, not for the next one', asy
   app.dispatch(authentication.logoutOffline())
   await signIn(app, 'bima')
   expect(unsettledId(state(), 'order')).toBeUndefined()
+})
+
+test('who signs out leaves nothing of what another window has stored, and the phone keeps its own', async () => {
+  const theirs = JSON.stringify({ version: 0, state: { ticketsAtHand: [{ booking_id: 7001 }] } })
+  const phones = JSON.stringify({ version: 0, state: { sent: [{ request_id: 'lost' }] } })
+  await signIn(app, 'ayu')
+  await storage.write({ 'slice:my_ticket': theirs, 'slice:unsettled': phones })
+  app.dispatch(authentication.logout())
+  await pass(1000)
+  expect(JSON.parse((await storage.read('slice:my_ticket'))!).state.ticketsAtHand).toEqual([])
+  expect(await storage.read('slice:unsettled')).toBe(phones)
 })

@@ -1,7 +1,9 @@
 import { AppState } from 'react-native'
 import type { Action, Reducer, Store } from 'redux'
 import { storage } from '@/platform/storage'
+import type { Unit } from './chain'
 import { RequestStatus } from './slices'
+import { types } from './types'
 
 /** Which fields of a slice survive a restart: those on the whitelist, if there is one, and not on the blacklist. */
 export interface PersistConfig {
@@ -40,6 +42,15 @@ const storedPart = (slice: Slice, config: PersistConfig) =>
     storedFields(slice, config).map(([field, value]) => [field, config.parts?.[field]?.(value) ?? value]),
   )
 
+function keep(slices: string[], state: State, configs: Configs) {
+  const texts = slices.map((slice) => [
+    recordKey(slice),
+    JSON.stringify({ version, state: storedPart(state[slice]!, configs[slice]!) }),
+  ])
+  // A full or broken storage costs the next start its memory, not this one its work.
+  void storage.write(Object.fromEntries(texts)).catch(() => {})
+}
+
 /** What was stored of a slice. It starts from its initial state if its record, and only its own, cannot be read. */
 async function read(slice: string, config: PersistConfig): Promise<Slice> {
   try {
@@ -75,13 +86,7 @@ export async function persist(store: Store<any>, configs: Configs) {
     const state: State = store.getState()
     const changed = slices.filter((slice) => differs(state[slice]!, written[slice]!, configs[slice]!))
     written = state
-    if (!changed.length) return
-    const texts = changed.map((slice) => [
-      recordKey(slice),
-      JSON.stringify({ version, state: storedPart(state[slice]!, configs[slice]!) }),
-    ])
-    // A full or broken storage costs the next start its memory, not this one its work.
-    void storage.write(Object.fromEntries(texts)).catch(() => {})
+    if (changed.length) keep(changed, state, configs)
   }
   store.subscribe(() => {
     if (isWaiting || store.getState() === written) return
@@ -94,3 +99,21 @@ export async function persist(store: Store<any>, configs: Configs) {
 
 const differs = (now: Slice, before: Slice, config: PersistConfig) =>
   now !== before && storedFields(now, config).some(([field, value]) => before[field] !== value)
+
+/**
+ * Who signs out leaves nothing of theirs in the storage. Otherwise only what changes here is written, but another window
+ * of the browser may have stored what this one has never held.
+ */
+export const clearStored = (reducers: Record<string, Reducer>, configs: Configs): Unit => ({
+  types: types.CLEAR_DATA,
+  work(action: Action, { getState }) {
+    const state: State = getState()
+    const stored = Object.keys(configs).filter((slice) => storedFields(state[slice]!, configs[slice]!).length)
+    // What a sign-out leaves as it is belongs to the phone.
+    const cleared = stored.filter((slice) => {
+      const copy = { ...state[slice] }
+      return reducers[slice]!(copy, action) !== copy
+    })
+    keep(cleared, state, configs)
+  },
+})
