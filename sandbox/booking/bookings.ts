@@ -83,8 +83,8 @@ const news = {
   ],
   booking_confirmed: ['Your booking is confirmed: %', 'Bookingmu sudah dikonfirmasi: %'],
   booking_rejected: [
-    'The organizer cannot take your booking: %',
-    'Penyelenggara tidak bisa menerima bookingmu: %',
+    'The organizer cannot take your booking. Your money is back on your balance: %',
+    'Penyelenggara tidak bisa menerima bookingmu. Uangmu sudah kembali ke saldo: %',
   ],
   reschedule_booking_rejected: [
     'Your new date did not work out, your old one still stands: %',

@@ -132,8 +132,8 @@ export const notices: Record<string, Seed[]> = {
       'reschedule_need_confirm',
       7011,
       [
-        'The organizer suggests <bold>another date</bold>. Does it suit you?',
-        'Penyelenggara mengusulkan <bold>tanggal lain</bold>. Cocok buat kamu?',
+        'Your <bold>new date</bold> waits for the organizer. Until then your old one stands.',
+        '<bold>Jadwal barumu</bold> menunggu konfirmasi penyelenggara. Sementara itu, jadwal lamamu tetap berlaku.',
       ],
       { thumbnail: 'experiences/balinese-cooking.webp' },
     ],
