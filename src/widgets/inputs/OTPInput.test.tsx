@@ -98,3 +98,12 @@ test('the screen hears of the code, complete or not, and a new one starts afresh
   expect(code()).toBe('____')
   expect(focused()).toBe('Verification 1/4')
 })
+
+test('a tap on an empty box begins at the first empty one, on a filled one at that', async () => {
+  await fireEvent(box(4), 'focus')
+  expect(focused()).toBe('Verification 1/4')
+  await typeInto(3, '3')
+  jest.clearAllMocks()
+  await fireEvent(box(3), 'focus')
+  expect(focus).not.toHaveBeenCalled()
+})

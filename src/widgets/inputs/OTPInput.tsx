@@ -91,6 +91,9 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
             }}
             {...textInputProps}
             onFocus={(event) => {
+              const next = firstEmpty(latest.current)
+              // Who comes back with the code taps anywhere, and types it from its first digit on.
+              if (next !== undefined && next < position && !digits[position]) boxes.current[next]?.focus()
               setFocused(position)
               textInputProps?.onFocus?.(event)
             }}
