@@ -12,6 +12,7 @@ import { deliver } from './deliver.ts'
 import { type Lang, pageOf, say, type Words } from './format.ts'
 import { levelOf, levels } from './levels.ts'
 import { addressOf } from './pages.ts'
+import { isRewarded } from './promotion/invitations.ts'
 import { refuse } from './refusal.ts'
 import { travellers } from './seed/reviews.ts'
 import { keepFiles } from './uploads.ts'
@@ -147,7 +148,7 @@ const friend = (name: string, thumbnail = '', hasBooked: boolean, lang: Lang): I
 on<{ page?: number; limit?: number }>('GetReferralList', 'member', ({ data, user, lang }): ReferralList => {
   const invited = accounts.list
     .filter((each) => each.invited_by?.toUpperCase() === user.referral_code && each.status === 'Active')
-    .map(({ name, avatar }) => friend(name, avatar, false, lang))
+    .map((each) => friend(each.name, each.avatar, isRewarded(each), lang))
   const { items, paging } = pageOf([...invited, ...invitedBefore(user, lang)], data)
   return { ...paging, list: items }
 })

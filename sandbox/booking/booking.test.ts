@@ -4,10 +4,11 @@ import type {
   PreviewRequest,
   TicketList,
 } from '../../src/features/booking/records'
+import type { VoucherList } from '../../src/features/booking/voucher/records'
 import type { BookingSlots, TicketType } from '../../src/features/experience/records'
 import { chosenTicket } from '../../src/features/experience/tickets/order'
 import { allTickets, pricesOf } from '../../src/features/experience/tickets/tickets'
-import type { NotificationList } from '../../src/features/profile/records'
+import type { NotificationList, ReferralList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
 import { type Caller, caller } from '../caller'
 import { findExperience } from '../experience/experiences'
@@ -122,6 +123,19 @@ test.each([
   // What is paid or refused stays so.
   if (outcome !== 'later') expect(await press(created, 'refuse')).toMatch(/done$/)
   expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
+})
+
+test('the first order of an invited friend earns one voucher, for nobody else', async () => {
+  const [ask, friend] = [await caller('ayu'), await caller('citra')]
+  accounts.list.find(({ username }) => username === 'citra')!.invited_by = 'ayu1'
+  for (const id of [101, 104]) await press(await order(friend, await ticket(friend, id)), 'pay')
+  const earned = async (who: Caller) =>
+    (await who<VoucherList>('GetVoucherList', { page: 1, limit: 20 })).list
+      .map(({ coupon_code }) => coupon_code)
+      .filter((code) => code.startsWith('MAKASIH'))
+  expect([await earned(ask), await earned(friend)]).toEqual([['MAKASIH3'], []])
+  const { list: friends } = await ask<ReferralList>('GetReferralList')
+  expect(friends[0]).toMatchObject({ use_voucher_status: 'received' })
 })
 
 test('the balance pays only after a code, and once for an order that is sent twice', async () => {

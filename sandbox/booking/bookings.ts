@@ -8,6 +8,7 @@ import { dateText, type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
 import { countDiscounts } from '../promotion/discounts.ts'
+import { rewardInvitation } from '../promotion/invitations.ts'
 import { refuse } from '../refusal.ts'
 import { inTime, now, seeded } from '../world.ts'
 import { holdUse } from './coupons.ts'
@@ -161,7 +162,11 @@ function hold(booking: Booking, sign: 1 | -1) {
   )
 }
 
-const settle = (booking: Booking) => tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+function settle(booking: Booking) {
+  tell(ownerOf(offerOf(booking)), 'need_confirmation', booking)
+  const account = accountOf(booking)
+  if (account) rewardInvitation(account)
+}
 
 export function place(order: Omit<Booking, 'booking_id' | 'status' | 'created'>) {
   const booking: Booking = {

@@ -1,6 +1,7 @@
+import type { Account } from '../accounts.ts'
 import { organiserId } from '../experience/organisers.ts'
 import { type Lang, rupiah, say, type Words } from '../format.ts'
-import { type Cut, cutOf, isRunning, type Rule, rulesOf } from '../promotion/rules.ts'
+import { type Cut, cutOf, isRunning, newRuleId, type Rule, rulesOf } from '../promotion/rules.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
 import { methodName } from './methods.ts'
@@ -15,6 +16,8 @@ export interface Voucher extends Rule, Cut {
   description?: Words
   /** Its name for Indonesians; what a business writes itself has only one. */
   indonesian?: string
+  /** The only person who has it. */
+  user_id?: number
 }
 
 const inDays = (days: number) => new Date(now() + days * 24 * 60 * 60_000).toISOString()
@@ -82,23 +85,31 @@ const seed = (): Seed[] => [
 ]
 
 /** Those of the marketplace have no business. */
-export const vouchers = rulesOf<Voucher>(() =>
-  seed().map((voucher, i) => ({
-    // Discounts have the lower numbers; those of the marketplace are no business's to change.
-    rule_id: (voucher.bussiness_id ? 900 : 1) + i,
-    bussiness_id: 0,
-    status: 'Active',
-    from_date: inDays(-10),
-    to_date: 'Not Set',
-    time_used: 0,
-    uses_limit: 1000,
-    discount_type: 'Fixed',
-    maximum_discount: 0,
-    minimum_purchase: 0,
-    description: voucher.bussiness_id ? undefined : terms,
-    ...voucher,
-  })),
+const newVoucher = (rule_id: number, voucher: Seed): Voucher => ({
+  rule_id,
+  bussiness_id: 0,
+  status: 'Active',
+  from_date: inDays(-10),
+  to_date: 'Not Set',
+  time_used: 0,
+  uses_limit: 1000,
+  discount_type: 'Fixed',
+  maximum_discount: 0,
+  minimum_purchase: 0,
+  description: voucher.bussiness_id ? undefined : terms,
+  ...voucher,
+})
+
+export const vouchers = rulesOf(() =>
+  // Discounts have the lower numbers; those of the marketplace are no business's to change.
+  seed().map((voucher, i) => newVoucher((voucher.bussiness_id ? 900 : 1) + i, voucher)),
 )
+
+export function grant(voucher: Seed) {
+  const granted = newVoucher(newRuleId(), voucher)
+  vouchers.list.push(granted)
+  return granted
+}
 
 export const findCode = (code: unknown) =>
   vouchers.list.find((each) => each.coupon_code.toUpperCase() === String(code).trim().toUpperCase())
@@ -112,6 +123,9 @@ export interface Purchase {
 }
 
 export const isOffered = (voucher: Voucher) => isRunning(voucher) && voucher.time_used < voucher.uses_limit
+
+export const offeredTo = (user: Account) =>
+  vouchers.list.filter((each) => isOffered(each) && [undefined, user.user_id].includes(each.user_id))
 
 /** Why an order can't use it. */
 export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words | undefined {

@@ -11,7 +11,7 @@ import type {
   PromoVoucherForm,
 } from '../../src/features/promotion/business/records.ts'
 import { type Ask, on } from '../api.ts'
-import { findCode, isOffered, obstacleOf, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
+import { findCode, obstacleOf, offeredTo, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
 import { methodName } from '../booking/methods.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, rupiah, say } from '../format.ts'
@@ -41,8 +41,8 @@ function couponOf(voucher: Voucher, lang: Lang, subtotal?: number): TravellerVou
   }
 }
 
-on<{ page: number; limit: number }>('GetVoucherList', 'member', ({ data, lang }): VoucherList => {
-  const { items, paging } = pageOf(vouchers.list.filter(isOffered), data)
+on<{ page: number; limit: number }>('GetVoucherList', 'member', ({ data, user, lang }): VoucherList => {
+  const { items, paging } = pageOf(offeredTo(user), data)
   return { ...paging, list: items.map((each) => couponOf(each, lang)) }
 })
 
@@ -54,8 +54,8 @@ on<{ coupon_id: number | string }>('GetVoucherDetail', 'member', ({ data, lang }
   return { ...couponOf(voucher, lang), description: description && say(lang, description) }
 })
 
-on<Purchase>('GetVoucherBookingList', 'member', ({ data, lang }): BookingVouchers => {
-  const offered = vouchers.list.filter(isOffered)
+on<Purchase>('GetVoucherBookingList', 'member', ({ data, user, lang }): BookingVouchers => {
+  const offered = offeredTo(user)
   const fitting = offered.filter((each) => !obstacleOf(each, data, lang))
   return {
     valid_coupon: fitting.map((each) => couponOf(each, lang, Number(data.subtotal))),
