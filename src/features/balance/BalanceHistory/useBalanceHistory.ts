@@ -16,13 +16,17 @@ export function useBalanceHistory() {
   const dispatch = useDispatch()
   const { data: rows }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
+  const shown = useRef(range)
+  shown.current = range
   const total = useRef<number>(undefined)
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
 
   const weekday = dayjs(today()).day()
 
-  const loadRows = (shown = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(shown) }))
+  /** A balance that arrives late asks for the period of then. */
+  const loadRows = (period = shown.current) =>
+    dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore())
   /** Seen again, the list keeps its place unless something has moved. */
   const loadTotal = (isAgain = false) =>
