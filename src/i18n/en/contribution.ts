@@ -19,6 +19,7 @@ export default {
   dovuzezez_rating: 'DoVuzezez rating',
   example_title_tips: 'Example: Don’t miss the sunset view from bajo hill',
   explain_your_tips: 'Explain your tips in more detail',
+  fail_create_review: 'Fail create review',
   give_full_review: 'Leave a full review',
   give_your_rating: 'Give your rating',
   goto_homepage: 'Go to Homepage',

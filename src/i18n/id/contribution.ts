@@ -21,6 +21,7 @@ export default {
   dovuzezez_rating: 'Rating DoVuzezez',
   example_title_tips: 'Contoh: Jangan lewatkan sunset dari Bukit Bajo',
   explain_your_tips: 'Jelaskan tipsmu lebih detail',
+  fail_create_review: 'Live Update belum terkirim',
   give_full_review: 'Beri ulasan lengkap',
   give_your_rating: 'Beri ratingmu',
   goto_homepage: 'Ke Beranda',

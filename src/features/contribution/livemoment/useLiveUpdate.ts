@@ -22,7 +22,7 @@ export function useLiveUpdate(liveMomentId: number | string, isFull = false) {
       buttonPrimary: { label: t('goto_homepage'), onPress: SheetInfo.close },
       onClose: () => service.navigate(name.HOME),
     }),
-    onRefused: () => alert('Fail create review'),
+    onRefused: () => alert(t('fail_create_review')),
   })
   const { media, level, amenities, text } = update.written
   return {
