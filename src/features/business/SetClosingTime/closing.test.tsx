@@ -84,6 +84,20 @@ test('whoever chooses a day alone closes all of it', async () => {
   expect(now().canSave).toBe(true)
 })
 
+test('whoever was closed altogether adds the next day to the last one', async () => {
+  const store = await startStore({ as: 'bima' })
+  const first = await open(store)
+  await first.after(({ general }) => general.add())
+  await first.after(({ save }) => save())
+  const later = await open(store)
+  expect([later.now().isGeneral, later.now().general.ranges.length]).toEqual([true, 1])
+  await later.after(({ general }) => general.add())
+  await later.after(({ general }) => general.change(1, { ends_at: dayjs().add(9, 'day').toDate() }))
+  await later.after(({ save }) => save())
+  const { now } = await open(store)
+  expect(now().general.ranges.map(({ ends_at }) => dayjs(ends_at).diff(dayjs(), 'day'))).toEqual([1, 8])
+})
+
 test('who begins anew is told that the stored closings will be gone, and can still keep them', async () => {
   const store = await startStore({ as: 'bima' })
   const close = async ({ after }: Awaited<ReturnType<typeof open>>) => {
@@ -96,7 +110,7 @@ test('who begins anew is told that the stored closings will be gone, and can sti
   expect(await saved()).toBe(1)
 
   const later = await open(store)
-  await later.after(({ toggleGeneral }) => toggleGeneral())
+  for (let i = 0; i < 2; i++) await later.after(({ toggleGeneral }) => toggleGeneral())
   await close(later)
   expect(await saved()).toBe(1)
   const [, , , buttons] = testDevice.calls.findLast(([call]) => call === 'alert')!

@@ -9,6 +9,7 @@ import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import { businessAccount } from '../account/actions'
+import type { BusinessHoliday } from '../records'
 
 /** Times that came with the stored closings stay texts, so that they go back as they were. */
 export interface Range {
@@ -47,6 +48,18 @@ export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => (
   remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
 })
 
+/** What is stored is stored by experience: where all are closed at the same times, these can be gone on with as one. */
+function closedForAll(stored: BusinessHoliday[], own: { experience_id: number }[]): Range[] | undefined {
+  const timesOf = (id: number) =>
+    JSON.stringify(stored.find(({ experience_id }) => experience_id === id)?.holidays)
+  const first = stored[0]
+  if (!first) return []
+  const times = JSON.stringify(first.holidays)
+  return [...stored, ...own].every(({ experience_id }) => timesOf(experience_id) === times)
+    ? first.holidays
+    : undefined
+}
+
 export function useSetClosingTime(onSaved?: () => void) {
   const dispatch = useDispatch()
   const own = useSelector(selectors.experienceListMaster)
@@ -71,7 +84,9 @@ export function useSetClosingTime(onSaved?: () => void) {
   useEffect(() => {
     if (!isLoaded || isReady) return
     setReady(true)
-    setGeneral(!stored.length)
+    const forAll = closedForAll(stored, own)
+    setGeneral(!!forAll)
+    if (forAll) return setClosingTime(forAll)
     setChosen(stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })))
     setMarked(stored.map(({ experience_id }) => experience_id))
   }, [isLoaded])
