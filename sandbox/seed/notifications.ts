@@ -210,7 +210,7 @@ export const notices: Record<string, Seed[]> = {
       3,
       [
         'A guest has a complaint about <bold>Coffee on the Farm</bold>',
-        'Seorang tamu mengajukan komplain tentang <bold>Coffee on the Farm</bold>',
+        'Seorang tamu mengajukan komplain tentang <bold>Ngopi di Kebun</bold>',
       ],
       { thumbnail: 'experiences/coffee-tasting.webp' },
     ],
