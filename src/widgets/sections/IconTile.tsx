@@ -46,7 +46,6 @@ const styles = StyleSheet.create({
   },
   name: {
     marginTop: 8,
-    paddingHorizontal: 2,
     fontFamily: fonts.poppinsRegular,
     fontSize: 12,
     lineHeight: 16,

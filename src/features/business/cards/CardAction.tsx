@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { tw } from '@/theme'
 import { Button } from '@/widgets/buttons/Button'
 
@@ -9,8 +9,13 @@ interface Props extends ComponentProps<typeof Button> {
 }
 
 /** One of the buttons at the end of a card: as wide and as high as the one beside it. */
-export const CardAction = ({ isWide, ...props }: Props) => (
-  <View style={[tw`grow`, { flexBasis: isWide ? '100%' : 130 }]}>
-    <Button {...props} style={tw`grow justify-center px-2 py-3`} loaderStyle={tw`items-center`} />
-  </View>
-)
+export function CardAction({ isWide, ...props }: Props) {
+  const { fontScale } = useWindowDimensions()
+  // Room for a long word.
+  const flexBasis = isWide ? '100%' : 50 + 80 * fontScale
+  return (
+    <View style={[tw`grow`, { flexBasis }]}>
+      <Button {...props} style={tw`grow justify-center px-2 py-3`} loaderStyle={tw`items-center`} />
+    </View>
+  )
+}

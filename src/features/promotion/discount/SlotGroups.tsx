@@ -9,7 +9,7 @@ export const SummaryLine = ({ label, value }: { label: string; value: string }) 
     <Typography type="xSmall-Regular" containerStyle="shrink">
       {label}
     </Typography>
-    <Typography type="xSmall-Regular" style="text-right" containerStyle="flex-1 justify-end">
+    <Typography type="xSmall-Regular" style="text-right" containerStyle="min-w-[40%] flex-1 justify-end">
       {value}
     </Typography>
   </View>
