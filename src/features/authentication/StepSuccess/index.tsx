@@ -30,13 +30,15 @@ interface Ending {
 const close = () => service.pop()
 const toProfile = () => service.navigate(name.MYPROFILE)
 
+/** Who has changed it in the profile is still signed in, and must know that before the phone goes to somebody else. */
 const newPassword = {
   picture: ImgSuccessReset,
   title: 'reset_password_success',
-  description: 'try_login_again',
+  description: 'please_continue_adventure_with_kelvaro',
   button: 'continue_searching',
   leave: toProfile,
 } as const satisfies Ending
+const ofGuest = { ...newPassword, description: 'try_login_again', button: 'sign_in' } as const
 
 /** How each road ends, by its `from`. */
 const endings = {
@@ -47,16 +49,15 @@ const endings = {
     button: 'continue',
     leave: (hasVoucher) => (hasVoucher ? service.dispatch(reset([name.HOME])) : close()),
   },
-  resetPassword: { ...newPassword, button: 'sign_in', leave: close },
-  resetPassword_profile: { ...newPassword, description: 'please_continue_your_adventure' },
+  resetPassword: { ...ofGuest, leave: close },
+  resetPassword_profile: newPassword,
   changeNumber: {
     ...newPassword,
     picture: ImgSuccessRegis,
     title: 'success_change_phone_number',
-    description: 'please_continue_your_adventure',
   },
   changePassword: newPassword,
-  deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
+  deeplink: { ...ofGuest, leave: () => service.dispatch(reset([name.LOGIN])) },
 } as const satisfies Record<string, Ending>
 
 export default function StepSuccess({ route }: ScreenProps<typeof name.REGISTER_SUCCESS>) {
