@@ -178,11 +178,15 @@ test('links open their screens, those for members after a sign-in, those for gue
   await settled(() => store.dispatch(main.clearDeeplinkData()))
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   const ignored = Object.keys(forGuests).map((entity) => [entity, 'nowhere'])
+  testDevice.calls.length = 0
   expect(await places(all, followLink)).toEqual({
     ...forEverybody,
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
+  // Who wants another account back must know why nothing happens; an invitation is for new users.
+  const told = testDevice.calls.filter(([call]) => call === 'alert').map(([, , text]) => text)
+  expect(told).toEqual(['Log out first, then open the link again'])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

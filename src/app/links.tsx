@@ -50,6 +50,8 @@ export function DeeplinkListener() {
 interface Target {
   /** Members are asked to sign in first; guests' links mean nothing to a member. */
   for?: 'member' | 'guest'
+  /** It brings back an account that may be another one than the member's, who is told to log out for it. */
+  isRescue?: true
   open(id: string | undefined | null, title: string | undefined | null, dispatch: Dispatch): void
 }
 
@@ -74,6 +76,7 @@ const complaint = opens('complaint', 'member')
 
 const reactivation: Target = {
   for: 'guest',
+  isRescue: true,
   open(service_id, _, dispatch) {
     const reactivate = () =>
       void dispatch(
@@ -114,6 +117,7 @@ const targets: Record<string, Target> = {
   reactivate_user: reactivation,
   reset_password: {
     for: 'guest',
+    isRescue: true,
     open: () => service.push(name.FORGOT_PASSWORD_STEP_3, { from: 'deeplink' }),
   },
   referral_code: {
@@ -135,8 +139,10 @@ function follow(state: RootState, dispatch: Dispatch) {
   dispatch(main.clearDeeplinkData())
   // What went wrong before must not cover what opens now.
   dispatch(error.clear())
-  if (target && !(target.for === 'guest' && isLogin))
-    target.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
+  const { t } = translator
+  if (target?.for !== 'guest' || !isLogin)
+    target?.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
+  else if (target.isRescue) alert(t('oops'), t('log_out_for_link'), [{ text: 'OK' }])
 }
 
 /** Follows the stored link while the tabs exist; screens before them only lead there. */

@@ -15,6 +15,7 @@ export default {
   invitation_code: 'Invitation Code',
   invitation_code_optional: 'Invitation Code (Optional)',
   let_adventure_begin: "Let's Start Your Adventure",
+  log_out_for_link: 'Log out first, then open the link again',
   login: 'Log In',
   login_placeholder: 'Email, Mobile No or Username',
   not_have_account: 'Don’t have an account yet?',

@@ -17,6 +17,7 @@ export default {
   invitation_code: 'Kode Undangan',
   invitation_code_optional: 'Kode Undangan (Opsional)',
   let_adventure_begin: 'Mulai Petualanganmu',
+  log_out_for_link: 'Keluar dulu dari akun ini, lalu buka link-nya lagi, ya',
   login: 'Masuk',
   login_placeholder: 'Email, No. HP atau Username',
   not_have_account: 'Belum punya akun?',
