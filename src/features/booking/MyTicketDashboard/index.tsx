@@ -21,6 +21,7 @@ import type { ListQuestion } from '../listFilter'
 import type { TicketItem, TicketList } from '../records'
 import { myTicket } from '../ticket/actions'
 import { rowsOf } from '../ticket/slice'
+import { useTicketsAtHand } from '../ticket/useTicketsAtHand'
 
 const issued = { filter: { status: 'confirmed', experienceId: 'all' } }
 
@@ -53,6 +54,7 @@ export default function MyTicketDashboard() {
     list.clear()
     onRefresh()
   })
+  useTicketsAtHand(list.items)
   const { cardProps, sheets } = useTicketActions({ ...list, refresh })
   // Without a network, those that were loaded last are there.
   const rows = list.isLoaded ? list.items : rowsOf(stored.data)

@@ -38,3 +38,13 @@ test('at a gate without a network the way to the code is free of complaints abou
   screen.getByText(code)
   expect(selectors.getErrorActions(store.getState())).toEqual([])
 })
+
+test('a ticket that was only seen in the list can be read without a network', async () => {
+  const store = await startApp({ MyTicketDashboard, TicketDetail }, { as: 'ayu' })
+  await open(name.MYTICKET_DASHBOARD)
+  await settled(service.goBack)
+  await order({ path: 'dovuzezez', silent: true, times: 99 })
+  await open(name.TICKET_DETAIL, { bookingId: 7001 })
+  expect(screen.getAllByText(/^[0-9A-F]{7}$/)).toHaveLength(3)
+  expect(selectors.getErrorActions(store.getState())).toEqual([])
+})

@@ -25,9 +25,9 @@ export const initial = {
   myTicketListDashboard: noList() as StoredTickets,
   statusGetDovuzezezExperienceMaster: '' as Status,
   dovuzezezExperienceListMaster: [] as BookedExperienceOption[],
-  /** The tickets of the booking that was opened last; 0 before any has been. */
+  /** The tickets of the booking that was asked for last; 0 before any has been. */
   myTicketDetail: 0 as BookingRecord[] | 0,
-  /** Those of the bookings opened lately, the last one first: any of them may be needed at a gate without a network. */
+  /** Those of the bookings asked for lately, the last one first: any may be needed at a gate without a network. */
   ticketsAtHand: [] as BookingRecord[],
 }
 
