@@ -73,13 +73,22 @@ const private_group = [
   slot({ slot_id: 6, ...party, min_guest: 2, max_guest: 4 }),
   slot({ slot_id: 7, ...party, min_guest: 5, max_guest: 8 }),
 ]
+const taken = private_group.map((each) => ({ ...each, ...full }))
 const all: BookingSlots = { individu, group, private_group }
 
 test.each<[string, BookingSlots, guests: number, isPrivate: boolean, first: number[], every: number[]]>([
   ['a traveller alone', all, 1, false, [2], [1, 2, 3, 4]],
   ['five friends', all, 5, false, [2, 4], [1, 2, 3, 4]],
   ['five friends who want to be alone', all, 5, true, [7], [1, 2, 3, 4, 6, 7]],
-  ['a party for which there is none of its own', all, 9, true, [2], [1, 2, 3, 4, 6, 7]],
+  ['a party for which there is none of its own', all, 9, true, [6, 2], [1, 2, 3, 4, 6, 7]],
+  [
+    'a party that can no longer be alone',
+    { individu, private_group: taken },
+    5,
+    true,
+    [7, 2],
+    [1, 2, 3, 6, 7],
+  ],
   ['people who find everything full', { individu: [individu[0]], group }, 1, false, [1, 4], [1, 4]],
   ['people who can only come as a party', { private_group }, 2, false, [6], [6, 7]],
   ['nobody', {}, 2, true, [], []],

@@ -81,15 +81,18 @@ export const isFree = (slots: BookingSlots, guests: number) =>
 
 /**
  * The first ticket of each kind that the party can buy, and only its own where it wants to be alone. Where there is none,
- * the first of each kind tell why.
+ * the first of each kind tell why; who wants to be alone must not take the places among others for that.
  */
 export function firstTickets(slots: BookingSlots, guests: number, isPrivateGroup: boolean): Ticket[] {
   const offered = allTickets(slots, isPrivateGroup).filter(({ slot }) => slot.price)
   const firstOf = (tickets: Ticket[]) =>
     types.flatMap((type) => tickets.find((ticket) => ticket.type === type) ?? [])
   const open = firstOf(offered.filter((ticket) => !obstacleOf(ticket, guests)))
-  const own = open.filter(({ type }) => isPrivateGroup && type === 'private_group')
-  return [own, open].find((tickets) => tickets.length) ?? firstOf(offered)
+  if (!open.length) return firstOf(offered)
+  const isOwn = ({ type }: Ticket) => isPrivateGroup && type === 'private_group'
+  if (open.some(isOwn)) return open.filter(isOwn)
+  const closed = offered.filter(isOwn)
+  return [closed.find((ticket) => isForGuests(ticket, guests)) ?? closed[0] ?? [], open].flat()
 }
 
 export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
