@@ -41,6 +41,8 @@ test('pages follow one another without repeats or gaps, by name unless told othe
 test.each<[ExperienceSearchParams, (item: ExperienceList['experiences'][number]) => boolean]>([
   [{ type: 'online' }, ({ type }) => type === 'online'],
   [{ query: ' KOPI lereng ' }, ({ merchant }) => merchant.name === 'Kopi Lereng'],
+  // What the app's search field suggests.
+  [{ query: 'Cooking class' }, ({ name }) => /Cooking|Rendang|Lumpia/.test(name)],
   [{ bussiness_id: 4 }, ({ merchant }) => merchant.name === 'Kopi Lereng'],
   [{ area_id: 1 }, ({ share_link }) => /=1\d\d$/.test(share_link)],
   [{ from_price: '100000', to_price: 200000 }, (item) => between(item.discount_price || item.price)],

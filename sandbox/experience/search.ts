@@ -63,8 +63,10 @@ const orders: Record<string, Order> = {
 function matches(offer: Offer, data: ExperienceSearchParams) {
   const { type, query, theme_id, area_id, mood_id, bussiness_id, date } = data
   const themes = offer.about.themes
-  const words = [...offer.name, cityOf(offer), areas[offer.area].name, ...themeNames(themes)]
-  const text = [...words, findOrganiser(offer.bussiness_id).name].join('\n').toLowerCase()
+  const names = [...offer.name, ...(offer.alias ?? []), findOrganiser(offer.bussiness_id).name]
+  const text = [...names, cityOf(offer), areas[offer.area].name, ...themeNames(themes)]
+    .join('\n')
+    .toLowerCase()
   return (
     (!type || offer.type === type) &&
     text.includes(textOf(query).toLowerCase()) &&

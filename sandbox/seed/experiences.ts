@@ -6,6 +6,8 @@ export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspe
 
 export interface ExperienceSeed {
   name: Words
+  /** What people search for who don't know its name. */
+  alias?: Words
   by: OrganiserKey
   /** Online classes have no position, and a city only where it is not the area's own. */
   at?: { city?: string; lat?: number; lng?: number }
@@ -76,6 +78,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
     },
     {
       name: ['Balinese Cooking after a Morning at the Market', 'Pagi di Pasar, Lalu Masak Masakan Bali'],
+      alias: ['Cooking class', 'Kelas memasak'],
       by: 'dapur-nusantara',
       at: { city: 'Ubud', lat: -8.5069, lng: 115.2625 },
       about: { themes: ['food', 'culture'], moods: ['hungry', 'curious'] },
@@ -223,6 +226,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
     },
     {
       name: ['Rendang from Your Own Kitchen', 'Masak Rendang dari Dapurmu Sendiri'],
+      alias: ['Cooking class', 'Kelas memasak'],
       by: 'dapur-nusantara',
       at: { city: 'Ubud' },
       about: { themes: ['online-class', 'food'], moods: ['hungry', 'relaxed'] },
@@ -1226,6 +1230,7 @@ export const experiences: Record<AreaKey, ExperienceSeed[]> = {
     },
     {
       name: ['Learn to Fold a Semarang Lumpia', 'Belajar Melipat Lumpia Semarang'],
+      alias: ['Cooking class', 'Kelas memasak'],
       by: 'rasa-kota',
       at: { lat: -6.9786, lng: 110.4221 },
       about: { themes: ['food', 'family'], moods: ['hungry', 'happy'] },
