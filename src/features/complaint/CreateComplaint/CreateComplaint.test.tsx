@@ -71,3 +71,23 @@ test('who steps back while a complaint is sent finds it on its way, and is told 
   expect(told.mock.lastCall![0].props.text).toBe(t('thank_you_for_reporting_your_complaint'))
   expect(await asked('complain/create')).toHaveLength(1)
 })
+
+test('what is typed is there again for whichever booking, also after a refusal, until it has arrived', async () => {
+  const store = await startApp({ CreateComplaint }, { as: 'ayu' })
+  const placeholder = translator.t('tell_kelvaro_about_the_discomfort_you_feel')
+  const written = () => screen.getByPlaceholderText(placeholder).props.value
+  const open = () => settled(() => service.push(name.CREATE_COMPLAINT))
+  const send = () => settled(() => void fireEvent.press(screen.getByText(translator.t('continue'))), 1000)
+  await open()
+  await settled(() => void fireEvent.changeText(screen.getByPlaceholderText(placeholder), 'Nobody came'))
+  await settled(service.goBack)
+  await open()
+  await settled(() => void store.dispatch(complaint.setBookingComplaint({ booking: { booking_id: 7001 } })))
+  await order({ path: 'complain/create', code: 400 })
+  await send()
+  await choose(store)
+  expect(written()).toBe('Nobody came')
+  await send()
+  await open()
+  expect(written()).toBe('')
+})

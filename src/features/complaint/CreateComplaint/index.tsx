@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
@@ -29,26 +28,24 @@ const blank = { description: '', media: [] as PickedMedia[] }
 /** What is typed goes with whichever booking is chosen. Once it is sent it belongs to that booking. */
 function useWritten(booking_id?: number) {
   const draft = useDraft(`complaint ${booking_id}`, blank)
-  const [typed, setTyped] = useState<Partial<typeof blank>>({})
-  const written = { ...draft.written, ...(!draft.isBusy && typed) }
+  const typed = useDraft<Partial<typeof blank>>('complaint', {})
+  const written = { ...draft.written, ...(!draft.isBusy && typed.written) }
   const send = () => {
     if (!booking_id) return
     draft.write(written)
+    typed.change({ written: {} })
     draft.send(
       (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
       (reply) => {
         if (isAccepted(reply))
           draft.arrive(() => tellSuccess(translator.t('thank_you_for_reporting_your_complaint')))
+        // It may have been the wrong booking.
+        else if (draft.isWatched()) typed.write(written)
       },
       written.media.length > 0,
     )
   }
-  return {
-    ...draft,
-    written,
-    write: (fields: typeof typed) => setTyped((now) => ({ ...now, ...fields })),
-    send,
-  }
+  return { ...draft, written, write: typed.write, send }
 }
 
 /** A traveller complains about a booking. */
