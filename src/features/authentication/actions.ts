@@ -75,7 +75,7 @@ const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) 
 const session = feature({
   key: 'authentication',
   initial,
-  stored: only('isLogin', 'isAfterDeleteAccount', 'onDashboard', 'onActiveLocation'),
+  stored: only('isLogin', 'isAfterDeleteAccount', 'onDashboard', 'onActiveLocation', 'invitation'),
   rows: (request, setter) => ({
     set: setter<Partial<typeof initial>>(types.AUTH_SET, (_, fields) => fields),
     setFlag: setter(types.AUTH_SET_DASHBOARD, () => ({ onDashboard: false })),

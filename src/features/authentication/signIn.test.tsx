@@ -14,6 +14,7 @@ import { selectors } from '@/state/selectors'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { authentication } from './actions'
 import Login from './Login'
+import RegisterStep1 from './RegisterStep1'
 
 let store: Awaited<ReturnType<typeof startApp>>
 
@@ -60,6 +61,19 @@ test.each<[string, RouteName[], Action, RouteName[]]>([
   await settled(() => store.dispatch(action))
   expect(selectors.isLogin(store.getState())).toBe(true)
   expect(cards()).toEqual(left)
+})
+
+test('an invitation counts for who looks around before registering, until a sign-out', async () => {
+  store = await startApp({ RegisterStep1 })
+  const code = () => screen.getByLabelText('Invitation Code').props.value
+  await open(name.REGISTER_STEP_1, { referralCode: 'BIMA2' })
+  await settled(service.goBack)
+  await open(name.REGISTER_STEP_1)
+  expect(code()).toBe('BIMA2')
+  await settled(() => store.dispatch(login('login')))
+  await settled(() => store.dispatch(authentication.logout()))
+  await open(name.REGISTER_STEP_1)
+  expect(code()).toBe('')
 })
 
 const { password } = credentials

@@ -26,6 +26,8 @@ export const initial = {
   statusChangePassword: '' as Status,
   statusGetToken: '' as Status,
   dataRegister: {} as Partial<RegisteredUser>,
+  /** The code of the last invitation that was followed here, until somebody signs out. */
+  invitation: '',
   dataOTP: {} as CodeReply,
   /** The phone number used as push tag. */
   tags: '' as string | undefined,

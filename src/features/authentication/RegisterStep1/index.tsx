@@ -22,7 +22,7 @@ type Props = ScreenProps<typeof name.REGISTER_STEP_1>
 
 export default function RegisterStep1({ route }: Props) {
   const referralCode = route.params?.referralCode
-  const { field, isBusy, sending, submit, toLogin } = useRegisterStep1(referralCode)
+  const { field, isInvited, isBusy, sending, submit, toLogin } = useRegisterStep1(referralCode)
   const { t, tCA } = translator
   // Who comes by an invitation sees at once that it counts.
   const invitation = (
@@ -59,7 +59,7 @@ export default function RegisterStep1({ route }: Props) {
         onPress={toLogin}
       />
       <View style={tw`mt-10 gap-5 pb-6`}>
-        {!!referralCode && invitation}
+        {isInvited && invitation}
         <DefaultTextInput
           {...field('name')}
           required
@@ -81,7 +81,7 @@ export default function RegisterStep1({ route }: Props) {
         />
         <PasswordInput {...field('password')} required label={tCA('password')} />
         <PasswordInput {...field('confirm_password')} required label={tCA('confirm_password_register')} />
-        {!referralCode && invitation}
+        {!isInvited && invitation}
       </View>
     </ContainerScrollViewWrap>
   )

@@ -1,21 +1,30 @@
-import { useDispatch } from 'react-redux'
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import type { RootState } from '@/state/slices'
 import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
 import { passwordsDiffer } from '../passwordsDiffer'
 
-export function useRegisterStep1(referral_code = '') {
+export function useRegisterStep1(followed = '') {
   const dispatch = useDispatch()
+  const earlier = useSelector((root: RootState) => root.authentication.invitation)
+  const [invitation] = useState(followed || earlier)
+  // Who looks around first registers later, and not by the link.
+  useEffect(() => {
+    if (followed) dispatch(authentication.set({ invitation: followed }))
+  }, [followed])
   const { field, submit, tell, refuse, isBusy, sending } = useForm({
     name: '',
     username: '',
     password: '',
     confirm_password: '',
-    referral_code,
+    referral_code: invitation,
   })
 
   return {
+    isInvited: !!invitation,
     field,
     isBusy,
     sending,
