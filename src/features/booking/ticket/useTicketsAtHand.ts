@@ -8,8 +8,11 @@ import { myTicket } from './actions'
 const versionOf = ({ booking_id, status_name, month_name, date, open_time }: TicketItem) =>
   [booking_id, status_name, month_name, date, open_time].join()
 
+/** The next weeks: whoever scrolls through years of bookings must not fetch them all, and lose these for them. */
+const most = 20
+
 /**
- * Fetches the tickets that a list shows before somebody opens them: at a gate without a network it is too late. Once
+ * Fetches the first tickets of a list before somebody opens them: at a gate without a network it is too late. Once
  * in a while that the app runs, and again when a booking has changed.
  */
 export function useTicketsAtHand(rows: (string | TicketItem)[]) {
@@ -17,9 +20,10 @@ export function useTicketsAtHand(rows: (string | TicketItem)[]) {
   const fetched = useRef(new Set<string>())
   useUserChange(() => fetched.current.clear())
   useEffect(() => {
-    const missing = rows.filter((row) => typeof row !== 'string' && !fetched.current.has(versionOf(row)))
+    const next = rows.filter((row) => typeof row !== 'string').slice(0, most)
+    const missing = next.filter((row) => !fetched.current.has(versionOf(row)))
     // The next one to be used comes last: the newest answers are kept longest.
-    for (const row of (missing as TicketItem[]).reverse()) {
+    for (const row of missing.reverse()) {
       const version = versionOf(row)
       let hasCome = false
       fetched.current.add(version)
