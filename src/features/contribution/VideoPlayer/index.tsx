@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { View } from 'react-native'
 import { name, type ScreenProps } from '@/navigation/name'
 import type { RemoteFile } from '@/platform/types'
 import { Video } from '@/platform/video'
@@ -16,7 +18,8 @@ type Props = ScreenProps<typeof name.VIDEO_PLAYER>
 export default function VideoPlayer({ route }: Props) {
   const { headers, uri } = route.params.uri
   const address = addressOf(uri)
-  return (
-    <Video source={{ uri: address, headers: safeHeaders(address, headers) }} style={tw`fill bg-fullBlack`} />
-  )
+  const style = tw`fill bg-fullBlack`
+  // A message or a link can cover it: the film would still be heard.
+  if (!useIsFocused()) return <View style={style} />
+  return <Video source={{ uri: address, headers: safeHeaders(address, headers) }} style={style} />
 }
