@@ -105,7 +105,8 @@ const differs = (now: Slice, before: Slice, config: PersistConfig) =>
  * of the browser may have stored what this one has never held.
  */
 export const clearStored = (reducers: Record<string, Reducer>, configs: Configs): Unit => ({
-  types: types.CLEAR_DATA,
+  // The searches go with an action of their own.
+  types: [types.CLEAR_DATA, types.CLEAR_SEARCH_HISTORY],
   work(action: Action, { getState }) {
     const state: State = getState()
     const stored = Object.keys(configs).filter((slice) => storedFields(state[slice]!, configs[slice]!).length)

@@ -91,11 +91,12 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
             }}
             {...textInputProps}
             onFocus={(event) => {
-              const next = firstEmpty(latest.current)
-              // Who comes back with the code taps anywhere, and types it from its first digit on.
-              if (next !== undefined && next < position && !digits[position]) boxes.current[next]?.focus()
               setFocused(position)
               textInputProps?.onFocus?.(event)
+              const next = firstEmpty(latest.current)
+              // Who comes back with the code taps anywhere, and types it from its first digit on. In browsers the other
+              // box has got the focus when this returns.
+              if (next !== undefined && next < position && !digits[position]) boxes.current[next]?.focus()
             }}
             onBlur={() => setFocused(undefined)}
             style={[

@@ -5,6 +5,7 @@ import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { error } from '@/state/error'
 import { Toast } from '@/widgets/overlays/Toast'
 import { complaint } from '../actions'
 import type { ComplaintBooking } from '../records'
@@ -87,7 +88,9 @@ test('what is typed is there again for whichever booking, also after a refusal, 
   await send()
   await choose(store)
   expect(written()).toBe('Nobody came')
+  await order({ path: 'complain/create', silent: true })
   await send()
+  await settled(() => void store.dispatch(error.retryActions()), 1000)
   await open()
   expect(written()).toBe('')
 })

@@ -37,10 +37,14 @@ function useWritten(booking_id?: number) {
     draft.send(
       (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
       (reply) => {
-        if (isAccepted(reply))
-          draft.arrive(() => tellSuccess(translator.t('thank_you_for_reporting_your_complaint')))
-        // It may have been the wrong booking.
-        else if (draft.isWatched()) typed.write(written)
+        if (!isAccepted(reply)) {
+          // It may have been the wrong booking.
+          if (draft.isWatched()) typed.write(written)
+          return
+        }
+        // The error panel sends it again past the form.
+        if (typed.latest().description === written.description) typed.change({ written: {} })
+        draft.arrive(() => tellSuccess(translator.t('thank_you_for_reporting_your_complaint')))
       },
       written.media.length > 0,
     )
