@@ -101,8 +101,8 @@ const differs = (now: Slice, before: Slice, config: PersistConfig) =>
   now !== before && storedFields(now, config).some(([field, value]) => before[field] !== value)
 
 /**
- * Who signs out leaves nothing of theirs in the storage. Otherwise only what changes here is written, but another window
- * of the browser may have stored what this one has never held.
+ * Who signs out leaves nothing of theirs in the storage, whether it has changed here or not: another window of the browser
+ * may have stored what this one has never held.
  */
 export const clearStored = (reducers: Record<string, Reducer>, configs: Configs): Unit => ({
   // The searches go with an action of their own.

@@ -24,7 +24,7 @@ export function useBalanceHistory() {
 
   const weekday = dayjs(today()).day()
 
-  /** A balance that arrives late asks for the period of then. */
+  /** Of the period that shows by now: a balance may arrive after another one was chosen. */
   const loadRows = (period = shown.current) =>
     dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore())

@@ -12,8 +12,8 @@ const versionOf = ({ booking_id, status_name, month_name, date, open_time }: Tic
 const most = 20
 
 /**
- * Fetches the first tickets of a list before somebody opens them: at a gate without a network it is too late. Once
- * in a while that the app runs, and again when a booking has changed.
+ * Fetches the first tickets of a list before somebody opens them: at a gate without a network it is too late. Each is
+ * fetched once while the list is there, and again when its booking has changed.
  */
 export function useTicketsAtHand(rows: (string | TicketItem)[]) {
   const dispatch = useDispatch()

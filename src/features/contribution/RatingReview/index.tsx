@@ -38,7 +38,9 @@ function KnownPlace(known: SimilarPlace) {
     thank: () =>
       steps.arrive(thank(translator.t('review_success_sent'), () => service.navigate(name.THANK_YOU_REVIEW))),
   })
-  if (missing) return <MissingFiles withVideo="gallery" {...missing} />
+  // Published is published: nobody finds its form again, and sends it once more.
+  const leave = () => steps.arrive(() => missing?.onLeave())
+  if (missing) return <MissingFiles withVideo="gallery" {...missing} onLeave={leave} />
   return (
     <ReviewForm
       known={known}

@@ -80,8 +80,8 @@ export const isFree = (slots: BookingSlots, guests: number) =>
   allTickets(slots, true).some((ticket) => !obstacleOf(ticket, guests))
 
 /**
- * The first ticket of each kind that the party can buy, and only its own where it wants to be alone. Where there is none,
- * the first of each kind tell why; who wants to be alone must not take the places among others for that.
+ * The first ticket of each kind that the party can buy; only its own where it wants to be alone. When that can't be had,
+ * it tells why, above the tickets among others. Where nothing can be bought, the first of each kind tell why.
  */
 export function firstTickets(slots: BookingSlots, guests: number, isPrivateGroup: boolean): Ticket[] {
   const offered = allTickets(slots, isPrivateGroup).filter(({ slot }) => slot.price)
