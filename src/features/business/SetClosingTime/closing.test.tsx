@@ -67,16 +67,20 @@ test('closings are kept by experience, and what is chosen anew takes their place
   expect([left(), open3().canSave]).toEqual([[], false])
 })
 
-test('whoever chooses a day alone closes all of it', async () => {
+test.each([0, 7])('whoever chooses a day alone, %d days from now, closes all of it', async (days) => {
   const { after, now } = await open(await startStore({ as: 'bima' }))
   await after(({ general }) => general.add())
   const [range] = now().general.ranges
   // Pickers keep the time that they open with.
   await after(({ general }) =>
-    general.change(0, { started_at: dayjs(range!.started_at).add(6, 'day').toDate() }),
+    general.change(0, {
+      started_at: dayjs(range!.started_at)
+        .add(days - 1, 'day')
+        .toDate(),
+    }),
   )
   const times = now().general.ranges.flatMap((range) => [range.started_at, range.ends_at])
-  const day = dayjs().add(7, 'day').format('YYYY-MM-DD')
+  const day = dayjs().add(days, 'day').format('YYYY-MM-DD')
   expect(times.map((time) => dayjs(time).format('YYYY-MM-DD HH:mm'))).toEqual([
     `${day} 00:00`,
     `${day} 23:59`,

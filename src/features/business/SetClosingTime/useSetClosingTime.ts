@@ -15,6 +15,8 @@ import type { BusinessHoliday } from '../records'
 export interface Range {
   started_at: Date | string
   ends_at: Date | string
+  /** Nobody has chosen the end yet. */
+  isOpenEnded?: boolean
 }
 
 interface ClosedExperience {
@@ -26,17 +28,22 @@ interface ClosedExperience {
 /** Whoever changes the days alone closes whole ones. */
 function newRange(): Range {
   const tomorrow = dayjs().add(1, 'day')
-  return { started_at: tomorrow.startOf('day').toDate(), ends_at: tomorrow.endOf('day').toDate() }
+  return {
+    started_at: tomorrow.startOf('day').toDate(),
+    ends_at: tomorrow.endOf('day').toDate(),
+    isOpenEnded: true,
+  }
 }
 
 const closesSomething = ({ started_at, ends_at }: Range) => dayjs(ends_at).isAfter(started_at, 'minute')
 
-/** Who chooses a later day to begin with means that day, until an end is chosen. */
+/** Who chooses a day to begin with means that day alone, until an end is chosen that lies behind it. */
 function changed(range: Range, part: Partial<Range>): Range {
   const next = { ...range, ...part }
-  return !part.started_at || closesSomething(next)
-    ? next
-    : { ...next, ends_at: dayjs(part.started_at).endOf('day').toDate() }
+  if (!part.started_at) return { ...next, isOpenEnded: false }
+  return range.isOpenEnded || !closesSomething(next)
+    ? { ...next, ends_at: dayjs(part.started_at).endOf('day').toDate() }
+    : next
 }
 
 /** Adds, changes and removes the ranges of one list. */
