@@ -2,13 +2,16 @@ import dayjs from 'dayjs'
 import { Hono } from 'hono'
 import { areas, offsets } from '../experience/catalogue.ts'
 import { timeOf } from '../experience/slots.ts'
-import { bookings, offerOf } from './bookings.ts'
+import { say } from '../format.ts'
+import { bookings, meetingPlace, offerOf } from './bookings.ts'
 
 /** The same moment on every phone, wherever it is. */
 const stamp = (time: dayjs.ConfigType) =>
   `${dayjs(time)
     .toISOString()
     .replace(/[-:]|\.\d+/g, '')}`
+
+const text = (words: string) => words.replace(/([,;\\])/g, '\\$1')
 
 /** A booked slot as a calendar takes it. */
 export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
@@ -26,7 +29,8 @@ export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
     `DTSTAMP:${stamp(booking.created)}`,
     `DTSTART:${stamp(start)}`,
     `DTEND:${stamp(start.add(offer.hours, 'hour'))}`,
-    `SUMMARY:${offer.name[0].replace(/([,;\\])/g, '\\$1')}`,
+    `SUMMARY:${text(say(req.query('lang') === 'id' ? 'id' : 'en', offer.name))}`,
+    `LOCATION:${text(meetingPlace(booking))}`,
     'END:VEVENT',
     'END:VCALENDAR',
   ]

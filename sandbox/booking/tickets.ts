@@ -160,7 +160,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     book_date_format: slotText(booking, lang),
     book_date_only: date,
     slot_id,
-    calendar_url: `${origin}/api/calendar/${booking.token}`,
+    calendar_url: `${origin}/api/calendar/${booking.token}?lang=${lang}`,
     expired_at_format: deadlineText(booking, lang),
     expired_at_timestamp: Math.floor(booking.deadline / 1000),
     adult_participant: booking.adults,

@@ -3,11 +3,11 @@ import { type ImageSourcePropType, Text, View } from 'react-native'
 import { IcWarningTriangle } from '@/asset/icons/states'
 import { translator } from '@/i18n'
 import { colors, fonts, tw } from '@/theme'
-import { Image } from '../base/Image'
 import { ButtonNew } from '../buttons/ButtonNew'
 import { globalOverlay } from '../overlays/globalOverlay'
 import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
+import { SheetPicture } from './SheetPicture'
 import { SheetTitle } from './SheetTitle'
 
 interface Closing {
@@ -70,7 +70,7 @@ export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { re
       label={title}
       closeFnc={options.onClose}
     >
-      {image && <Image source={image} style={tw`self-center w-[122px] h-[122px] mb-6`} />}
+      {image && <SheetPicture source={image} />}
       <SheetTitle>{title}</SheetTitle>
       {!!description &&
         (warning ? (

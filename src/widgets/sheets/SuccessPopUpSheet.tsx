@@ -1,10 +1,10 @@
 import type { Ref } from 'react'
 import type { ImageSourcePropType } from 'react-native'
 import { tw } from '@/theme'
-import { Image } from '../base/Image'
 import { Button } from '../buttons/Button'
 import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
+import { SheetPicture } from './SheetPicture'
 import { SheetTitle } from './SheetTitle'
 
 interface Props {
@@ -32,9 +32,7 @@ export const SuccessPopUpSheet = ({ title, desc, successImage, buttonText, onPre
   >
     {(_, close) => (
       <>
-        {props.withImage && successImage && (
-          <Image source={successImage} style={tw`self-center w-[122px] h-[122px] mb-6`} />
-        )}
+        {props.withImage && successImage && <SheetPicture source={successImage} />}
         <SheetTitle containerStyle={tw`mt-2`}>{title}</SheetTitle>
         {!!desc && (
           <Typography color="black40" style="flex-1 text-center" containerStyle="mt-4">

@@ -37,6 +37,8 @@ export default function MyTicketDashboard() {
     ({ bookings }) => rowsOf(bookings),
   )
   const isLogin = useSelector(selectors.isLogin)
+  // Who has just paid comes here, and shall not doubt it.
+  const isPaid = Number(useSelector(selectors.myTicketDashboard)?.complete_payment?.total) > 0
   const { t, tCA } = translator
 
   const ask = (loadList: () => void, isSilent?: boolean) => () => {
@@ -89,8 +91,8 @@ export default function MyTicketDashboard() {
             <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
-                title={t('you_dont_have_ticket')}
-                subTitle={t('book_your_favorite_experience')}
+                title={t(isPaid ? 'waiting_for_organizer_confirm' : 'you_dont_have_ticket')}
+                subTitle={isPaid ? undefined : t('book_your_favorite_experience')}
               />
             </Loaded>
           ),
