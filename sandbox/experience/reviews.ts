@@ -88,7 +88,7 @@ function seededReviews(offer: Offer): Review[] {
       points: shuffled(
         points.map((_, place) => place),
         review_id,
-      ).slice(0, Math.max(0, rating - 3)),
+      ).slice(0, rating < 5 ? 0 : 2),
       files: luck > 0.7 ? pictures.map((file) => ({ type: 'image', file })) : [],
       replies: luck < 0.3 || rating < 4 ? [{ text: answer, created: day(ago - 1) }] : [],
       reported_by: [],

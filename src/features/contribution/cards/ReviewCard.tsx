@@ -8,6 +8,7 @@ import type { ReviewRecord } from '../records'
 import { CutText } from './CutText'
 import { MediaRow } from './MediaRow'
 import { Pills } from './Pills'
+import { Points } from './Points'
 import { Replies } from './Replies'
 import { ReplyReviewCell } from './ReplyReviewCell'
 import { ReviewInfoCell } from './ReviewInfoCell'
@@ -37,7 +38,7 @@ interface Props extends ReviewPresses {
 const isForeign = ({ source }: ReviewRecord) => source === 'foursquare'
 
 export function ReviewCard({ item, isExperience, withPoints = true, withReplies = true, ...props }: Props) {
-  const { files = [], point_reviews = [], chse = [], reply = [] } = item
+  const { files = [], chse = [], reply = [] } = item
   const text = item.text || item.review
   const onPressViewMore = () => props.onPressViewMore(item)
   return (
@@ -61,7 +62,7 @@ export function ReviewCard({ item, isExperience, withPoints = true, withReplies 
       {props.children}
       {!!text && <ReviewText onPress={onPressViewMore}>{text}</ReviewText>}
       {chse.length > 0 && <Pills pills={chse} />}
-      {withPoints && point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
+      {withPoints && <Points {...item} />}
       {files.length > 0 && <MediaRow files={files} onPress={(first) => props.onPressImage(item, first)} />}
       {withReplies && reply.length > 0 && <Replies reply={reply} />}
       {(props.canReport || props.canReply) && (

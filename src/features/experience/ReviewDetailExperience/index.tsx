@@ -1,5 +1,5 @@
 import { MediaTile } from '@/features/contribution/cards/MediaTile'
-import { Pills } from '@/features/contribution/cards/Pills'
+import { Points } from '@/features/contribution/cards/Points'
 import { Replies } from '@/features/contribution/cards/Replies'
 import { ReviewInfoCell } from '@/features/contribution/cards/ReviewInfoCell'
 import { ReviewPlaceholder } from '@/features/contribution/cards/ReviewPlaceholder'
@@ -17,7 +17,7 @@ export default function ReviewDetailExperience(props: ReviewDetailProps) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
   // The list that led here may have asked for them in vain.
   useDidMount(() => reportSheet.data.length || loadReasons())
-  const { point_reviews = [], reply = [], files = [] } = review
+  const { reply = [], files = [] } = review
 
   if (isLoading)
     return (
@@ -44,7 +44,7 @@ export default function ReviewDetailExperience(props: ReviewDetailProps) {
         {!!review.slot && (
           <Typography type="Small-Regular" color="black40">{`Slot : ${review.slot}`}</Typography>
         )}
-        {point_reviews.length > 0 && <Pills pills={point_reviews.map((label) => ({ label }))} />}
+        <Points {...review} />
         {reply.length > 0 && <Replies reply={reply} />}
         {!!review.is_enable_report && (
           <ReviewReportCell style={tw`-my-2`} onPressReport={() => _onOpenSheet(review.review_id)} />
