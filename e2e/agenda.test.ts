@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { experiences, findExperience } from '../sandbox/experience/experiences.ts'
@@ -54,6 +55,28 @@ test('the agenda names the one filter that holds', async () => {
   await press(page, 'Select')
   await see(page, 'Reschedule')
   await see(page, 'Choose Time')
+})
+
+test('the orders of a day are those of that day alone, until another state is chosen', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openAgenda(page)
+  const { date, experience_id } = visit()
+  const orders = (on?: string) =>
+    bookings().filter((each) => each.experience_id === experience_id && (!on || each.date === on)).length
+  assert.ok(orders(date) < orders())
+  await press(page, 'Choose Time')
+  await page.getByTestId('date-field').fill(date)
+  await press(page, 'Select')
+  await see(page, dayjs(date).format('D MMM YYYY'))
+  await page.getByRole('button', { name: 'View Order List' }).first().click()
+  const slots = page.getByText(/^Slot: /)
+  await slots.first().waitFor()
+  const day = dayjs(date).format('D MMMM YYYY')
+  assert.ok((await slots.allInnerTexts()).every((slot) => slot.includes(day)))
+  await press(page, 'Order In Progress')
+  await page.getByRole('radio', { name: /^All/ }).click()
+  await press(page, 'Select')
+  await slots.filter({ hasNotText: day }).first().waitFor()
 })
 
 test('guests who are moved to another day see it on their ticket, and are told why', async () => {

@@ -45,7 +45,8 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     dispatch(options({ isSilent }))
   }
   function choose(change: Filter, label: Words) {
-    const next = { ...filter, ...change }
+    // The day that the list was opened with has no field: whoever chooses looks further.
+    const next = { ...filter, date: undefined, ...change }
     setFilter(next)
     setLabels({ ...labels, ...label })
     list.clear()

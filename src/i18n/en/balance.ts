@@ -8,6 +8,7 @@ export default {
   download_transaction_history: 'Download Transaction History',
   download_transaction_history_you_are_currently_view:
     'Download the transaction history you are currently viewing',
+  income_arrives_later: 'What your guests have paid arrives here a few days after their visit.',
   input_nominal: 'Enter Nominal',
   least_withdrawal: 'The least you can withdraw is',
   list_of_saved_account: 'List of saved accounts',

@@ -9,6 +9,7 @@ export default {
   destination_bank_account: 'Rekening Tujuan',
   download_transaction_history: 'Unduh Riwayat Transaksi',
   download_transaction_history_you_are_currently_view: 'Unduh riwayat transaksi yang sedang kamu lihat',
+  income_arrives_later: 'Pembayaran tamu masuk ke sini beberapa hari setelah kunjungan mereka.',
   input_nominal: 'Masukkan Nominal',
   least_withdrawal: 'Penarikan minimal',
   list_of_saved_account: 'Daftar rekening tersimpan',

@@ -120,6 +120,8 @@ export default {
   funds_have_been_forward_to_dovuzezez: 'Informasimu sudah diteruskan ke DoVuzezez',
   group_ticket: 'Tiket Grup',
   guest_requirement: 'Persyaratan tamu',
+  guests_booked_keep_their_hours:
+    'Tamu yang sudah booking tetap datang di jam lama. Untuk memindahkan mereka, pakai “Reschedule” di agenda.',
   guests_can_cancel_up_to: 'Tamu bisa membatalkan hingga',
   guests_can_reschedule_up_to: 'Tamu bisa reschedule hingga',
   i_certify_that_my_activity_complies:

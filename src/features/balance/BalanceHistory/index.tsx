@@ -32,6 +32,7 @@ export default function BalanceHistory() {
   const screen = useBalanceHistory()
   const { rows, load } = screen
   const formats = useRef<SheetHandle>(null)
+  const isBusiness = useSelector(selectors.isBusinessAccount)
   const { t, tCA } = translator
   return (
     <>
@@ -55,7 +56,11 @@ export default function BalanceHistory() {
           ),
           ListEmptyComponent: (
             <Loaded of={load} placeholder={<Placeholder />}>
-              <CardEmptyPanel icon={<IcEmptyI />} title={t('you_dont_have_balance_history')} />
+              <CardEmptyPanel
+                icon={<IcEmptyI />}
+                title={t('you_dont_have_balance_history')}
+                subTitle={isBusiness ? t('income_arrives_later') : undefined}
+              />
             </Loaded>
           ),
           ListFooterComponent: <NextPage of={screen.nextPage} />,

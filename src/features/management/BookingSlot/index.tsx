@@ -68,6 +68,11 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
             {t('activity_duration')}
             {duration.label && ` (${duration.label})`}
           </Typography>
+          {route.params.screen === 'menu' && (
+            <Typography type="xSmall-Regular" color="black40" containerStyle="mt-1">
+              {t('guests_booked_keep_their_hours')}
+            </Typography>
+          )}
         </View>
         <View>
           <CheckBoxCell title={t('apply_for_all_days')} active={!!allDays} onPress={form.toggleAllDays} />

@@ -3,7 +3,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { today } from '@/utilities/time'
 
-/** The orders of one experience: of those who still come, when it is about a day ("YYYY-MM-DD") that lies ahead. */
+/** Who has booked an experience for a day ("YYYY-MM-DD"); while that lies ahead, only those who still come. */
 export function openOrdersOf(experience: { experience_id: number; name: string }, day: string) {
   const [statusCode, text] =
     day < today() ? (['all', 'all_status'] as const) : (['ongoing', 'order_in_progress'] as const)
@@ -12,5 +12,6 @@ export function openOrdersOf(experience: { experience_id: number; name: string }
     statusText: translator.tCA(text),
     experienceId: experience.experience_id,
     experienceText: experience.name,
+    date: day,
   })
 }
