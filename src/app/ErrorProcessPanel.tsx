@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { sendPosition } from '@/features/destination/sendPosition'
-import { translator } from '@/i18n'
+import { translator, useLanguage } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { location } from '@/platform/location'
@@ -14,6 +14,7 @@ import {
   isErrPanelOpen,
   mustSignIn,
 } from '@/state/globalSelectors'
+import type { RootState } from '@/state/slices'
 import { useAppReturn } from '@/utilities/hooks'
 import { Button } from '@/widgets/buttons/Button'
 import { ModalPanel } from '@/widgets/overlays/ModalPanel'
@@ -21,9 +22,12 @@ import { Typography } from '@/widgets/text/Typography'
 
 /** Shows what went wrong, with the one way out that helps: the settings, the sign-in, another try, or ok. */
 export function ErrorProcessPanel() {
+  // What fails at the start may be told before the Indonesian texts are there.
+  useLanguage()
   const dispatch = useDispatch()
   const isOpen = useSelector(isErrPanelOpen)
-  const message = useSelector(getReqErrMessage)
+  // Read anew with each drawing: its words can be the language's, too.
+  const message = useSelector((root: RootState) => getReqErrMessage(root))
   const canRetry = useSelector(canRetryError)
   const needsLocation = useSelector(activeLocationError)
   const needsMember = useSelector(mustSignIn)

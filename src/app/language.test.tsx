@@ -1,12 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { translator } from '@/i18n'
+import { Provider } from 'react-redux'
+import { setLanguage, translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { container } from '@/navigation/service'
+import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { useDidMount } from '@/utilities/hooks'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { useForm } from '@/widgets/inputs/useForm'
+import { ErrorProcessPanel } from './ErrorProcessPanel'
 import { open, settled, startApp } from './testApp'
 
 afterEach(() => jest.useRealTimers())
@@ -30,4 +33,20 @@ test('another language changes all texts and asks the server anew, but keeps wha
   expect(screen.getByLabelText('Bahasa').props.value).toBe('Long story')
   expect(asked).toEqual(['en', 'id'])
   expect(container.getCurrentRoute()!.key).toBe(key)
+})
+
+test('what has failed before the texts of the language were there is told in that language after all', async () => {
+  const store = await startApp()
+  await render(
+    <Provider store={store}>
+      <ErrorProcessPanel />
+    </Provider>,
+  )
+  await settled(() => store.dispatch(main.set({ lang: 'en' })))
+  await settled(() => store.dispatch(error.addErrorAction({ originAction: null, errMessage: '' })))
+  screen.getByText('Connection Failed', { exact: false })
+  // The store knows the language before its texts have arrived.
+  await settled(() => void setLanguage('id'))
+  screen.getByText('Maaf', { exact: false })
+  expect(screen.queryByText('Connection Failed', { exact: false })).toBeNull()
 })
