@@ -70,7 +70,7 @@ export function MediaSheet({ ref, media, onChange, limit = 10, onRefused = tellR
   const sources = [
     { icon: <IcCamera />, text: t('take_new_picture'), onPress: camera({ ...photo, cropping }) },
     ...(withVideo === true
-      ? [{ icon: <IcLiveCamera />, text: t('take_new_video'), onPress: camera(video) }]
+      ? [{ icon: <IcLiveCamera width={24} height={24} />, text: t('take_new_video'), onPress: camera(video) }]
       : []),
     {
       icon: <IcImage />,

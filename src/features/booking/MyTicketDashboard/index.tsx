@@ -37,8 +37,11 @@ export default function MyTicketDashboard() {
     ({ bookings }) => rowsOf(bookings),
   )
   const isLogin = useSelector(selectors.isLogin)
-  // Who has just paid comes here, and shall not doubt it.
-  const isPaid = Number(useSelector(selectors.myTicketDashboard)?.complete_payment?.total) > 0
+  // Who has just ordered comes here, and shall not doubt it.
+  const counts = useSelector(selectors.myTicketDashboard)
+  const awaited =
+    (Number(counts?.complete_payment?.total) && 'waiting_for_organizer_confirm') ||
+    (Number(counts?.pending_payment?.total) && 'waiting_for_payment')
   const { t, tCA } = translator
 
   const ask = (loadList: () => void, isSilent?: boolean) => () => {
@@ -91,8 +94,8 @@ export default function MyTicketDashboard() {
             <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
-                title={t(isPaid ? 'waiting_for_organizer_confirm' : 'you_dont_have_ticket')}
-                subTitle={isPaid ? undefined : t('book_your_favorite_experience')}
+                title={t(awaited || 'you_dont_have_ticket')}
+                subTitle={awaited ? undefined : t('book_your_favorite_experience')}
               />
             </Loaded>
           ),
