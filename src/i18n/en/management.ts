@@ -144,6 +144,7 @@ export default {
   label_canceled_option_1: 'There is no refund policy once the ticket has been booked.',
   label_canceled_option_2: 'Special cancellation policy',
   label_choose_time: 'Choose Time',
+  label_copy_address: 'Copy address',
   label_copy_url: 'Copy URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Maximum duration (hours)',

@@ -147,6 +147,7 @@ export default {
   label_canceled_option_1: 'Dana tidak bisa dikembalikan setelah tiket dibooking.',
   label_canceled_option_2: 'Kebijakan pembatalan khusus',
   label_choose_time: 'Pilih Waktu',
+  label_copy_address: 'Salin alamat',
   label_copy_url: 'Salin URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Durasi maksimal (jam)',

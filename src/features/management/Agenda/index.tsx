@@ -95,7 +95,12 @@ function Day({ entry }: { entry: AgendaEntry }) {
       slot={slots}
       image={experience.thumbnail}
       type={experience.type}
-      onPressLink={() => service.push(name.MANAGE_URL, { data: entry })}
+      onPressLink={() =>
+        service.push(name.MANAGE_URL, {
+          data: entry,
+          title: experience.type === 'offline' ? translator.t('manage_meeting_point') : undefined,
+        })
+      }
       onPressOrder={() => openOrdersOf(experience, book_date)}
       onPressReschedule={() =>
         service.push(name.LIST_SLOT_AGENDA, {

@@ -10,7 +10,11 @@ import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    [name.MANAGE_URL]: { data: AgendaEntry }
+    [name.MANAGE_URL]: {
+      data: AgendaEntry
+      /** Of the header, where it is not about links. */
+      title?: string
+    }
   }
 }
 
