@@ -16,7 +16,7 @@ import { timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { allKinds, type Discount, discounts, pricesUnder } from './discounts.ts'
-import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { checkEnd, cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const kindNames: Record<TicketKind, Words> = {
   individu: ['Individual Ticket', 'Tiket Individu'],
@@ -144,6 +144,7 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
   const cut = { discount_type, discount_amount, maximum_discount }
   if (to_date <= from_date)
     refuse(['The discount has to end after it starts', 'Diskon harus berakhir setelah dimulai'])
+  checkEnd(data)
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
   const slots = {

@@ -16,7 +16,7 @@ import { methodName } from '../booking/methods.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, rupiah, say } from '../format.ts'
 import { refuse, refuseField, textOf } from '../refusal.ts'
-import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { checkEnd, cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const hasEnd = ({ to_date }: Voucher) => to_date !== 'Not Set'
 const day = (date: string, lang: Lang) => dateText(date, lang, 'D MMM YYYY')
@@ -128,6 +128,7 @@ function save({ data, user, lang }: Ask<PromoVoucherForm>, own?: Voucher) {
   const [from_date, to_date] = [String(data.from_date), String(data.to_date || 'Not Set')]
   if (to_date <= from_date)
     refuse(['The voucher has to end after it starts', 'Voucher harus berakhir setelah dimulai'])
+  checkEnd({ status: data.status, to_date })
   const fields = {
     name: textOf(data.name),
     indonesian: textOf(data.name) === own?.name ? own.indonesian : undefined,

@@ -8,7 +8,7 @@ import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 
 interface FooterProps {
-  /** Why the button is grey: it may look as if everything were there. */
+  /** What nobody may overlook, mostly why the button is grey: it may look as if everything were there. */
   missing?: TextKey | false
   children: ReactNode
 }

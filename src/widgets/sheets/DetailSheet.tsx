@@ -28,19 +28,25 @@ interface Props {
   closeFnc?(): void
 }
 
+/** Less than what is used already leaves nothing. */
+export const quotaText = ({ uses_limit, time_used }: Pick<Terms, 'uses_limit' | 'time_used'>) =>
+  `${Math.max(0, uses_limit - time_used)}/${uses_limit}`
+
 const dateText = (date: string) => dayjs(date).format('DD MMM YYYY')
 
 function rowsOf(terms: Terms) {
   const { t, tCA } = translator
-  const { discount_amount, maximum_discount, from_date, to_date, uses_limit, minimum_purchase } = terms
+  const { discount_amount, maximum_discount, from_date, to_date, minimum_purchase } = terms
+  const isFixed = terms.discount_type === 'Fixed'
   const rows: [label: string, value: string | false | undefined][] = [
     [tCA('voucher_code'), terms.coupon_code],
-    terms.discount_type === 'Fixed'
+    isFixed
       ? [tCA('fixed_cut'), toIDR(discount_amount, true)]
       : [t('percentage_cut'), `${toIDR(discount_amount)}%`],
-    [tCA('maximum_discount'), !!maximum_discount && toIDR(maximum_discount, true)],
+    // One that was a percentage before still has its maximum.
+    [tCA('maximum_discount'), !isFixed && !!maximum_discount && toIDR(maximum_discount, true)],
     [tCA('period'), periodOf(from_date, to_date, dateText)],
-    [tCA('remaining_quota'), `${uses_limit - terms.time_used}/${uses_limit}`],
+    [tCA('remaining_quota'), quotaText(terms)],
     [tCA('minimum_purchase'), !!minimum_purchase && toIDR(minimum_purchase, true)],
     [tCA('payment_type'), terms.payment_method?.[0]?.name],
   ]

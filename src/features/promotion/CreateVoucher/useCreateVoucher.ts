@@ -80,6 +80,12 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     ['max_piece', !form.type || form.maximum],
     ['discount_period', form.from_date],
   ])
+  // The voucher can do without, but whoever has asked for a condition would believe that it holds.
+  const unfilled = firstMissing([
+    ['min_purchase', !hasMinimum || form.minimum],
+    ['payment_type', !hasMethod || form.method],
+    ['end_of', !form.hasEnd || form.to_date],
+  ])
 
   return {
     isEdit: !!edited,
@@ -113,7 +119,7 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         paymentMethod: form.method,
         callback: (method: ChosenMethod) => change({ method }),
       }),
-    missing: !!form.name && missing,
+    missing: !!form.name && (missing || unfilled),
     canSave: !missing,
     save() {
       const callbacks = {

@@ -3,6 +3,7 @@ import { tw } from '@/theme'
 import { toIDR } from '@/utilities/money'
 import { periodOf } from '@/utilities/time'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
+import { quotaText } from '@/widgets/sheets/DetailSheet'
 import { Typography } from '@/widgets/text/Typography'
 import type { PromoVoucher } from '../business/records'
 import { type PromoRow, PromoTicket } from './PromoTicket'
@@ -16,14 +17,14 @@ interface Props {
 /** A voucher in the list of its business. */
 export function VoucherCard({ item, onPressSettings, onPressOpenDetail }: Props) {
   const { t, tCA } = translator
-  const { rule_id, uses_limit, time_used } = item
+  const { rule_id } = item
   const period: PromoRow = [tCA('period'), periodOf(item.from_date, item.to_date)]
   const rest: PromoRow[] =
     item.discount_type === 'Fixed'
       ? [
           [tCA('fixed_cut'), toIDR(item.discount_amount, true)],
           period,
-          [tCA('remaining_quota'), `${uses_limit - time_used}/${uses_limit}`],
+          [tCA('remaining_quota'), quotaText(item)],
         ]
       : [
           [tCA('percentage_cut'), `${item.discount_amount}%`],
