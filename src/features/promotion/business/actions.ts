@@ -139,5 +139,7 @@ export const promoMerchantSlice: Slice<'promo_merchant'> = {
     editDirectDiscount: asItStands,
     addPromoVoucher: asItStands,
     editPromoVoucher: asItStands,
+    setDirectDiscountStatus: asItStands,
+    setPromoVoucherStatus: asItStands,
   }).units,
 }
