@@ -13,8 +13,8 @@ import type {
 import { type Ask, on } from '../api.ts'
 import { findCode, obstacleOf, offeredTo, type Purchase, type Voucher, vouchers } from '../booking/coupons.ts'
 import { methodName } from '../booking/methods.ts'
-import { ownBusiness } from '../experience/organisers.ts'
-import { dateText, type Lang, pageOf, rupiah, say } from '../format.ts'
+import { findOrganiser, ownBusiness } from '../experience/organisers.ts'
+import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
 import { refuse, refuseField, textOf } from '../refusal.ts'
 import { checkEnd, cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
@@ -46,11 +46,18 @@ on<{ page: number; limit: number }>('GetVoucherList', 'member', ({ data, user, l
   return { ...paging, list: items.map((each) => couponOf(each, lang)) }
 })
 
+/** Those of a business are for its own tickets; nothing else tells travellers whose they are. */
+function termsOf({ bussiness_id, description }: Voucher): Words | undefined {
+  if (!bussiness_id) return description
+  const { name } = findOrganiser(bussiness_id)
+  return [`For tickets of ${name}.`, `Untuk tiket dari ${name}.`]
+}
+
 on<{ coupon_id: number | string }>('GetVoucherDetail', 'member', ({ data, lang }): TravellerVoucher => {
   const voucher =
     vouchers.list.find(({ rule_id }) => rule_id === Number(data.coupon_id)) ??
     refuse(['This voucher does not exist any more', 'Voucher ini sudah tidak ada'])
-  const { description } = voucher
+  const description = termsOf(voucher)
   return { ...couponOf(voucher, lang), description: description && say(lang, description) }
 })
 
