@@ -107,15 +107,16 @@ test('a guest who has left the sign-in for another link is asked again by that o
 })
 
 test.each([
-  ['signs in there', false, name.ORDER_DETAIL],
-  ['has left it again', true, name.HOME],
-])('a link that led to the sign-in and who %s', async (_, leaves, found) => {
+  ['signs in there', () => {}, name.ORDER_DETAIL],
+  ['sees it begin anew', () => store.dispatch(main.startAnew()), name.ORDER_DETAIL],
+  ['has left it again', service.goBack, name.HOME],
+])('a link that led to the sign-in and who %s', async (_, meanwhile, found) => {
   store = await startApp({ NewHome: Home, Login })
   store.dispatch(authentication.set({ isLogin: false }))
   await open(name.HOME)
   await settled(() => followLink('reject_booking'))
   expect(shown()?.name).toBe(name.LOGIN)
-  if (leaves) await settled(service.goBack)
+  await settled(meanwhile)
   // By now it may be somebody else.
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   expect(shown()?.name).toBe(found)

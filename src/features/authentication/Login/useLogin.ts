@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import type { Reply } from '@/api/reply'
@@ -12,16 +13,19 @@ import { tellSuspended } from '../parts/tellSuspended'
 
 export function useLogin() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { getState } = useStore<RootState>()
   const { field, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
 
   const refused = (reply: Reply) => refuse(reply, tellSuspended(reply))
 
-  // Who leaves without signing in gives up the link that has led here: the next one may be somebody else.
+  // Who leaves without signing in gives up the link that has led here: the next one may be somebody else. A form that only
+  // begins anew, because its texts have arrived in another language, is not left.
   useEffect(
-    () => () => {
-      if (!selectors.isLogin(getState())) dispatch(main.clearDeeplinkData())
-    },
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!selectors.isLogin(getState())) dispatch(main.clearDeeplinkData())
+      }),
     [],
   )
 
