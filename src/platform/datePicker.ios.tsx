@@ -16,6 +16,8 @@ export const DatePicker = (props: DatePickerProps) => {
         display="spinner"
         themeVariant="light"
         locale="id"
+        // The wheels have a width of their own.
+        style={{ alignSelf: 'center' }}
         onValueChange={(_, changed) => setDate(changed)}
       />
     </PickerSheet>

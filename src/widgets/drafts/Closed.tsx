@@ -16,6 +16,8 @@ export const Closed = ({ when, style, children }: Props) => (
   <View
     // For browsers, where the keyboard reaches it all the same.
     {...({ inert: when } as ViewProps)}
+    // Phones would leave it out while it is open, and take the fields out of the screen for a moment to close them.
+    collapsable={false}
     style={[style, when && [tw`opacity-60`, { pointerEvents: 'none' }]]}
   >
     {children}
