@@ -19,22 +19,31 @@ async function openAgenda(page: Page) {
 
 test('guests are told of a link that the business sets, and their ticket opens it', async () => {
   const page = await openApp({ as: 'bima' })
+  const setLink = async (link: string) => {
+    await press(page, /^Change Slot/)
+    await type(page, 'URL Link for your Experience', link)
+    await press(page, 'Save')
+    await see(page, link)
+  }
   await openAgenda(page)
   await page.getByRole('button', { name: 'Manage URL Links' }).first().click()
   await see(page, 'https://meet.example/kopi-lereng')
-  await press(page, /^Change Slot/)
-  await type(page, 'URL Link for your Experience', 'meet.example/new')
-  await press(page, 'Save')
-  await see(page, 'meet.example/new')
+  await setLink('meet.example/new')
 
   const traveller = await openApp({ as: 'ayu', joins: true })
   await tab(traveller, 'Profile').waitFor()
   await device(traveller, 'go', name.NOTIFICATION)
+  await traveller.clock.install()
   await press(traveller, /changed where you meet/)
+  await see(traveller, 'meet.example/new')
+  // Once more, while the guest waits with the ticket open.
+  await setLink('meet.example/other')
+  await traveller.clock.runFor(30_000)
+  await see(traveller, 'meet.example/other')
   await press(traveller, 'Follow Experience Here')
   await traveller.waitForFunction(() =>
     (window as any).device.calls.some(
-      ([call, url]: string[]) => call === 'open' && url === 'https://meet.example/new',
+      ([call, url]: string[]) => call === 'open' && url === 'https://meet.example/other',
     ),
   )
 })

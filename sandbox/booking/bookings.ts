@@ -99,7 +99,7 @@ const news = {
   ],
   link_url_updated: [
     'The organizer has changed where you meet. Your ticket has it: %',
-    'Penyelenggara mengubah tempat bertemu. Lihat tiketmu: %',
+    'Penyelenggara mengubah link atau tempat bertemu. Lihat yang terbaru di tiketmu: %',
   ],
   reschedule_booking_confirmed: ['Your new date is confirmed: %', 'Jadwal barumu sudah dikonfirmasi: %'],
   moved: ['The organizer has moved you to @: %', 'Penyelenggara memindahkan jadwalmu ke @: %'],
