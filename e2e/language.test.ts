@@ -48,6 +48,10 @@ test('the texts of a language are fetched again when they could not be loaded at
 
 test('after a restart and a sign-out nobody is introduced again, and everybody reads their own language', async () => {
   const page = await openApp({ ...indonesian, isUsed: false })
+  const greeting = await page.waitForFunction(
+    () => document.querySelector('[role=heading], h1, h2')?.textContent,
+  )
+  assert.match((await greeting.jsonValue())!, /^Bikin harimu/)
   for (let i = 0; i < 3; i++) await press(page, 'Lanjutkan')
   await press(page, 'Lewati')
   await press(page, 'Tolak')
