@@ -150,6 +150,7 @@ test('closed in the middle of a sign-in, the app starts as a guest, and the serv
 test('a forgotten password: a wrong code, another one, and in with the new password', async () => {
   const page = await openApp()
   await toLogin(page)
+  await type(page, 'Password', 'Lama#Sekali9')
   await press(page, 'Forget Password?')
   await type(page, 'Enter phone number', '81234567801')
   await press(page, 'Next')
@@ -172,6 +173,7 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
   await press(page, 'Log In')
   await see(page, 'New Password Reset Successful')
   await press(page, 'Log In')
+  assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), '')
   await logIn(page, 'ayu', 'Baru#Sekali9')
   await seesNot(page, "Let's Start Your Adventure")
 })

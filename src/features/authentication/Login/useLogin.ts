@@ -15,7 +15,7 @@ export function useLogin() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { getState } = useStore<RootState>()
-  const { field, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
+  const { field, setForm, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
 
   const refused = (reply: Reply) => refuse(reply, tellSuspended(reply))
 
@@ -36,6 +36,10 @@ export function useLogin() {
     submit: () =>
       submit((form) => dispatch(authentication.login({ ...form, from: 'login', ...sending, cb: refused }))),
     toRegister: () => service.push(name.REGISTER_STEP_1, { from: 'login' }),
-    toForgotPassword: () => service.push(name.FORGOT_PASSWORD_STEP_1, { from: 'resetPassword' }),
+    toForgotPassword() {
+      // Whoever comes back with a new one would take the dots for it.
+      setForm('password', '')
+      service.push(name.FORGOT_PASSWORD_STEP_1, { from: 'resetPassword' })
+    },
   }
 }
