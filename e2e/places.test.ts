@@ -192,6 +192,14 @@ test('a new place that was interrupted goes on where it was, without the photos 
     await tick(page, 'radio', 'None of above')
     await press(page, 'Next')
   }
+  const leave = async () => {
+    await page.goBack()
+    await see(page, /^Wow/)
+    await page.goBack()
+    await see(page, 'Place Description')
+    await page.goBack()
+    await tab(page, 'Destination').waitFor()
+  }
   await beginPlace(page, 'Teras Kelapa')
   await goOn()
   await addPhoto(page)
@@ -208,21 +216,13 @@ test('a new place that was interrupted goes on where it was, without the photos 
   assert.equal(await text.inputValue(), 'Come before noon')
 
   // Who leaves it, to look something up for example, finds it again.
-  await page.goBack()
-  await see(page, /^Wow/)
-  await page.goBack()
-  await see(page, 'Place Description')
-  await page.goBack()
-  await tab(page, 'Destination').waitFor()
+  await leave()
   await device(page, 'go', 'add_place')
   await goOn()
   assert.equal(await text.inputValue(), 'Come before noon')
 
   // Another place that is written over it begins with a review of its own.
-  await page.goBack()
-  await page.goBack()
-  await page.goBack()
-  await tab(page, 'Destination').waitFor()
+  await leave()
   await device(page, 'go', 'add_place')
   await type(page, 'Name', 'Warung Bu Made')
   await type(page, 'Place Description', 'Fish on rice, from six in the morning')
