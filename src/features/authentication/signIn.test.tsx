@@ -77,6 +77,21 @@ test('an invitation counts for who looks around before registering, until a sign
 })
 
 const { password } = credentials
+
+test('an invitation by link stays as it came, until the server refuses it', async () => {
+  store = await startApp({ RegisterStep1 })
+  await settled(() => store.dispatch(authentication.getToken()))
+  const canChange = () => screen.getByLabelText('Invitation Code').props.editable
+  await open(name.REGISTER_STEP_1, { referralCode: 'GONE9' })
+  const typed = { Name: 'Sari', Username: 'sari', Password: password, 'Confirm Password': password }
+  for (const [label, text] of Object.entries(typed))
+    await settled(() => void fireEvent.changeText(screen.getByLabelText(label), text))
+  expect(canChange()).toBe(false)
+  await settled(() => void fireEvent.press(screen.getByText('Register')))
+  screen.getByText('This invitation code does not exist')
+  expect(canChange()).toBe(true)
+})
+
 test.each<[string, RouteName, Action]>([
   [
     'registration/create',

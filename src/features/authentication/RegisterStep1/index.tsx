@@ -21,8 +21,9 @@ declare module '@/navigation/name' {
 type Props = ScreenProps<typeof name.REGISTER_STEP_1>
 
 export default function RegisterStep1({ route }: Props) {
-  const referralCode = route.params?.referralCode
-  const { field, isInvited, isBusy, sending, submit, toLogin } = useRegisterStep1(referralCode)
+  const { field, isInvited, isFixed, isBusy, sending, submit, toLogin } = useRegisterStep1(
+    route.params?.referralCode,
+  )
   const { t, tCA } = translator
   // Who comes by an invitation sees at once that it counts.
   const invitation = (
@@ -36,8 +37,7 @@ export default function RegisterStep1({ route }: Props) {
         label={tCA('invitation_code')}
         textInputProps={{
           placeholder: tCA('invitation_code_optional'),
-          // The invitation that somebody came by stays.
-          editable: !referralCode,
+          editable: !isFixed,
           onSubmitEditing: submit,
         }}
       />
