@@ -106,9 +106,15 @@ test('a guest who has left the sign-in for another link is asked again by that o
   expect(shown()?.name).toBe(name.LOGIN)
 })
 
+function toAnotherAndBack() {
+  service.push(name.LOGIN)
+  setTimeout(service.goBack, 500)
+}
+
 test.each([
   ['signs in there', () => {}, name.ORDER_DETAIL],
   ['sees it begin anew', () => store.dispatch(main.startAnew()), name.ORDER_DETAIL],
+  ['comes back to it from a second one', toAnotherAndBack, name.ORDER_DETAIL],
   ['has left it again', service.goBack, name.HOME],
 ])('a link that led to the sign-in and who %s', async (_, meanwhile, found) => {
   store = await startApp({ NewHome: Home, Login })
