@@ -27,7 +27,7 @@ export default {
   list_your_order_that_already_have_ticket: 'List your orders that already have tickets',
   make_sure_data_is_correct: 'Make sure the data below is correct, according to your Kelvaro profile',
   make_sure_email_correct: 'Make sure you have entered the correct email',
-  money_returns_unless_confirmed: 'Without it, your money goes back to your Kelvaro balance',
+  money_returns_unless_confirmed: 'If nobody confirms, your money goes back to your Kelvaro balance',
   navigate_to_location: 'Navigate to location',
   no: 'No',
   no_hp: 'Phone No',

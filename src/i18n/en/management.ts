@@ -118,7 +118,7 @@ export default {
   group_ticket: 'Group Ticket',
   guest_requirement: 'Guest requirement',
   guests_booked_keep_their_hours:
-    'Who has already booked still comes at the old time. To move these guests, use “Reschedule” in the agenda.',
+    'Guests who have already booked still come at the old time. To move them, use “Reschedule” in the agenda.',
   guests_can_cancel_up_to: 'Guests can cancel up to',
   guests_can_reschedule_up_to: 'Guests can reschedule up to ',
   i_certify_that_my_activity_complies:

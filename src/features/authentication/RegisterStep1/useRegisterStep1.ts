@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { Reply } from '@/api/reply'
+import { hasError, type Reply } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { RootState } from '@/state/slices'
@@ -27,7 +27,7 @@ export function useRegisterStep1(followed = '') {
   })
 
   function refused(reply: Reply) {
-    if (reply.error?.errors?.some(({ code }) => code === 'referral_code')) setFixed(false)
+    if (hasError(reply, 'referral_code')) setFixed(false)
     refuse(reply)
   }
 
