@@ -70,6 +70,10 @@ test('the orders of a day are those of that day alone, until another state is ch
   const page = await openApp({ as: 'bima' })
   await openAgenda(page)
   const { date, experience_id } = visit()
+  const waiting = bookings().find(
+    (each) => each.experience_id === experience_id && each.status === 'complete_payment',
+  )!
+  waiting.date = date
   const orders = (on?: string) =>
     bookings().filter((each) => each.experience_id === experience_id && (!on || each.date === on)).length
   assert.ok(orders(date) < orders())
@@ -82,8 +86,10 @@ test('the orders of a day are those of that day alone, until another state is ch
   await slots.first().waitFor()
   const day = dayjs(date).format('D MMMM YYYY')
   assert.ok((await slots.allInnerTexts()).every((slot) => slot.includes(day)))
-  await press(page, 'Order In Progress')
-  await page.getByRole('radio', { name: /^All/ }).click()
+  // Nobody else would remind the business that this one is lost unless it is confirmed.
+  await see(page, waiting.customer.name)
+  await press(page, 'All Status')
+  await page.getByRole('radio', { name: /^Waiting/ }).click()
   await press(page, 'Select')
   await slots.filter({ hasNotText: day }).first().waitFor()
 })

@@ -1,17 +1,13 @@
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { today } from '@/utilities/time'
 
-/** Who has booked an experience for a day ("YYYY-MM-DD"); while that lies ahead, only those who still come. */
-export function openOrdersOf(experience: { experience_id: number; name: string }, day: string) {
-  const [statusCode, text] =
-    day < today() ? (['all', 'all_status'] as const) : (['ongoing', 'order_in_progress'] as const)
+/** All orders of an experience for a day ("YYYY-MM-DD"): some may still wait to be confirmed. */
+export const openOrdersOf = (experience: { experience_id: number; name: string }, day: string) =>
   service.push(name.ORDER_LIST, {
-    statusCode,
-    statusText: translator.tCA(text),
+    statusCode: 'all',
+    statusText: translator.tCA('all_status'),
     experienceId: experience.experience_id,
     experienceText: experience.name,
     date: day,
   })
-}
