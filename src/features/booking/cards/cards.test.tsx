@@ -24,7 +24,8 @@ const marks = [
     'Please Transfer To:',
     'Waiting For Organizer Confirmation',
   ],
-  ...['Too wet', 'Any refund due goes to the Kelvaro balance', 'Moved'],
+  ...['Too wet', 'Only your request for a new date is cancelled'],
+  ...['Any refund due goes to the Kelvaro balance', 'Moved'],
 ]
 const onSite = ['Ticket Code', 'Add to calendar', 'Navigate to location']
 const cases: [
@@ -50,6 +51,14 @@ const cases: [
   [7004, {}, ['Ticket have not issued', 'Ticket Code', 'Please Transfer To:']],
   [7005, { status: 'new' }, ['Ticket have not issued', 'Ticket Code', 'Continue Payment']],
   [7009, {}, ['This order canceled', 'Ticket Code', 'Any refund due goes to the Kelvaro balance']],
+  [
+    7009,
+    { old_booking_id: 1, reject_reason: 'Too wet' },
+    [
+      ...['This order canceled', 'Ticket Code', 'Too wet', 'Only your request for a new date is cancelled'],
+      'Any refund due goes to the Kelvaro balance',
+    ],
+  ],
 ]
 
 const unused = { onPressInfo() {}, askAgain() {} }
