@@ -31,7 +31,8 @@ interface Props {
 
 /** The four boxes of a one-time code. It checks nothing: the screen says when the code is complete. */
 export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wrapProps }: Props) {
-  const [{ digits }, setCode] = useState(emptyCode)
+  const [code, setCode] = useState(emptyCode)
+  const { digits } = code
   const [focused, setFocused] = useState<Position>()
   const latest = useRef(emptyCode)
   const boxes = useRef<(TextInputInstance | null)[]>([])
@@ -81,6 +82,8 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
             returnKeyType="next"
             autoCorrect={false}
             caretHidden
+            // It would send the Tab key back to the first empty one, and nobody got past the code.
+            tabIndex={digits[position] || position === firstEmpty(code) ? 0 : -1}
             value={digits[position]}
             onChangeText={(text) => change(position, text)}
             onKeyPress={(event) => {

@@ -1,5 +1,6 @@
 import { type Ref, type RefObject, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
+import { afterReturnKey } from './press'
 
 /** What a field offers to take part in a form. */
 export interface Field {
@@ -37,7 +38,7 @@ export async function passes(table: FieldTable) {
     new Promise<boolean>((report) => field.checkError((record) => report(!record?.haveError)))
   const answers = await Promise.all(fields.map(ask))
   const failed = fields.find((_, index) => !answers[index])
-  failed?.textInputSetFocus?.()
+  if (failed) afterReturnKey(() => failed.textInputSetFocus?.())
   return !failed
 }
 

@@ -18,5 +18,8 @@ export const dropClick = () => {}
 /** Runs something that moves the screen's content, and with it a button that is being pressed. */
 export const afterPress = (run: () => void) => run()
 
+/** Runs something that may give the focus back to the field whose return key was pressed. */
+export const afterReturnKey = (run: () => void) => run()
+
 /** Runs once the focus is neither in the box nor in what stands before it, such as the header. */
 export const whenFocusLeaves = (_box: ViewInstance | null, run: () => void) => run()

@@ -37,6 +37,9 @@ export const afterPress = (run: () => void) => {
   else run()
 }
 
+/** The field of a return key loses its focus only after the key has been heard. */
+export const afterReturnKey = (run: () => void) => setTimeout(run)
+
 /** Who goes through the page with the Tab key is on the way to the box before it, and lost behind it. */
 export const whenFocusLeaves = (box: ViewInstance | null, run: () => void) =>
   setTimeout(() => {
