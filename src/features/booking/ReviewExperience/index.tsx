@@ -6,6 +6,7 @@ import { RatingSummary } from '@/features/contribution/rating/RatingSummary'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { colors, tw } from '@/theme'
+import { named } from '@/widgets/base/named'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { Stars } from '@/widgets/choices/Stars'
 import { Closed } from '@/widgets/drafts/Closed'
@@ -23,6 +24,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   const { written, write, isBusy, points, ...screen } = useReviewExperience(route)
   const { media, score, chosen, text } = written
   const { t } = translator
+  const question = t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')
   return (
     <FormScreen
       button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
@@ -39,10 +41,8 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
         <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
         <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
         {score > 0 && (
-          <>
-            <Heading isRequired>
-              {t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')}
-            </Heading>
+          <View {...named(question)}>
+            <Heading isRequired>{question}</Heading>
             <Loaded of={points} placeholder={<ChipsPlaceholder />}>
               <FilterChips
                 color="gray3"
@@ -51,7 +51,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
                 onPress={screen.togglePoint}
               />
             </Loaded>
-          </>
+          </View>
         )}
         <InputTextNew<string>
           label={`${t('provide_your_review')} (${t('optional')})`}
