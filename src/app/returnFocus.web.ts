@@ -25,10 +25,11 @@ const findHeading = () =>
     .slice(0, 7)
     .find((each) => each.matches('h1'))
 
-/** Without a heading, the first words tell what a screen is about. */
+/** Without a heading, the first words tell what a screen is about; a payment's stand in its frame. */
 function findWords() {
   const words = seen('[dir=auto]').find((each) => each.textContent && !each.closest(':disabled'))
-  return words?.closest<HTMLElement>('button, [role][tabindex="0"]') ?? words
+  if (!words) return seen('iframe')[0]
+  return words.closest<HTMLElement>('button, [role][tabindex="0"]') ?? words
 }
 
 /** Where the keyboard goes on if the place where it is goes away, and the screen stays. */
