@@ -10,6 +10,9 @@ import MyTicketList from '.'
 
 afterEach(() => jest.useRealTimers())
 
+const loseNetwork = () =>
+  order(...['summary', 'list', 'experience', 'detail'].map((path) => ({ path, silent: true, times: 99 })))
+
 test.each([
   ['completed', 'Order Completed'],
   ['complete_payment', 'Waiting For Confirmation'],
@@ -18,6 +21,18 @@ test.each([
   await startApp({ MyTicketList }, { as: 'ayu' })
   await open(name.MYTICKET_LIST, { statusCode, statusText: '' })
   screen.getByLabelText(text)
+})
+
+test('a ticket that was only seen in the tab can be found and read without a network', async () => {
+  const store = await startApp({ MyTicketDashboard, MyTicketList, TicketDetail }, { as: 'ayu' })
+  await open(name.MYTICKET_DASHBOARD)
+  await settled(service.goBack)
+  await loseNetwork()
+  await open(name.MYTICKET_LIST, { statusCode: 'confirmed' })
+  screen.getAllByText('3 tickets issued')
+  await open(name.TICKET_DETAIL, { bookingId: 7001 })
+  expect(screen.getAllByText(/^[0-9A-F]{7}$/)).toHaveLength(3)
+  expect(selectors.getErrorActions(store.getState())).toEqual([])
 })
 
 test('at a gate without a network the way to the code is free of complaints about the connection', async () => {
@@ -33,18 +48,8 @@ test('at a gate without a network the way to the code is free of complaints abou
   // Another ticket has been looked at since.
   await open(name.TICKET_DETAIL, { bookingId: 7002 })
   await settled(service.goBack)
-  await order({ path: 'dovuzezez', silent: true, times: 99 })
+  await loseNetwork()
   for (const [route, params] of way) await open(route, params)
   screen.getByText(code)
-  expect(selectors.getErrorActions(store.getState())).toEqual([])
-})
-
-test('a ticket that was only seen in the list can be read without a network', async () => {
-  const store = await startApp({ MyTicketDashboard, TicketDetail }, { as: 'ayu' })
-  await open(name.MYTICKET_DASHBOARD)
-  await settled(service.goBack)
-  await order({ path: 'dovuzezez', silent: true, times: 99 })
-  await open(name.TICKET_DETAIL, { bookingId: 7001 })
-  expect(screen.getAllByText(/^[0-9A-F]{7}$/)).toHaveLength(3)
   expect(selectors.getErrorActions(store.getState())).toEqual([])
 })

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import { isSameFilter } from '../listFilter'
+import { type Filter, isSameFilter } from '../listFilter'
 import type { TicketItem, TicketList } from '../records'
 import { myTicket } from '../ticket/actions'
 import { rowsOf } from '../ticket/slice'
@@ -30,24 +30,27 @@ export const ticketStatusFilter = () =>
   statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
 
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
-  const stored = useSelector(selectors.myTicketList)
+  // The tab's own list is the newer one: whoever comes here has come through it.
+  const kept = [useSelector(selectors.myTicketListDashboard), useSelector(selectors.myTicketList)]
+  const storedFor = (filter: Filter) =>
+    kept.find((list) => list.data.length > 0 && isSameFilter(filter, list.filter))
   const booked = useSelector(selectors.dovuzezezExperienceListMaster)
   const filter = { status: params.statusCode, experienceId: 'all' as const }
   const list = useBookingFilter<TicketItem, TicketList>(
     {
       filter,
       labels: { status: params.statusText },
-      isStored: stored.data.length > 0 && isSameFilter(filter, stored.filter),
+      isStored: !!storedFor(filter),
     },
     (question, isMore) => (isMore ? myTicket.getMyTicketListMore : myTicket.getMyTicketList)(question),
     ({ bookings }) => rowsOf(bookings),
     myTicket.getDovuzezezExperienceMaster,
   )
-  const hasStored = !list.isLoaded && isSameFilter(list.filter, stored.filter)
+  const stored = list.isLoaded ? undefined : storedFor(list.filter)
   return {
     ...list,
     // They are there before the server has answered, and without a network.
-    items: hasStored ? rowsOf(stored.data) : list.items,
+    items: stored ? rowsOf(stored.data) : list.items,
     experiences: [{ experience_id: 'all' as const, name: translator.tCA('all_business') }, ...booked],
   }
 }
