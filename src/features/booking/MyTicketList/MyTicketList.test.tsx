@@ -1,9 +1,10 @@
 import { order } from '@sandbox/connect'
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
+import { SheetHost } from '@/widgets/sheets/SheetHost'
 import MyTicketDashboard from '../MyTicketDashboard'
 import TicketDetail from '../TicketDetail'
 import MyTicketList from '.'
@@ -52,4 +53,26 @@ test('at a gate without a network the way to the code is free of complaints abou
   for (const [route, params] of way) await open(route, params)
   screen.getByText(code)
   expect(selectors.getErrorActions(store.getState())).toEqual([])
+})
+
+test.each([
+  [
+    'complete_payment',
+    'Only your request for a new date is cancelled. Any refund due goes to the Kelvaro balance',
+  ],
+  ['confirmed', 'Any refund due goes to the Kelvaro balance'],
+])('who cancels the first "%s" order reads whether its first date still counts', async (statusCode, told) => {
+  const WithSheets = (screen: Parameters<typeof MyTicketList>[0]) => (
+    <>
+      <MyTicketList {...screen} />
+      <SheetHost />
+    </>
+  )
+  await startApp({ MyTicketList: WithSheets }, { as: 'ayu' })
+  await open(name.MYTICKET_LIST, { statusCode })
+  const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text)[0]!))
+  await press('Cancel purchase')
+  await settled(() => void fireEvent.changeText(screen.getByPlaceholderText('Give a reason'), 'I am ill'))
+  await press('Yes, Sure')
+  screen.getByText(told)
 })

@@ -24,12 +24,13 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
 
 /** The list that the screen holds. */
 interface Tickets {
+  items: (TicketItem | string)[]
   refresh(): void
   setItems(change: (rows: (TicketItem | string)[]) => (TicketItem | string)[]): void
 }
 
 /** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
-export function useTicketActions({ refresh, setItems }: Tickets) {
+export function useTicketActions({ items, refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
@@ -40,6 +41,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
+  const [isMoveCancelled, setMoveCancelled] = useState(false)
   const { t, tCA } = translator
 
   // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
@@ -49,7 +51,15 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
     [],
   )
 
-  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+  const onSubmitCancel = (booking_id: number, cancel_reason?: string) => {
+    // Until the organizer has confirmed the new date, the ticket for the first one still counts.
+    const isMove = items.some(
+      (row) =>
+        typeof row !== 'string' &&
+        row.booking_id === booking_id &&
+        !!row.old_booking_id &&
+        row.status !== 'confirmed',
+    )
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -71,14 +81,16 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
                 typeof row !== 'string' && row.booking_id === booking_id ? cancelledTicket(row) : row,
               ),
             )
+            setMoveCancelled(isMove)
             whenInFront(
               () => successSheet.current?._onOpen(),
-              () => tellSuccess(t('order_successfully_cancel')),
+              () => tellSuccess(t(isMove ? 'only_new_date_canceled' : 'order_successfully_cancel')),
             )
           }
         },
       }),
     )
+  }
 
   const onPressReschedule: TicketHandlers['onPressReschedule'] = useCallback(
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
@@ -124,7 +136,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
           ref={successSheet}
           withCloseButton
           title={t('order_successfully_cancel')}
-          desc={t('funds_have_been_forward_reject')}
+          desc={`${isMoveCancelled ? `${t('only_new_date_canceled')}. ` : ''}${t('funds_have_been_forward_reject')}`}
         />
       </>
     ),
