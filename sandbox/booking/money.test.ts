@@ -1,5 +1,6 @@
 import type { BalanceDetail, WithdrawPayload } from '../../src/features/balance/records'
 import type { MerchantOrderDetail, PaymentDetail, PreviewRequest } from '../../src/features/booking/records'
+import type { ServiceChat } from '../../src/features/complaint/records'
 import type { ExperienceDetail } from '../../src/features/experience/records'
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts, seedPassword } from '../accounts'
@@ -242,6 +243,10 @@ test('both sides hear how an order has ended', async () => {
   const move = await paid(ask, '', { reschedule: '1', old_booking_id: old })
   await decide(business, move, 'rejected')
   expect(await told(ask)).toEqual(['reschedule_booking_rejected', old])
+  await decide(business, await paid(ask, '', { reschedule: '1', old_booking_id: old }))
+  expect(await ask('GetMyTicketDetail', { booking_id: old })).toMatchObject([
+    { status: 'cancel', reject_reason: expect.stringContaining('was moved') },
+  ])
 
   // The farm wants to know two days before who comes; who has paid till then gets the money back.
   findExperience(403).confirmation = 48
@@ -252,6 +257,19 @@ test('both sides hear how an order has ended', async () => {
   expect(await result(ask, late)).toMatchObject({ booking_status: 'cancel' })
   expect(moved('ayu', late)).toBe(130_000)
   expect(await told(ask)).toEqual(['cancel_booking', late])
+})
+
+test('what two phones tell support about a complaint stands in one conversation', async () => {
+  const people = { ayu: await caller('ayu'), bima: await caller('bima') }
+  const booking_id = await paid(people.ayu)
+  await judge('reject')(booking_id, people)
+  const { complain_id } = await people.bima<MerchantOrderDetail>('GetBookingDetail', { booking_id })
+  const tell = (description: string) =>
+    people.ayu('CreateContactUs', { topic: 'complain', reference_id: complain_id, description })
+  const { service_id } = await tell('It did rain')
+  expect(await tell('All day')).toEqual({ service_id })
+  const { contact_us, chat_list } = await people.bima<ServiceChat>('GetListChat', { service_id })
+  expect([contact_us, ...chat_list].map(({ description }) => description)).toEqual(['It did rain', 'All day'])
 })
 
 const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))

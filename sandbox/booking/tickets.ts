@@ -42,6 +42,12 @@ const names: Record<TicketStatus, Words> = {
 }
 export const newDay: Words = ['New date awaiting confirmation', 'Jadwal baru menunggu konfirmasi']
 
+/** Old messages still lead to the ticket that another one has replaced. */
+const movedAway: Words = [
+  'This booking was moved. Your new ticket is in your order list.',
+  'Jadwalnya sudah dipindah. Tiket barumu ada di daftar pesanan.',
+]
+
 const statusOf = ({ status }: Booking) => (status === 'moved' ? 'cancel' : status)
 export const statusName = (booking: Booking, lang: Lang) =>
   say(
@@ -155,7 +161,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     booking_number: numberOf(booking),
     status: status === 'completed' ? ('complete' as const) : status,
     status_name: statusName(booking, lang),
-    reject_reason: booking.reason,
+    reject_reason: booking.status === 'moved' ? say(lang, movedAway) : booking.reason,
     old_booking_id: booking.old_booking_id,
     book_date_format: slotText(booking, lang),
     book_date_only: date,
