@@ -75,7 +75,7 @@ test('the link of an online meeting is asked for once, and reaches the guests', 
   await see(page, 'Are you sure you want to confirm this order?')
 })
 
-test('a rejected order is paid back, and its traveller reads why', async () => {
+test('a business writes to a customer; a rejected order is paid back, and its traveller reads why', async () => {
   const page = await openApp({ as: 'bima' })
   await openDashboard(page)
   await page.getByRole('button', { name: /^13 ?Waiting/ }).click()
@@ -85,6 +85,11 @@ test('a rejected order is paid back, and its traveller reads why', async () => {
   const card = page.getByText('Ayu Lestari').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await card.getByRole('button', { name: 'View Details' }).click()
   await see(page, rupiah(price.subtotal))
+  await page.context().route('https://api.whatsapp.com/**', (route) => route.fulfill({ body: '' }))
+  const message = page.context().waitForEvent('page')
+  await press(page, 'Contact The Customer')
+  await (await message).waitForURL(/send\?phone=628\d+$/)
+  await (await message).close()
   await press(page, 'Reject')
   await page.getByRole('radio', { name: 'Other' }).click()
   await type(page, 'Enter cancellation reason', 'The road is closed')

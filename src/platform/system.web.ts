@@ -3,17 +3,21 @@ import type { System } from './types'
 
 const schemeOf = (url: string) => url.slice(0, url.indexOf(':'))
 const isPage = (url: string) => /^https?:/.test(url)
+const isHandedOn = (url: string) => /^(mailto|tel):/.test(url)
+/** WhatsApp has a page that leads into the app, or stands in for it. */
+const addressOf = (url: string) => url.replace(/^whatsapp:\/\//, 'https://api.whatsapp.com/')
 
 /** A browser does not know which apps there are: tests name the installed ones, and read what they were sent. */
 const canOpen = async (url: string) =>
-  isPage(url) || /^(mailto|tel):/.test(url) || testDevice.installedApps.includes(schemeOf(url))
+  isPage(addressOf(url)) || isHandedOn(url) || testDevice.installedApps.includes(schemeOf(url))
 
 export const system: System = {
   canOpen,
   async open(url) {
     if (!(await canOpen(url))) throw Object.assign(new Error(`No app opens ${url}`), { code: 'EUNSPECIFIED' })
     note('open', url)
-    if (isPage(url)) window.open(url, '_blank', 'noopener')
+    if (isPage(addressOf(url))) window.open(addressOf(url), '_blank', 'noopener')
+    else if (isHandedOn(url)) window.location.assign(url)
   },
   async launch(packageName) {
     if (!testDevice.installedApps.includes(packageName)) throw new Error(`${packageName} is not installed`)
