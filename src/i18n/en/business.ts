@@ -73,6 +73,8 @@ export default {
     'This experience was rejected for several reasons, learn the reasons for resubmitting your experience',
   for_transaction: 'for transaction',
   from_seven_days_ago: 'from 7 days ago',
+  guests_booked_still_come:
+    'Guests who have already booked these dates still come. To move them, use “Reschedule” in the agenda.',
   here_are_the_data_and_documents_you_need: 'Here are the data & documents you need to prepare',
   how_to_start_a_business_kelvaro: 'How to get started',
   id: 'ID',

@@ -75,6 +75,8 @@ export default {
     'Experience ini ditolak karena beberapa alasan, cek alasannya lalu ajukan lagi experiencemu',
   for_transaction: 'untuk transaksi',
   from_seven_days_ago: 'dari 7 hari lalu',
+  guests_booked_still_come:
+    'Tamu yang sudah booking di tanggal itu tetap datang. Untuk memindahkan mereka, pakai “Reschedule” di agenda.',
   here_are_the_data_and_documents_you_need: 'Ini data & dokumen yang perlu kamu siapkan',
   how_to_start_a_business_kelvaro: 'Cara memulainya',
   id: 'ID',

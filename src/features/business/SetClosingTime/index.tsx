@@ -75,7 +75,12 @@ export default function SetClosingTime() {
               ))}
             </View>
           )}
-          <Heading>{t('set_closing_hours')}</Heading>
+          <View style={tw`gap-1`}>
+            <Heading>{t('set_closing_hours')}</Heading>
+            <Typography type="xSmall-Regular" color="black40">
+              {t('guests_booked_still_come')}
+            </Typography>
+          </View>
           {closing.isGeneral ? (
             <Ranges {...closing.general} />
           ) : (
