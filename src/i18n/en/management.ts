@@ -241,6 +241,8 @@ export default {
   set_booking_slot: 'Set booking slot',
   set_duration: 'Set Duration',
   show_more_reason: 'See the full reason',
+  slot_prices_stay:
+    'Tickets with a price per slot do not change here. Change them under “Set Price” in the menu of the experience.',
   slots_filled: 'Slots filled:',
   special_cancel_policy: 'Special cancellation policy',
   special_rescheduling_policy: 'Special rescheduling policy',

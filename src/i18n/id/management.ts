@@ -242,6 +242,8 @@ export default {
   set_booking_slot: 'Atur slot booking',
   set_duration: 'Atur Durasi',
   show_more_reason: 'Lihat alasan lengkap',
+  slot_prices_stay:
+    'Tiket dengan harga per slot tidak ikut berubah di sini. Ubah harganya lewat “Atur Harga” di menu experience.',
   slots_filled: 'Slot terisi:',
   special_cancel_policy: 'Kebijakan pembatalan khusus',
   special_rescheduling_policy: 'Kebijakan reschedule khusus',

@@ -9,6 +9,8 @@ import { useTiers } from './useTiers'
 export interface PriceParams {
   /** Absent until prices have been set once. */
   data?: PriceSetup
+  /** Some tickets have a price for each slot, which what is set here does not change. */
+  hasSlotPrices?: boolean
   cb(prices: PriceSetup): void
 }
 

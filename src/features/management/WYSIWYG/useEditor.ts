@@ -22,6 +22,7 @@ import {
   type Written,
 } from '../experience/editor'
 import type { ExperienceLanguage, OwnExperienceDetail, StoredExperience } from '../experience/records'
+import { isOn } from '../experience/switches'
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
 
 interface EditorParams extends ThemeChoice {
@@ -133,6 +134,11 @@ export function useEditor({ params = {} }: EditorRoute) {
     setPrice: () =>
       service.push(name.PRICE_EXPERIENCE, {
         ...(editor.fillPrice && { data: dataPrice as PriceSetup }),
+        hasSlotPrices: [
+          stored?.set_price_per_slot_individu,
+          stored?.set_price_per_slot_group,
+          stored?.set_price_per_slot_private_group,
+        ].some(isOn),
         cb: (price: PriceSetup) =>
           setEditor((now) => ({
             ...now,
