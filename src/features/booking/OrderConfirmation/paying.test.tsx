@@ -13,7 +13,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
-import { paymentSent, unsettledId } from '@/state/unsettled'
+import { paymentSent, unsettled, unsettledId } from '@/state/unsettled'
 import { booking } from '../order/actions'
 import SuccessPayment from '../SuccessPayment'
 import OrderConfirmation from '.'
@@ -34,8 +34,12 @@ async function openOrder() {
   testDevice.calls.length = 0
   const before = bookings().length
   const data = await ticket(await caller('ayu'), 104, 'individu', 1)
-  const open = () =>
-    settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+  const open = (experience_id = 104) =>
+    settled(
+      () =>
+        service.push(name.ORDER_CONFIRMATION, { data: { ...data, experience_id }, minimalGuest: 1 } as never),
+      2000,
+    )
   await settled(() => service.push(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail' }))
   await open()
   const askPrice = () =>
@@ -110,9 +114,16 @@ test('an order that the balance has paid is remembered until its owner has been 
   expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.ORDER_CONFIRMATION])
   await settled(service.goBack)
   // As if it had moved a booking: the bill says so, also above an order that moves none.
-  store.dispatch(paymentSent(store.getState(), 'order', true))
+  const { request_id } = store.dispatch(paymentSent(store.getState(), 'order', true)).payload
   await open()
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
   screen.getByText(tCA('total_new_bill'))
   expect(unsettledId(store.getState(), 'order')).toBeUndefined()
+
+  // Who has chosen something else meanwhile does not take it for that.
+  const told = () => timesSaid(t('this_is_your_earlier_order'))
+  expect(told()).toBe(0)
+  store.dispatch(unsettled.send({ payment: 'order', request_id, user: String(ayu().user_id) }))
+  await open(101)
+  expect(told()).toBe(1)
 })

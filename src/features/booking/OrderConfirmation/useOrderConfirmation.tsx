@@ -32,6 +32,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
   const { isFocused } = useNavigation()
+  const { t } = translator
   const isReschedule = from === 'reschedule'
   const move = isReschedule
     ? ({ reschedule: '1', old_booking_id: oldBookingId } as const)
@@ -61,12 +62,20 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       booking.getBookingResult({
         request_id,
         onUnknown: goOn,
-        cb({ data }) {
+        cb({ data: found }) {
           // An older server does not look for it by that id.
-          if (!data?.booking_id) return goOn()
+          if (!found?.booking_id) return goOn()
           dispatch(unsettled.settle({ request_id }))
-          if (data.booking_status === 'cancel') goOn()
-          else showResult(data, lost.isReschedule)
+          if (found.booking_status === 'cancel') return goOn()
+          showResult(found, lost.isReschedule)
+          // Who has just chosen something else would take it for that.
+          const { experience_id, name } = found.experience
+          if (Number(experience_id) !== Number(data.experience_id))
+            alert(
+              t('this_is_your_earlier_order'),
+              `${name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
+              [{ text: 'OK' }],
+            )
         },
       }),
     )
@@ -168,7 +177,6 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     // It is ordered already, only its outcome did not arrive.
     if (placed.current.booking_id) return void askResult()
     const { customer, payment_detail } = preview
-    const { t } = translator
     const { balance_amount, grand_total_invoice } = payment_detail
     if (order.isOutdated) return order.askPriceAgain()
     if (grand_total_invoice && !method.code)
