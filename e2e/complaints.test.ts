@@ -37,7 +37,10 @@ test('a complaint is paid back once its business approves it', async () => {
   await see(ayu, '1/10 Media')
   await press(ayu, 'Continue')
   // The overview below counts it at once.
-  await ayu.getByRole('button', { name: /^1 ?Complaint filed/ }).click()
+  const filed = ayu.getByRole('button', { name: /^1 ?Complaint filed/ })
+  await filed.waitFor()
+  await see(ayu, 'No rejected complaints yet')
+  await filed.click()
   await press(ayu, /View complaint details/)
   await see(ayu, 'The sangrai was cold')
   await see(ayu, 'Complaint filed')
