@@ -32,6 +32,7 @@ async function addPhoto(page: Page) {
 
 test('a complaint is paid back once its business approves it', async () => {
   const ayu = await openApp({ as: 'ayu' })
+  complaints().find(({ status }) => status === 'reject')!.status = 'approve'
   await complain(ayu, 'The sangrai was cold')
   await addPhoto(ayu)
   await see(ayu, '1/10 Media')
