@@ -7,7 +7,7 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, see, seesNot, tab } from './app.ts'
+import { device, openApp, order, see, seesNot, tab } from './app.ts'
 import { places, screens } from './screens.ts'
 import { table } from './table.ts'
 
@@ -180,7 +180,12 @@ test('with the keys alone: back to a field that is refused, and past a code that
   await page.waitForTimeout(100)
   await page.keyboard.press('Control+A')
   await page.keyboard.type('81234567801')
+  await order({ code: 500, message: 'Too busy' })
   await page.keyboard.press('Enter')
+  await see(page, 'Too busy')
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => document.activeElement?.matches('h1'))
+  await phone.press('Enter')
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Verification 1/4')
   await page.keyboard.press('Tab')
   assert.equal(await page.evaluate(() => document.activeElement?.textContent), 'Next')

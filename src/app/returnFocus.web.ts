@@ -99,7 +99,8 @@ export function returnFocus() {
     clearInterval(waiting)
     isByKeys = type === 'keydown'
     // Who has sent a field's text has left it.
-    if ((key === ' ' || key === 'Enter') && !(target as Element).matches('input, textarea')) hold()
+    if ([' ', 'Enter', 'Escape'].includes(key ?? '') && !(target as Element).matches('input, textarea'))
+      hold()
   }
   addEventListener('keydown', notice, { capture: true })
   addEventListener('pointerdown', notice, { capture: true })
