@@ -51,7 +51,7 @@ export default function Onboarding() {
           { paddingBottom: bottom + 24 },
         ]}
       >
-        <View>
+        <View aria-live="polite">
           <Typography type="Heading2" color="gray1" style="text-center" role="heading">
             {translator.t(title)}
           </Typography>
