@@ -8,6 +8,7 @@ import {
   order,
   press,
   requests,
+  scroll,
   see,
   seesNot,
   tab,
@@ -159,6 +160,16 @@ test('a start link opens once, also after the way back and a reload', async () =
   await requests('experience/area', 2)
   assert.equal((await requests('experience/detail')).length, 1)
 })
+
+for (const entity of ['experience_detail&entity_id=101', 'destination_detail&entity_id=1001'])
+  test(`the tabs of ${entity} stay at the top while it scrolls`, async () => {
+    const page = await openApp({ path: `/?entity=${entity}` })
+    await tab(page, 'Reviews').waitFor()
+    let steps = 0
+    await scroll(page, 200, async () => steps++ === 5)
+    const { y } = (await tab(page, 'Reviews').boundingBox())!
+    assert.ok(y > 0 && y < 100, `${y}`)
+  })
 
 test('the language changes the texts and what the server is told', async () => {
   const page = await openHome({ locale: 'id-ID' })

@@ -68,16 +68,19 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
       isUnderStatusBar={props.isUnderStatusBar}
       safeAreaViewStyle={[tw`bg-white`, props.safeAreaViewStyle]}
     >
-      <ScrollView
-        // Where nothing in it takes the focus, the arrow keys need the list itself.
-        tabIndex={0}
-        {...common}
-        onScroll={props.onScrollScrollView}
-        {...props.scrollViewProps}
-      >
-        <IsSent value={!!props.isSent}>{props.children}</IsSent>
-        {isTall && footer}
-      </ScrollView>
+      {/* Around what scrolls: that counts its children to know which one sticks. */}
+      <IsSent value={!!props.isSent}>
+        <ScrollView
+          // Where nothing in it takes the focus, the arrow keys need the list itself.
+          tabIndex={0}
+          {...common}
+          onScroll={props.onScrollScrollView}
+          {...props.scrollViewProps}
+        >
+          {props.children}
+          {isTall && footer}
+        </ScrollView>
+      </IsSent>
     </KeyboardFrame>
   )
 })
