@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { experiences, findExperience } from '../sandbox/experience/experiences.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, press, requests, rest, scroll, see, seesNot, tab, type } from './app.ts'
 
 /** A traveller's ticket for a class of the second account's business. */
 const visit = () => bookings().find((each) => each.booking_id === 7002)!
@@ -46,6 +46,25 @@ test('guests are told of a link that the business sets, and their ticket opens i
       ([call, url]: string[]) => call === 'open' && url === 'https://meet.example/other',
     ),
   )
+})
+
+test('the agenda scrolls back to its beginning after a day further down was opened', async () => {
+  const page = await openApp({ as: 'bima' })
+  await openAgenda(page)
+  const next = page.getByText('Brew Better Coffee At Home').first()
+  await scroll(page, 500, async () => !(await next.isVisible()))
+  await page.getByRole('button', { name: 'Reschedule' }).last().click()
+  await see(page, 'Select a slot')
+  await page.goBack()
+  await see(page, 'Business Agenda')
+  for (let step = 0; step < 8; step++) {
+    await page.mouse.wheel(0, -300)
+    // A list puts its cells in order once it rests.
+    await page.waitForTimeout(150)
+    await rest(page)
+  }
+  const month = page.getByRole('heading', { name: dayjs(visit().date).format('MMMM YYYY') })
+  assert.ok((await month.boundingBox())!.y > 0)
 })
 
 test('the agenda names the one filter that holds', async () => {

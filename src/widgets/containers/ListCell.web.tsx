@@ -5,21 +5,23 @@ const places = new WeakMap<Element, number>()
 const changed = new Set<Element>()
 let waiting: ReturnType<typeof setTimeout>
 
-/** Keeps what the cell holds as it is: its focus, its films, how far it is scrolled. Safari begins it anew. */
-function move(list: Element, cell: Element, next: Element | null) {
-  if (list.moveBefore) return list.moveBefore(cell, next)
-  const focused = document.activeElement as HTMLElement
-  list.insertBefore(cell, next)
-  if (cell.contains(focused)) focused.focus({ preventScroll: true })
-}
+/** Keeps what the cell holds as it is: its films, how far it is scrolled. Safari begins it anew. */
+const move = (list: Element, cell: Element, next: Element | null) =>
+  list.moveBefore ? list.moveBefore(cell, next) : list.insertBefore(cell, next)
 
 function sort() {
   for (const list of changed) {
     const cells = [...list.children].sort((a, b) => places.get(a)! - places.get(b)!)
-    cells.reduceRight<Element | null>((next, cell) => {
-      if (cell.nextElementSibling !== next) move(list, cell, next)
-      return cell
-    }, null)
+    // The others go around the cell with the focus: browsers scroll to it when it is moved.
+    const still = Math.max(
+      cells.findIndex((cell) => cell.contains(document.activeElement)),
+      0,
+    )
+    for (let i = still; i > 0; i--)
+      if (cells[i - 1]!.nextElementSibling !== cells[i]) move(list, cells[i - 1]!, cells[i]!)
+    for (let i = still + 1; i < cells.length; i++)
+      if (cells[i - 1]!.nextElementSibling !== cells[i])
+        move(list, cells[i]!, cells[i - 1]!.nextElementSibling)
   }
   changed.clear()
 }
