@@ -49,7 +49,7 @@ export default function ComplaintList() {
   )
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
-  const hasOthers = statuses.some(({ status }) => summary.data?.[status].total)
+  const mayHaveOthers = !summary.data || statuses.some(({ status }) => summary.data?.[status].total)
   const openList = ({ status, text }: { status: string; text: string }) =>
     service.push(name.ORDER_COMPLAINT, { statusCode: status, statusText: text })
   const create = () => {
@@ -112,7 +112,7 @@ export default function ComplaintList() {
           <Loaded of={rejected} placeholder={<TicketPlaceholder />}>
             <View style={tw`items-center gap-4 py-6`}>
               <IcEmptyI />
-              <Typography>{t(hasOthers ? 'no_rejected_complaints' : 'empty_complaint_list')}</Typography>
+              <Typography>{t(mayHaveOthers ? 'no_rejected_complaints' : 'empty_complaint_list')}</Typography>
             </View>
           </Loaded>
         )}
