@@ -213,6 +213,7 @@ export default {
   one_can_book_this_activity:
     'Attention: One person can book this activity for another person. List any special requirements here such as age, health or special skills.',
   one_price_for_all_tickets: 'One price for all tickets',
+  other_slots_stay: 'Your other slots stay as they are. Tap “Add Slot” to change or delete them.',
   placeholder_detail_broadcast:
     'Please provide details regarding the information that will be received by DoVuzezez',
   placeholder_special_requirements:

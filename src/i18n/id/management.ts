@@ -216,6 +216,8 @@ export default {
   one_can_book_this_activity:
     'Perhatian: Satu orang bisa booking aktivitas ini untuk orang lain. Tulis persyaratan khusus di sini, seperti usia, kesehatan, atau keahlian khusus.',
   one_price_for_all_tickets: 'Satu harga untuk semua tiket',
+  other_slots_stay:
+    'Slot lain yang sudah ada tetap berlaku. Ketuk “Tambah Slot” untuk mengubah atau menghapusnya.',
   placeholder_detail_broadcast: 'Jelaskan detail informasi yang akan diterima DoVuzezez',
   placeholder_special_requirements:
     'Contoh: Acara akan dibatalkan atau ditunda kalau grup kurang dari 10 orang',

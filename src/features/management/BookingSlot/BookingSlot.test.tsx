@@ -70,6 +70,7 @@ test('all days are set at once, but only when there are some', async () => {
   expect(screen.queryByText('Pilih tanggalnya dulu, ya')).toBeNull()
   await press('Minggu')
   await pressText('Terapkan ke semua hari buka')
+  expect(screen.queryByText(/^Slot lain/)).toBeNull()
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')
@@ -104,11 +105,12 @@ test('whoever only looks at setting all days at once leaves their hours alone; w
   expect(clocks(cb.mock.calls[0]![0].listOpenDays[0]!.slot[0]!)).toMatch(/^07:00/)
 })
 
-test('slots of a day that are not shown hold nobody up while all days are set at once', async () => {
+test('slots of a day that are not shown are mentioned and hold nobody up while all days are set at once', async () => {
   const tuesday = { id: 2, slot: [{ ...slot(1), day: 2 }] }
   const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }
   const cb = await openSlots({ listOpenDays: [monday, tuesday], ...limits })
   await pressText('Terapkan ke semua hari buka')
+  screen.getByText(/^Slot lain yang sudah ada/)
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')

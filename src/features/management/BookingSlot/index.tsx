@@ -79,7 +79,14 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
           <ErrorInput error={form.errorDate ? [form.errorDate] : undefined} style={tw`ml-0`} />
         </View>
         {allDays ? (
-          <SlotRows editor={allDays} />
+          <>
+            <SlotRows editor={allDays} />
+            {days.some(({ slot }) => slot.length > allDays.rows.length) && (
+              <Typography type="xSmall-Regular" color="black40">
+                {t('other_slots_stay')}
+              </Typography>
+            )}
+          </>
         ) : (
           days.map((day) => <SlotRows key={day.id} title={dayNameOf(day.id)} editor={form.editorOf(day)} />)
         )}
