@@ -16,6 +16,8 @@ interface Sent {
   since: number
   /** The order moves an earlier booking, and is told as that. */
   isReschedule?: boolean
+  /** What the order is for: its owner may have chosen something else by the time its outcome is heard. */
+  chosen?: string
 }
 
 const initial = { message: '' as unknown, sent: [] as Sent[] }
@@ -62,7 +64,7 @@ export const unsettledPayment = (root: RootState, payment: Payment) =>
 export const unsettledId = (root: RootState, payment: Payment) => unsettledPayment(root, payment)?.request_id
 
 /** Notes that a payment goes out, with the id that was sent before, as long as its outcome is not known. */
-export function paymentSent(root: RootState, payment: Payment, isReschedule?: boolean) {
+export function paymentSent(root: RootState, payment: Payment, isReschedule?: boolean, chosen?: string) {
   const request_id = unsettledId(root, payment) ?? newId()
-  return unsettled.send({ payment, request_id, user: userOf(root), isReschedule })
+  return unsettled.send({ payment, request_id, user: userOf(root), isReschedule, chosen })
 }

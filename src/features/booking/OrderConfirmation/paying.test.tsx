@@ -34,10 +34,9 @@ async function openOrder() {
   testDevice.calls.length = 0
   const before = bookings().length
   const data = await ticket(await caller('ayu'), 104, 'individu', 1)
-  const open = (experience_id = 104) =>
+  const open = (other?: { experience_id: number } | { book_date: string }) =>
     settled(
-      () =>
-        service.push(name.ORDER_CONFIRMATION, { data: { ...data, experience_id }, minimalGuest: 1 } as never),
+      () => service.push(name.ORDER_CONFIRMATION, { data: { ...data, ...other }, minimalGuest: 1 } as never),
       2000,
     )
   await settled(() => service.push(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail' }))
@@ -113,17 +112,22 @@ test('an order that the balance has paid is remembered until its owner has been 
   await typeCode()
   expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.ORDER_CONFIRMATION])
   await settled(service.goBack)
+  const [sent] = store.getState().unsettled.sent
   // As if it had moved a booking: the bill says so, also above an order that moves none.
-  const { request_id } = store.dispatch(paymentSent(store.getState(), 'order', true)).payload
+  store.dispatch(paymentSent(store.getState(), 'order', true))
   await open()
   expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
   screen.getByText(tCA('total_new_bill'))
   expect(unsettledId(store.getState(), 'order')).toBeUndefined()
 
   // Who has chosen something else meanwhile does not take it for that.
-  const told = () => timesSaid(t('this_is_your_earlier_order'))
-  expect(told()).toBe(0)
-  store.dispatch(unsettled.send({ payment: 'order', request_id, user: String(ayu().user_id) }))
-  await open(101)
-  expect(told()).toBe(1)
+  for (const [other, times] of [
+    [undefined, 0],
+    [{ experience_id: 101 }, 1],
+    [{ book_date: '2099-01-01' }, 2],
+  ] as const) {
+    store.dispatch(unsettled.send(sent!))
+    await open(other)
+    expect(timesSaid(t('this_is_your_earlier_order'))).toBe(times)
+  }
 })

@@ -38,6 +38,8 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     ? ({ reschedule: '1', old_booking_id: oldBookingId } as const)
     : ({ reschedule: '0' } as const)
 
+  const chosen = [data.experience_id, data.book_date, data.slot_id].join()
+
   const order = usePricedOrder({ ...data, ...move })
   const { preview, method, isUseBalance, selectedVoucher, askPrice } = order
 
@@ -69,11 +71,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
           if (found.booking_status === 'cancel') return goOn()
           showResult(found, lost.isReschedule)
           // Who has just chosen something else would take it for that.
-          const { experience_id, name } = found.experience
-          if (Number(experience_id) !== Number(data.experience_id))
+          if (lost.chosen && lost.chosen !== chosen)
             alert(
               t('this_is_your_earlier_order'),
-              `${name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
+              `${found.experience.name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
               [{ text: 'OK' }],
             )
         },
@@ -114,7 +115,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
 
   function place(preview: BookingConfirmation) {
     const { experience, booking_detail, customer } = preview
-    const { request_id } = dispatch(paymentSent(getState(), 'order', isReschedule)).payload
+    const { request_id } = dispatch(paymentSent(getState(), 'order', isReschedule, chosen)).payload
     const body: OrderBody = {
       experience_id: experience.experience_id,
       slot_id: data.slot_id,
