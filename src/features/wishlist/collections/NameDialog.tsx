@@ -42,7 +42,7 @@ export const NameDialog = globalOverlay<Handle>(['ask'], ({ ref }: { ref: Ref<Ha
   return (
     <Layer kind="picker" label={title} onBack={close}>
       <WithScreen onLeave={close} />
-      <Pressable aria-hidden style={tw`absolute inset-0 bg-overlay50`} onPress={close} />
+      <Pressable aria-hidden tabIndex={-1} style={tw`absolute inset-0 bg-overlay50`} onPress={close} />
       <KeyboardAvoidingView pointerEvents="box-none" style={tw`justify-center px-5`}>
         <View style={tw`rounded-4 bg-white p-5`}>
           <View style={tw`flex-row items-center justify-between gap-4 mb-4`}>
