@@ -169,6 +169,31 @@ test('with the keys alone: a link in a question, and on where a button has gone 
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Monday')
 })
 
+test('with the keys alone: what one is at can be seen, and stays the same in another language', async () => {
+  const page = await openApp({ as: 'ayu', locale: 'en-US' })
+  const at = (inSight: () => unknown) => page.waitForFunction(inSight)
+  await page.getByRole('button', { name: /^Blend Your Own/ }).press('Tab')
+  await page.keyboard.press('Tab')
+  await at(() => document.activeElement!.getBoundingClientRect().right < innerWidth)
+
+  await device(page, 'go', name.DETAIL_SUIT, { place_id: 1001 })
+  await tab(page, 'Reviews').click()
+  await page.getByRole('button', { name: 'Show More' }).last().press('Shift+Tab')
+  const isAtBeginning = () => page.evaluate(() => document.activeElement!.textContent === 'Add Review')
+  while (!(await isAtBeginning())) {
+    await page.keyboard.press('Shift+Tab')
+    // The tabs end there.
+    await at(() => document.activeElement!.getBoundingClientRect().top > 115)
+  }
+
+  await device(page, 'go', name.PROFILE_LANGUAGES)
+  await page.getByRole('radio', { name: 'Indonesia' }).press('Enter')
+  await page.getByRole('heading', { name: 'Bahasa' }).waitFor()
+  await page.getByRole('radio', { name: /English/ }).press('Enter')
+  await page.getByRole('heading', { name: 'Language' }).waitFor()
+  await at(() => document.activeElement!.textContent!.startsWith('English'))
+})
+
 test('with the keys alone: back to a field that is refused, and past a code that has not come', async () => {
   const page = await openApp()
   await tab(page, 'Home').waitFor()

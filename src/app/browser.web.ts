@@ -4,7 +4,7 @@ import { listenBackKey } from '@/platform/backKey'
 import { testDevice } from '@/platform/testing'
 import { isSending } from '@/widgets/drafts/actions'
 import { store } from './appStore'
-import { dragRows } from './dragRows'
+import { dragRows, followKeys } from './dragRows'
 import { returnFocus } from './returnFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
@@ -23,6 +23,7 @@ addEventListener('beforeunload', (event) => {
 
 returnFocus()
 dragRows()
+followKeys()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
   // Never a second tap on one button: browsers tell each step once.

@@ -43,6 +43,9 @@ function goOnFrom(place: HTMLElement) {
     // Another question in the same place: it is read from its beginning.
     if (dialog?.isConnected) return begin(seen('h1', dialog)[0])
     const now = seen(stops)
+    // The screen was drawn anew, as in another language.
+    const same = now[before.length]
+    if (same?.textContent === place.textContent) return same.focus()
     const last = before.findLast((each) => now.includes(each))
     // What has come instead stands there now.
     if (last) (now[now.indexOf(last) + 1] ?? last).focus()
