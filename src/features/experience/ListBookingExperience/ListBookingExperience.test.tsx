@@ -162,7 +162,7 @@ test.each([
     const moved = { oldBookingId: 55, adult_participant, child_participant: 0 }
     const push = await open({ experience_id: 401, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
     expect(screen.getAllByLabelText(/13:00 - 16:00/)).toHaveLength(count)
-    await tap(/13:00 - 16:00/, count - 1)
+    await tap(/13:00 - 16:00.*Exclusive Group/)
     expect(push.mock.lastCall).toEqual([
       name.ORDER_CONFIRMATION,
       expect.objectContaining({

@@ -57,9 +57,11 @@ export function BookingCardCell(props: Props) {
   const unit = isGroup
     ? t(props.isPrivateGroup ? 'label_group' : 'label_person')
     : `${t('label_person')} ${t('adult')}`
-  // Several tickets may be for the same time.
+  // Several tickets may be for the same time, and only this kind keeps strangers away.
+  const kind = props.isPrivateGroup && t('label_group_private_price')
   const spoken = [
     `${t('choose')} ${date} ${time}`,
+    kind,
     price && `${props.strikePrice ? props.strikePriceFormat : price}/${unit}`,
     isGroup && desc,
   ]
@@ -72,6 +74,7 @@ export function BookingCardCell(props: Props) {
         </View>
         <View style={tw`mt-3 flex-row items-end gap-3`}>
           <View style={tw`flex-1 gap-1`}>
+            {!!kind && <Typography type="xSmall-Semibold">{kind}</Typography>}
             {!!price && <PriceLine {...props} unit={unit} />}
             {!isGroup && child !== undefined && typeof child !== 'string' && (
               <PriceLine
