@@ -114,6 +114,12 @@ export async function journeys(language: Language) {
       )
     await until('the tickets of that day', async () => (await asked()).length)
     assert.deepEqual([...new Set(await asked())], [104])
+
+    await device(page, 'go', 'home')
+    await openExperience(page, titled('Blend Your Own'))
+    const last = async () => (await requests('experience/slot')).at(-1)!.body
+    await until('its tickets', async () => (await last()).experience_id !== 104)
+    assert.notEqual((await last()).book_date, next)
   })
 
   test('on a day without online experiences the home shows those on the spot', async () => {

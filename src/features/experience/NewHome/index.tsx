@@ -1,8 +1,9 @@
 import { FlashList } from '@shopify/flash-list'
 import { memo, useCallback, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { InfoPermissionPanel } from '@/features/destination/cards/InfoPermissionPanel'
+import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { colors, size, tw } from '@/theme'
 import { pairArray } from '@/utilities/lists'
@@ -12,6 +13,7 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ListCell } from '@/widgets/containers/ListCell'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
+import { experience } from '../actions'
 import { boxes } from '../cards/CardListExperienceCell'
 import type { ExperienceListItem } from '../records'
 import { CollapsingScroll } from './CollapsingScroll'
@@ -33,6 +35,13 @@ export default function NewHome() {
   const { list, tabBar, isLocationSaved, ...home } = useNewHome(header.showTabList)
   const { marginTop, paddingTop } = header.listPlacement
   const hasPosition = !!useSelector(selectors.userLocation)?.latitude
+
+  // Another day may have been looked at for one experience: the next one opens on the day that stands here.
+  const dispatch = useDispatch()
+  const { selectedFilterDate } = tabBar
+  useRefocus(() => {
+    if (selectedFilterDate) dispatch(experience.setSelectedCalendar(selectedFilterDate))
+  })
 
   const [drawScroll] = useState(() => (props: object) => (
     <CollapsingScroll offset={header.headerOffset} {...props} />
