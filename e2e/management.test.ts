@@ -234,6 +234,7 @@ test('a business sets who may come, what is paid back, and until when guests can
   await page.getByRole('radio', { name: 'Special cancellation policy' }).click()
   await chooseLimit('Choose a time limit', '1 day before')
   await chooseLimit('Choose a time limit', '2 hours before')
+  await see(page, 'Still missing: Refund')
   await type(page, 'Refund (%)', '50')
   // Nothing may be paid back in part before all of it is.
   await chooseLimit('1 day before', '3 hours before')
