@@ -27,6 +27,7 @@ import {
   placesOf,
   startOf,
 } from './bookings.ts'
+import { links } from './merchant.ts'
 import type { Booking } from './types.ts'
 
 /** Those who come to the business, the next ones first. */
@@ -157,6 +158,8 @@ on<{ agenda_id: number; location: string }>('EditLinkUrl', 'member', ({ data, us
   if (!guests.length)
     refuse(['There are no guests at this time any more', 'Tidak ada tamu lagi pada jam ini'])
   for (const each of guests) meetAt(each, data.location)
+  const { experience_id } = guests[0]!
+  if (links.given[experience_id]) links.given[experience_id] = data.location
 })
 
 on<MovedSlot>('RescheduleExperience', 'member', ({ data, user }) => {

@@ -5,6 +5,7 @@ import type {
   TicketList,
 } from '../../src/features/booking/records'
 import type { VoucherList } from '../../src/features/booking/voucher/records'
+import type { MeetingPlaces } from '../../src/features/business/dashboard/records'
 import type { BookingSlots, TicketType } from '../../src/features/experience/records'
 import { chosenTicket } from '../../src/features/experience/tickets/order'
 import { allTickets, pricesOf } from '../../src/features/experience/tickets/tickets'
@@ -166,6 +167,24 @@ test('both sides are told: of an order that is paid, and of what the organizer d
     await business('ActionBooking', { booking_id, status })
     expect(await news(ask)).toMatchObject({ entity, entity_id: booking_id, is_read: 0 })
   }
+})
+
+test('a link that was changed for an online meeting is the one that later guests get', async () => {
+  const [ask, business] = [await caller('ayu'), await caller('bima')]
+  const confirmed = async (location?: string) => {
+    const wanted = await ticket(ask, 406, 'individu', 1)
+    const created = await order(ask, wanted)
+    await press(created, 'pay')
+    const { booking_id } = created
+    await business('ActionBooking', { booking_id, status: 'confirmed', location })
+    const [{ location: shown }] = await ask('GetMyTicketDetail', { booking_id })
+    return { ...wanted, shown }
+  }
+  const first = await confirmed('https://meet.example/old')
+  const { slots } = await business<MeetingPlaces>('ListLinkUrl', first)
+  const location = 'https://meet.example/new'
+  await business('EditLinkUrl', { agenda_id: slots[0]!.agenda_id, location })
+  expect(await confirmed()).toMatchObject({ shown: location })
 })
 
 test('money comes back: all of it before the organizer confirms, by the terms afterwards', async () => {

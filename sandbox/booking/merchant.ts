@@ -42,8 +42,8 @@ const names: Record<Status, Words> = {
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 
-/** The links that were typed for online meetings, by the id of the experience. */
-const links = seeded(() => ({ given: {} as Record<number, string> }))
+/** The links that were typed last for online meetings, by the id of the experience: the next guests get them, too. */
+export const links = seeded(() => ({ given: {} as Record<number, string> }))
 
 export const statusOf = (booking: Booking): Status => {
   const { status } = booking
