@@ -36,13 +36,6 @@ export default function NewHome() {
   const { marginTop, paddingTop } = header.listPlacement
   const hasPosition = !!useSelector(selectors.userLocation)?.latitude
 
-  // Another day may have been looked at for one experience: the next one opens on the day that stands here.
-  const dispatch = useDispatch()
-  const { selectedFilterDate } = tabBar
-  useRefocus(() => {
-    if (selectedFilterDate) dispatch(experience.setSelectedCalendar(selectedFilterDate))
-  })
-
   const [drawScroll] = useState(() => (props: object) => (
     <CollapsingScroll offset={header.headerOffset} {...props} />
   ))
@@ -61,6 +54,7 @@ export default function NewHome() {
 
   return (
     <View style={tw`flex-1 bg-white`}>
+      {!!tabBar.selectedFilterDate && <WantedDay day={tabBar.selectedFilterDate} />}
       <Banner {...header} />
       <Animated.View
         {...header.drags}
@@ -115,6 +109,16 @@ export default function NewHome() {
       />
     </View>
   )
+}
+
+/**
+ * Another day may have been looked at for one experience: the next one opens on the day that stands on the home. By
+ * itself, so that the home isn't drawn again whenever a screen covers it.
+ */
+function WantedDay({ day }: { day: string }) {
+  const dispatch = useDispatch()
+  useRefocus(() => dispatch(experience.setSelectedCalendar(day)))
+  return null
 }
 
 const keyOf = (_: unknown, index: number) => String(index)
