@@ -4,8 +4,9 @@ import { listenBackKey } from '@/platform/backKey'
 import { testDevice } from '@/platform/testing'
 import { isSending } from '@/widgets/drafts/actions'
 import { store } from './appStore'
-import { dragRows, followKeys } from './dragRows'
+import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
+import { showFocus } from './showFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
 function go(route: RouteName, params?: object) {
@@ -23,7 +24,7 @@ addEventListener('beforeunload', (event) => {
 
 returnFocus()
 dragRows()
-followKeys()
+showFocus()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
   // Never a second tap on one button: browsers tell each step once.

@@ -1,31 +1,12 @@
 import { dropClick } from '@/widgets/inputs/press'
 
-/** Between what has the keyboard and the edge of its row. */
-const space = 20
-
 /** The row around it that scrolls sideways. */
-function rowAt(target: Element) {
+export function rowAt(target: Element) {
   for (let box: Element | null = target; box; box = box.parentElement)
     if (box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX)) return box
 }
 
 const stop = (event: Event) => event.preventDefault()
-
-/** Browsers leave it where it is as soon as a bit of it shows. */
-function showWhole(focused: Element) {
-  const row = rowAt(focused.parentElement!)
-  if (!row) return
-  const { left, right } = focused.getBoundingClientRect()
-  const edges = row.getBoundingClientRect()
-  if (left < edges.left) row.scrollLeft += left - edges.left - space
-  else if (right > edges.right) row.scrollLeft += right - edges.right + space
-}
-
-/** Who goes through a row by key sees where they are. */
-export const followKeys = () =>
-  addEventListener('focusin', ({ target }) => {
-    if ((target as Element).matches(':focus-visible')) setTimeout(showWhole, 0, target)
-  })
 
 /** A browser scrolls a row under a finger by itself, but not under a mouse that drags. */
 export const dragRows = () =>
