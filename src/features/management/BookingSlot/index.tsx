@@ -68,7 +68,7 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
             {t('activity_duration')}
             {duration.label && ` (${duration.label})`}
           </Typography>
-          {route.params.screen === 'menu' && (
+          {(route.params.screen === 'menu' || route.params.mayHaveGuests) && (
             <Typography type="xSmall-Regular" color="black40" containerStyle="mt-1">
               {t('guests_booked_keep_their_hours')}
             </Typography>

@@ -30,6 +30,8 @@ interface SlotParams {
   data?: BookingSlotSetup
   /** The editor takes the slots back; from the menu they are sent at once. */
   screen: 'wysiwyg' | 'menu'
+  /** For the editor: of an experience that has been on sale. */
+  mayHaveGuests?: boolean
   experience_id?: number
   /** The menu below knows that slots are on their way. */
   below?: Sending

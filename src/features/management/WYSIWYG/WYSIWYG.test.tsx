@@ -5,6 +5,7 @@ import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { formOf } from '@/utilities/forms'
+import BookingSlot from '../BookingSlot'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import OtherTnC from '../OtherTnC'
@@ -63,4 +64,14 @@ test('who sets prices in the editor reads that those of slots stay', async () =>
   const prices = { ...pricesOf(priceRoad(experience)), set_price_per_slot_individu: 1 }
   await ask('EditSlotPriceExperience', formOf(slotPriceSetup(experienceId, prices)))
   expect(await isTold()).toBe(true)
+})
+
+test.each([
+  [401, true],
+  [408, false],
+])('who changes hours in the editor reads of booked guests: %i, %s', async (experienceId, isTold) => {
+  await startApp({ WYSIWYG, BookingSlot }, { as: 'bima' })
+  await open(name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId })
+  await pressText('Edit Slot Booking')
+  expect(!!screen.queryByText(/^Tamu yang sudah booking tetap datang di jam lama/)).toBe(isTold)
 })

@@ -90,6 +90,7 @@ export function useEditor({ params = {} }: EditorRoute) {
   const type = chosen.type || editor.type_experience
   const { dataBooking, dataPrice, dataTnc, selectedMood, valueDuration, duration } = editor
   const sheets = { duration, language: editor.language, ...unsaved }
+  const isDraft = !editor.status || /^draf/i.test(editor.status)
   function written(status: 'Draft' | 'In Progress') {
     const recordOf = (state: EditorState) =>
       experienceRecord(state, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
@@ -103,7 +104,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     opening: isStored ? opened : undefined,
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
-    canSaveDraft: !editor.status || /^draf/i.test(editor.status),
+    canSaveDraft: isDraft,
     missing: findMissing(editor, type),
 
     moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
@@ -127,6 +128,7 @@ export function useEditor({ params = {} }: EditorRoute) {
       service.push(name.BOOKING_SLOT_EXPERIENCE, {
         duration: { value: duration[0], label: valueDuration },
         screen: 'wysiwyg',
+        mayHaveGuests: !isDraft,
         ...(dataBooking.listOpenDays?.length && { data: dataBooking as BookingSlotSetup }),
         cb: (booking: BookingSlotSetup) =>
           setEditor((now) => ({ ...now, dataBooking: priced(booking, now.dataPrice) })),
