@@ -34,6 +34,8 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
   const isUnpaid = status === 'pending_payment' || status === 'new'
   // The ticket for the first date still counts. One that its guest cancels later has no reason of the organizer.
   const isMoveRefused = status === 'cancel' && !!data.old_booking_id && !!reject_reason
+  // "I want to cancel the event" would read as if the guest had said so.
+  const reason = status === 'cancel' ? `${translator.tCA('organizer')}: “${reject_reason}”` : reject_reason
   const price = (
     <PaymentDetailOrderCell
       {...amountsOf(data.payment_detail, data.booking_items)}
@@ -55,7 +57,7 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
         <TicketLabel {...{ status, ticketIndex, ticketLength }} />
       </TicketPerforation>
       <TicketPart end={isUnpaid ? 'bottom' : undefined}>
-        {!named.includes(status) && !!reject_reason && <Note color="yellow60">{reject_reason}</Note>}
+        {!named.includes(status) && !!reject_reason && <Note color="yellow60">{reason}</Note>}
         {isMoveRefused && <Note color="black60">{translator.t('only_new_date_canceled')}</Note>}
         {status === 'cancel' && <Note color="black60">{translator.t('funds_have_been_forward_reject')}</Note>}
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}

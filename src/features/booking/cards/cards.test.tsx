@@ -24,7 +24,7 @@ const marks = [
     'Please Transfer To:',
     'Waiting For Organizer Confirmation',
   ],
-  ...['Too wet', 'Only your request for a new date is cancelled'],
+  ...['Too wet', 'Organizer: “Too wet”', 'Only your request for a new date is cancelled'],
   ...['Any refund due goes to the Kelvaro balance', 'Moved'],
 ]
 const onSite = ['Ticket Code', 'Add to calendar', 'Navigate to location']
@@ -55,7 +55,8 @@ const cases: [
     7009,
     { old_booking_id: 1, reject_reason: 'Too wet' },
     [
-      ...['This order canceled', 'Ticket Code', 'Too wet', 'Only your request for a new date is cancelled'],
+      ...['This order canceled', 'Ticket Code', 'Organizer: “Too wet”'],
+      'Only your request for a new date is cancelled',
       'Any refund due goes to the Kelvaro balance',
     ],
   ],
