@@ -156,13 +156,15 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
   const payment_method = methodName(booking.payment_code, lang)
   const status = statusOf(booking)
   const isIssued = status === 'confirmed' || status === 'completed'
+  const isMoved = booking.status === 'moved'
   const ticket = {
     booking_id,
     booking_number: numberOf(booking),
     status: status === 'completed' ? ('complete' as const) : status,
     status_name: statusName(booking, lang),
-    reject_reason: booking.status === 'moved' ? say(lang, movedAway) : booking.reason,
-    old_booking_id: booking.old_booking_id,
+    reject_reason: isMoved ? say(lang, movedAway) : booking.reason,
+    // Moved once more, it is no wish for another day that was refused.
+    old_booking_id: isMoved ? undefined : booking.old_booking_id,
     book_date_format: slotText(booking, lang),
     book_date_only: date,
     slot_id,
