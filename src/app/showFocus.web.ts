@@ -41,6 +41,8 @@ export const showFocus = () =>
     // Headings take the focus by themselves.
     if (!(target as Element).matches(':focus-visible:not([tabindex="-1"])')) return
     setTimeout(() => {
+      // A button may close its own screen.
+      if (!(target as Element).isConnected) return
       showInRow(target as Element)
       showBelowBars(target as Element)
     })
