@@ -33,6 +33,7 @@ export default {
   no_hp: 'Phone No',
   not_ordered_yet: 'What you have just chosen is not ordered yet.',
   of: 'of',
+  old_ticket_counts_until_then: 'Until then, your ticket for the first date stays valid',
   only_new_date_canceled: 'Only your request for a new date is cancelled',
   order_detail: 'Order Details',
   order_now: 'Order now',

@@ -35,6 +35,7 @@ export default {
   no_hp: 'No. HP',
   not_ordered_yet: 'Yang baru saja kamu pilih belum dipesan.',
   of: 'dari',
+  old_ticket_counts_until_then: 'Sebelum itu, tiketmu untuk jadwal semula tetap berlaku',
   only_new_date_canceled: 'Yang dibatalkan hanya pengajuan jadwal barumu',
   order_detail: 'Detail Pesanan',
   order_now: 'Pesan sekarang',

@@ -68,6 +68,7 @@ export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
       {isPaid && !!ticket.old_booking_id && (
         <View style={tw`-mb-4`}>
           <Note color="yellow60">{ticket.status_name}</Note>
+          <Note color="black60">{translator.t('old_ticket_counts_until_then')}</Note>
         </View>
       )}
       {!isOnline && !isPaid && (

@@ -26,6 +26,7 @@ const marks = [
   ],
   ...['Too wet', 'Organizer: “Too wet”', 'Only your request for a new date is cancelled'],
   ...['Any refund due goes to the Kelvaro balance', 'Moved'],
+  'Until then, your ticket for the first date stays valid',
 ]
 const onSite = ['Ticket Code', 'Add to calendar', 'Navigate to location']
 const cases: [
@@ -47,7 +48,11 @@ const cases: [
   [7002, {}, ['Ticket  2 of 3', 'Add to calendar', 'URL To Experience', 'Follow Experience Here']],
   [7002, { status: 'complete' }, ['Ticket  2 of 3', 'URL To Experience', 'Experience Completed']],
   [7003, {}, ['Ticket have not issued', 'Waiting For Organizer Confirmation']],
-  [7003, { old_booking_id: 1, status_name: 'Moved' }, ['Ticket have not issued', 'Moved']],
+  [
+    7003,
+    { old_booking_id: 1, status_name: 'Moved' },
+    ['Ticket have not issued', 'Moved', 'Until then, your ticket for the first date stays valid'],
+  ],
   [7004, {}, ['Ticket have not issued', 'Ticket Code', 'Please Transfer To:']],
   [7005, { status: 'new' }, ['Ticket have not issued', 'Ticket Code', 'Continue Payment']],
   [7009, {}, ['This order canceled', 'Ticket Code', 'Any refund due goes to the Kelvaro balance']],

@@ -9,7 +9,9 @@ export function AwaitingConfirmation({ isReschedule }: { isReschedule?: boolean 
   return (
     <View style={tw`gap-1 rounded-3 bg-black10 p-4`}>
       <Typography type="Small-Semibold">{tCA('waiting_for_organizer_confirm')}</Typography>
-      {!isReschedule && <Typography type="xSmall-Regular">{t('money_returns_unless_confirmed')}</Typography>}
+      <Typography type="xSmall-Regular">
+        {t(isReschedule ? 'old_ticket_counts_until_then' : 'money_returns_unless_confirmed')}
+      </Typography>
     </View>
   )
 }
