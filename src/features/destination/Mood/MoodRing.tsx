@@ -19,6 +19,9 @@ interface Props {
 export function MoodRing({ label, side, moods, selected, onSelect }: Props) {
   const ring = { side, count: moods.length }
   const isSelected = (mood: MoodRecord) => mood.mood_id === selected.mood_id
+  // Browsers don't shrink a word that is too long for its place, as phones do.
+  const typeOf = (mood: MoodRecord) =>
+    side < 260 ? 'xSmall-Regular' : isSelected(mood) ? 'Small' : 'Small-Regular'
 
   function touch({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) {
     const mood = moods[segmentAt(ring, locationX, locationY) ?? -1]
@@ -68,7 +71,7 @@ export function MoodRing({ label, side, moods, selected, onSelect }: Props) {
               ]}
             >
               <Typography
-                type={isSelected(mood) ? 'Small' : 'Small-Regular'}
+                type={typeOf(mood)}
                 color={isSelected(mood) ? 'white' : 'black'}
                 style="text-center"
                 numberOfLines={2}
