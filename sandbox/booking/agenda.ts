@@ -19,7 +19,6 @@ import {
   bookings,
   daysAhead,
   guestsOf,
-  isReplaced,
   meetAt,
   meetingPlace,
   moveTo,
@@ -34,7 +33,7 @@ import type { Booking } from './types.ts'
 function guestsTo(user: Account) {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
-    .filter((each) => each.status === 'confirmed' && !isReplaced(each))
+    .filter((each) => each.status === 'confirmed')
     .filter((each) => offerOf(each).bussiness_id === bussiness_id)
     .toSorted((a, b) => startOf(a).diff(startOf(b)))
 }

@@ -16,6 +16,7 @@ import { findExperience } from '../experience/experiences'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
+import { bookings, confirm } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
 
 beforeEach(resetWorld)
@@ -220,7 +221,7 @@ test('money comes back: all of it before the organizer confirms, by the terms af
   await expect(business('GetBookingDetail', { booking_id })).rejects.toThrow('not known')
 })
 
-test('a booking moves once its new day is paid and confirmed; until then the old one can come back', async () => {
+test('a booking moves once its new day is paid and confirmed; until then the old one stays', async () => {
   const ask = await caller('ayu')
   const old = (await list(ask, 'confirmed')).find((each) => each.total_participant === 3)
   const wanted = {
@@ -233,10 +234,15 @@ test('a booking moves once its new day is paid and confirmed; until then the old
   const created = await order(ask, wanted)
   await expect(order(ask, wanted)).rejects.toThrow('no longer be moved')
   await press(created, 'pay')
-  const shown = async () => (await list(ask, 'all')).map((each) => each.booking_id)
-  expect(await shown()).not.toContain(old!.booking_id)
+  const isTicket = async () =>
+    (await list(ask, 'confirmed')).some((each) => each.booking_id === old!.booking_id)
+  expect(await isTicket()).toBe(true)
   await ask('ActionBooking', { booking_id: created.booking_id, status: 'cancel' })
-  expect(await shown()).toContain(old!.booking_id)
+  expect(await isTicket()).toBe(true)
+  const again = await order(ask, wanted)
+  await press(again, 'pay')
+  confirm(bookings().find(({ booking_id }) => booking_id === again.booking_id)!)
+  expect(await isTicket()).toBe(false)
 })
 
 test('nobody gets the booking of somebody else', async () => {

@@ -143,11 +143,6 @@ export function confirmableUntil(booking: Visit): number {
 /** The booking that is to take the place of this one. */
 export const moveOf = ({ booking_id }: Booking) =>
   state.list.find((each) => each.old_booking_id === booking_id && isHeld(each))
-/** Once the new booking is paid for, only that one is shown. */
-export const isReplaced = (booking: Booking) => {
-  const move = moveOf(booking)
-  return booking.status === 'moved' || (!!move && move.status !== 'pending_payment')
-}
 
 export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(booking) > 0 && !moveOf(booking)
 

@@ -15,17 +15,7 @@ import { serviceOfComplaint } from '../help.ts'
 import { earnedWith } from '../ledger.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
-import {
-  bookings,
-  bookingsOf,
-  canCancel,
-  confirm,
-  giveUp,
-  isReplaced,
-  numberOf,
-  offerOf,
-  reject,
-} from './bookings.ts'
+import { bookings, bookingsOf, canCancel, confirm, giveUp, numberOf, offerOf, reject } from './bookings.ts'
 import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
 import { incomeOf, itemsOf, paymentDetail } from './prices.ts'
@@ -59,7 +49,7 @@ export const ordersOf = (user: Account) => {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
     .filter((each) => offerOf(each).bussiness_id === bussiness_id)
-    .filter((each) => each.status !== 'pending_payment' && !each.isUnpaid && !isReplaced(each))
+    .filter(({ status, isUnpaid }) => status !== 'pending_payment' && status !== 'moved' && !isUnpaid)
     .toSorted((a, b) => b.created - a.created)
 }
 /** Of what did not take place, only what the terms leave it. */

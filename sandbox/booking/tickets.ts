@@ -19,7 +19,6 @@ import {
   canCancel,
   findOwn,
   guestsOf,
-  isReplaced,
   meetingPlace,
   numberOf,
   offerOf,
@@ -98,7 +97,8 @@ function itemOf(booking: Booking, lang: Lang): TicketItem {
   }
 }
 
-const shownOf = ({ user }: Pick<Ask, 'user'>) => bookingsOf(user).filter((each) => !isReplaced(each))
+/** The first date counts, and is shown, until the organizer has confirmed the new one. */
+const shownOf = ({ user }: Pick<Ask, 'user'>) => bookingsOf(user).filter(({ status }) => status !== 'moved')
 
 interface ListQuery {
   page?: number

@@ -1,6 +1,7 @@
 export default {
   add_to_calendar: 'Add to calendar',
   are_you_sure_want_to_cancel: 'Are you sure you want to cancel this order?',
+  are_you_sure_want_to_cancel_new_date: 'Are you sure you want to cancel your request for a new date?',
   automatically_canceled: 'Your order is automatically cancelled',
   balance_from_previous_ticket: 'Balance from previous ticket',
   book_your_favorite_experience: 'Book your favorite experience',

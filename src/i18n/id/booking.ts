@@ -3,6 +3,7 @@ import type en from '../en/booking'
 export default {
   add_to_calendar: 'Tambahkan ke kalender',
   are_you_sure_want_to_cancel: 'Kamu yakin akan membatalkan pesanan ini?',
+  are_you_sure_want_to_cancel_new_date: 'Kamu yakin akan membatalkan pengajuan jadwal barumu?',
   automatically_canceled: 'Pesananmu otomatis dibatalkan',
   balance_from_previous_ticket: 'Saldo dari tiket sebelumnya',
   book_your_favorite_experience: 'Yuk, booking experience favoritmu',

@@ -17,7 +17,8 @@ import { BookedExperience } from './BookedExperience'
 type Terms = TicketItem['experience']['cancellation_terms']
 
 export interface TicketHandlers {
-  onPressCancel(bookingId: number, terms: Terms): () => void
+  /** `isMove`: only the wish for another date, while the ticket for the first one still counts. */
+  onPressCancel(bookingId: number, terms: Terms, isMove: boolean): () => void
   onPressReschedule(bookingId: number, experienceId: number, adults: number, children: number): () => void
 }
 
@@ -124,7 +125,11 @@ function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Pr
         <Action
           text="cancel_purchase"
           isLoading={loading.isLoadingCancel}
-          onPress={onPressCancel(booking_id, experience.cancellation_terms)}
+          onPress={onPressCancel(
+            booking_id,
+            experience.cancellation_terms,
+            !!data.old_booking_id && status !== 'confirmed',
+          )}
         />
       )}
       {canMove && (

@@ -24,13 +24,12 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
 
 /** The list that the screen holds. */
 interface Tickets {
-  items: (TicketItem | string)[]
   refresh(): void
   setItems(change: (rows: (TicketItem | string)[]) => (TicketItem | string)[]): void
 }
 
 /** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
-export function useTicketActions({ items, refresh, setItems }: Tickets) {
+export function useTicketActions({ refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const whenInFront = useWhenInFront()
@@ -41,25 +40,20 @@ export function useTicketActions({ items, refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
+  const [isMove, setMove] = useState(false)
   const [isMoveCancelled, setMoveCancelled] = useState(false)
   const { t, tCA } = translator
 
   // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
   const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
-    (bookingId, cancellation_policy) => () =>
-      cancelSheet.current?._onOpen({ bookingId, cancellation_policy }),
+    (bookingId, cancellation_policy, isMove) => () => {
+      setMove(isMove)
+      cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+    },
     [],
   )
 
-  const onSubmitCancel = (booking_id: number, cancel_reason?: string) => {
-    // Until the organizer has confirmed the new date, the ticket for the first one still counts.
-    const isMove = items.some(
-      (row) =>
-        typeof row !== 'string' &&
-        row.booking_id === booking_id &&
-        !!row.old_booking_id &&
-        row.status !== 'confirmed',
-    )
+  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
@@ -90,7 +84,6 @@ export function useTicketActions({ items, refresh, setItems }: Tickets) {
         },
       }),
     )
-  }
 
   const onPressReschedule: TicketHandlers['onPressReschedule'] = useCallback(
     (oldBookingId, experienceId, adult_participant, child_participant) => () =>
@@ -126,7 +119,7 @@ export function useTicketActions({ items, refresh, setItems }: Tickets) {
           ref={cancelSheet}
           isCancellation
           appLanguage={appLanguage}
-          title={t('are_you_sure_want_to_cancel')}
+          title={t(isMove ? 'are_you_sure_want_to_cancel_new_date' : 'are_you_sure_want_to_cancel')}
           textButtonTop={tCA('yes_sure')}
           textButtonBottom={tCA('no')}
           isLoading={isDeciding}
