@@ -59,8 +59,11 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await later.after(({ choose }) => choose())
   expect(later.names()).toEqual([first!.name, second!.name, third!.name])
 
-  // All of them can be taken back.
-  for (let i = 0; i < 3; i++) await later.after(({ chosen }) => chosen[0]!.drop())
+  expect(later.now().canSave).toBe(false)
+
+  // All of them can be taken back, by their names or by their last days.
+  for (const i of [1, 0]) await later.after(({ chosen }) => chosen[i]!.drop())
+  await later.after(({ chosen }) => chosen[0]!.remove(0))
   expect(later.now().canSave).toBe(true)
   await later.after(({ save }) => save())
   const { names: left, now: open3 } = await open(store)

@@ -87,7 +87,13 @@ export function useSetClosingTime(onSaved?: () => void) {
   const closings = useLoadState((root) => root.business_account.statusGetBusinessHoliday, ask)
   const isLoaded = experiences.isLoaded && closings.isLoaded
   const [isReady, setReady] = useState(false)
-  const lists = isGeneral ? [closingTime].filter(({ length }) => length) : chosen.map((each) => each.holidays)
+  const isStored = (id: number) => stored.some(({ experience_id }) => experience_id === id)
+  // One whose stored times are all removed is open again. One just chosen still waits for its first.
+  const lists = isGeneral
+    ? [closingTime].filter(({ length }) => length)
+    : chosen
+        .filter(({ experience_id, holidays }) => holidays.length || !isStored(experience_id))
+        .map(({ holidays }) => holidays)
   useEffect(() => {
     if (!isLoaded || isReady) return
     setReady(true)
