@@ -9,3 +9,6 @@ export const renewPage = async () => {}
 
 /** Browsers ask a server on another domain first whether it knows a header, and send nothing if it doesn't. */
 export const knowsHeaders = (_address: string) => true
+
+/** Phones don't tell. */
+export const whenOnline = (_listener: () => void) => {}

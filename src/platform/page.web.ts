@@ -15,3 +15,5 @@ export async function renewPage() {
 }
 
 export const knowsHeaders = (address: string) => new URL(address, location.href).origin === location.origin
+
+export const whenOnline = (listener: () => void) => addEventListener('online', listener)

@@ -47,7 +47,11 @@ const Plain = ({ uri, resizeMode = 'cover', accessibilityLabel = '', onLoad, onE
     onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
       onLoad?.({ width, height })
     }
-    onError={onError}
+    onError={({ currentTarget }) => {
+      // The ground shows in place of the browser's sign for a torn picture.
+      currentTarget.style.opacity = '0'
+      onError?.()
+    }}
   />
 )
 

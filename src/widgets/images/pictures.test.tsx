@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { AppConfig } from '@/api/AppConfig'
+import { connection } from '@/api/connection'
 import { IcDefault3x } from '@/asset/images'
 import { Image } from '../base/Image'
 import type { PictureValue } from './files'
@@ -34,6 +35,16 @@ test.each<[string, PictureValue, PictureValue, unknown[]]>([
     expect(shown()).toEqual(step)
     await fail()
   }
+})
+
+test('what has failed is tried again once the server answers again', async () => {
+  await render(inStore(<ImageAlt testID="picture" source="a.png" />))
+  await fail()
+  await act(() => connection.hold())
+  expect(shown()).toBe(IcDefault3x)
+  connection.lose()
+  await act(() => connection.hold())
+  expect(shown()).toEqual(stored('a.png'))
 })
 
 test('another source, or another session, begins again', async () => {
