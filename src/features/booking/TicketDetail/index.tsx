@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { size, tw } from '@/theme'
+import { widest } from '@/platform/page'
+import { tw } from '@/theme'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -25,6 +26,7 @@ declare module '@/navigation/name' {
 export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_DETAIL>) {
   const { tickets, load } = useBooking(route.params.bookingId)
   const [height, setHeight] = useState(0)
+  const width = Math.min(useWindowDimensions().width, widest)
   const feeSheet = useRef<SheetHandle>(null)
   const { t } = translator
 
@@ -32,14 +34,12 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
     <ContainerSafeAreaViewWrap safeAreaViewStyle={tw`bg-white`}>
       <View style={tw`flex-1`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <View style={[tw`absolute inset-0`, { pointerEvents: 'none' }]}>
-          {tickets[0] && (
-            <ImageAlt source={tickets[0].experience.image} style={{ width: size.fullWidth, height: 376 }} />
-          )}
+          {tickets[0] && <ImageAlt source={tickets[0].experience.image} style={{ width, height: 376 }} />}
           <View
             style={[
               tw`absolute bottom-0 left-0 right-0 top-6`,
               {
-                backgroundImage: `linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) ${0.75 * size.fullWidth}px)`,
+                backgroundImage: `linear-gradient(rgba(255,255,255,0), rgba(255,255,255,1) ${0.75 * width}px)`,
               },
             ]}
           />
@@ -48,8 +48,8 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
           <Carousel
             data={tickets}
             height={height}
-            width={size.fullWidth}
-            itemWidth={Math.round(0.9 * size.fullWidth)}
+            width={width}
+            itemWidth={Math.round(0.9 * width)}
             sideScale={0.95}
             renderItem={(ticket, i) => (
               <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={tw`py-5`}>
