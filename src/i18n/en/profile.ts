@@ -78,6 +78,7 @@ export default {
   name_username_email: 'Name, username, email',
   new_password: 'New Password',
   notification: 'Notification',
+  only_picture_saved: 'Your new picture is saved. Tap “Save” to keep your other changes, too.',
   order_complaint: 'Order Complaint',
   order_complaint_desc: 'Report a problem order',
   order_list_desc: 'See all orders here',

@@ -79,6 +79,7 @@ export default {
   name_username_email: 'Nama, username, email',
   new_password: 'Kata Sandi Baru',
   notification: 'Notifikasi',
+  only_picture_saved: 'Foto barumu sudah tersimpan. Ketuk “Simpan” untuk menyimpan perubahan lainnya.',
   order_complaint: 'Komplain Pesanan',
   order_complaint_desc: 'Laporkan pesanan yang bermasalah',
   order_list_desc: 'Lihat semua pesanan di sini',

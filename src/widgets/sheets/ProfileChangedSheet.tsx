@@ -5,15 +5,16 @@ import { SuccessPopUpSheet } from './SuccessPopUpSheet'
 
 interface Props {
   ref: Ref<SheetHandle>
+  desc?: string
   closeFnc(): void
 }
 
 /** Tells that a traveller's or an owner's data have been saved. */
-export const ProfileChangedSheet = (props: Props) => (
+export const ProfileChangedSheet = ({ desc, ...props }: Props) => (
   <SuccessPopUpSheet
     {...props}
     title={translator.tCA('success_change_profile')}
-    desc={translator.t('please_continue_adventure_with_kelvaro')}
+    desc={desc ?? translator.t('please_continue_adventure_with_kelvaro')}
     buttonText={translator.tCA('continue_browsing')}
   />
 )

@@ -49,23 +49,25 @@ export function ProfilePictureInput({ sending, onChanged }: Props) {
     )
   }
 
-  if (isSent)
-    return (
-      <Shimmer style="items-center gap-4">
-        <Grey style="h-[88px] w-[88px] rounded-4" />
-        <Grey style="h-4 w-[40%] rounded-1" />
-      </Shimmer>
-    )
   return (
-    <View style={tw`items-center gap-4`}>
-      <ImageAlt
-        source={picture || ImgNoProfilePict}
-        sourceAlt={ImgNoProfilePict}
-        style={tw`h-[88px] w-[88px] rounded-4`}
-      />
-      <Typography type="Small-Semibold" color="blue50" onPress={() => sheet.current?._onOpen()}>
-        {translator.tCA('change_profile_photo')}
-      </Typography>
+    <View>
+      {/* The button stays behind the placeholder: the keyboard comes back to it. */}
+      <View style={[tw`items-center gap-4`, isSent && tw`opacity-0`]}>
+        <ImageAlt
+          source={picture || ImgNoProfilePict}
+          sourceAlt={ImgNoProfilePict}
+          style={tw`h-[88px] w-[88px] rounded-4`}
+        />
+        <Typography type="Small-Semibold" color="blue50" onPress={() => isSent || sheet.current?._onOpen()}>
+          {translator.tCA('change_profile_photo')}
+        </Typography>
+      </View>
+      {isSent && (
+        <Shimmer style="absolute inset-0 items-center gap-4">
+          <Grey style="h-[88px] w-[88px] rounded-4" />
+          <Grey style="h-4 w-[40%] rounded-1" />
+        </Shimmer>
+      )}
       <SelectPhotoSourceSheet
         ref={sheet}
         openCameraPress={() => pick(fromCamera({ ...imagePickerOpt, cropping: true }))}

@@ -105,7 +105,11 @@ function Form() {
         onPressYes={on.changePhone}
         onPressNo={() => changeSheet.current?._onClose()}
       />
-      <ProfileChangedSheet ref={successSheet} closeFnc={on.leave} />
+      <ProfileChangedSheet
+        ref={successSheet}
+        desc={on.hasUnsaved ? t('only_picture_saved') : undefined}
+        closeFnc={on.leave}
+      />
     </FormScreen>
   )
 }

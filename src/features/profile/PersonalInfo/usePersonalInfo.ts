@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { firstError, isAccepted, type Reply } from '@/api/reply'
@@ -43,13 +43,14 @@ export function usePersonalInfo() {
   const picture = useSending()
   type Form = typeof initial
   /** The success is that of the picture alone. */
-  const isOnlyPicture = useRef(false)
-  const hasUnsaved = Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
+  const [isOnlyPicture, setOnlyPicture] = useState(false)
+  const hasUnsaved =
+    isOnlyPicture && Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
 
   const succeed = (ofPicture: boolean) =>
     whenInFront(
       () => {
-        isOnlyPicture.current = ofPicture
+        setOnlyPicture(ofPicture)
         successSheet.current?._onOpen()
       },
       () => tellSuccess(translator.tCA('success_change_profile')),
@@ -118,7 +119,8 @@ export function usePersonalInfo() {
     save: () => picture.unlessBusy(() => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form)))),
     changedPicture: () => succeed(true),
     /** What is typed beside a new picture has not been saved yet. */
-    leave: () => void ((isOnlyPicture.current && hasUnsaved) || service.pop()),
+    hasUnsaved,
+    leave: () => void (hasUnsaved || service.pop()),
     changePhone() {
       changeSheet.current?._onClose()
       _goToOTPStepI(initial)
