@@ -184,14 +184,14 @@ export function receivePayment(booking: Booking) {
 }
 
 /** Who comes at the same time meets at the same place. */
-const placeOfOthers = (booking: Booking) =>
+const companionOf = (booking: Booking) =>
   state.list.find(
     (each) =>
       each !== booking &&
       each.status === 'confirmed' &&
       each.slot_id === booking.slot_id &&
       each.date === booking.date,
-  )?.location
+  )
 
 export function meetAt(booking: Booking, location: string) {
   if (booking.location === location) return
@@ -201,7 +201,7 @@ export function meetAt(booking: Booking, location: string) {
 
 export function confirm(booking: Booking, location?: string) {
   booking.status = 'confirmed'
-  booking.location = placeOfOthers(booking) ?? location
+  booking.location = companionOf(booking)?.location ?? location
   const old = oldOf(booking)
   tell(accountOf(booking), old ? 'reschedule_booking_confirmed' : 'booking_confirmed', booking)
   if (!old) return
@@ -214,7 +214,7 @@ export function confirm(booking: Booking, location?: string) {
 export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, why: string) {
   holdPlaces(booking, -1)
   Object.assign(booking, to)
-  booking.location = placeOfOthers(booking) ?? booking.location
+  booking.location = (companionOf(booking) ?? booking).location
   holdPlaces(booking, 1)
   tell(accountOf(booking), 'moved', booking, why)
 }

@@ -39,7 +39,7 @@ export function ShowAllPriceSheet(props: Props) {
       )}
       {!!groupPrice && (
         <View style={tw`gap-3 pb-3 pt-2`}>
-          <Typography type="Body-Semibold">{t('label_group_price')}</Typography>
+          <Typography type="Body-Semibold">{t('private_group_price')}</Typography>
           <Row
             label={guest > 1 ? `${t('until')} ${translator.count(guest, 'guest')}` : t('label_group')}
             price={groupPrice}
