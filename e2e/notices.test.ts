@@ -166,6 +166,9 @@ test('the invitation code can be copied and shared; the list goes on to the last
   await press(page, 'Share')
   const [[, link]] = (await calls(page, 'share')) as [string[]]
   assert.match(link!, /entity=referral_code&entity_id=AYU1$/)
+  // There is no share sheet here.
+  await see(page, 'Copied Successfully')
+  assert.equal(await page.evaluate(() => navigator.clipboard.readText()), link)
   await page.mouse.move(200, 600)
   for (let i = 0; i < 12; i++) await page.mouse.wheel(0, 600)
   const [, next] = await requests('referral/list', 2)

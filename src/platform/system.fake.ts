@@ -11,6 +11,9 @@ export const system: System = {
   },
   openSettings: async () => note('openSettings'),
   browse: async (url) => note('browse', url),
-  share: async (text, title) => note('share', text, title),
+  async share(text, title) {
+    note('share', text, title)
+    return true
+  },
   copy: async (text) => note('copy', text),
 }

@@ -25,6 +25,6 @@ export const system: System = {
     }
     await openBrowserAsync(url, look).catch(() => Linking.openURL(url))
   },
-  share: async (text, title) => void (await Share.share({ message: text, url: text, title })),
+  share: async (text, title) => !!(await Share.share({ message: text, url: text, title })),
   copy: async (text) => void (await setStringAsync(text)),
 }

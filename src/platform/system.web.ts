@@ -30,9 +30,8 @@ export const system: System = {
   },
   async share(text, title) {
     note('share', text, title)
-    // Without a share sheet, as on most desktops, the text is at least ready to be pasted.
-    if (navigator.share) await navigator.share({ text, url: text, title })
-    else await navigator.clipboard.writeText(text)
+    await navigator.share?.({ text, url: text, title })
+    return !!navigator.share
   },
   async copy(text) {
     await navigator.clipboard.writeText(text)

@@ -109,7 +109,8 @@ export interface System {
   openSettings(): Promise<void>
   /** Shows a page in the in-app browser. */
   browse(url: string): Promise<void>
-  share(text: string, title: string): Promise<void>
+  /** Says whether there is a share sheet. */
+  share(text: string, title: string): Promise<boolean>
   copy(text: string): Promise<void>
 }
 

@@ -12,9 +12,9 @@ import { useRefocus } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
-import { shareText } from '@/utilities/sharing'
 import { useAppEvent } from '@/widgets/events'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
+import { shareText } from '@/widgets/overlays/shareText'
 
 export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
   const data = { place_id }

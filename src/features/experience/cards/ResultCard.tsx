@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { shareText } from '@/utilities/sharing'
+import { shareText } from '@/widgets/overlays/shareText'
 import { openDetail } from '../openDetail'
 import type { ExperienceListItem } from '../records'
 import { ListCardExperiencePanel } from './ListCardExperiencePanel'

@@ -5,10 +5,10 @@ import { ImgBgReferral, ImgBgReferralCode } from '@/asset/images'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
-import { shareText } from '@/utilities/sharing'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
 import { copyText } from '@/widgets/overlays/copyText'
+import { shareText } from '@/widgets/overlays/shareText'
 import { Typography } from '@/widgets/text/Typography'
 
 export function Invitation({ isKnown }: { isKnown: boolean }) {
