@@ -1,6 +1,7 @@
-import { type ComponentProps, memo, type ReactNode, useState } from 'react'
+import { type ComponentProps, memo, type ReactNode, type RefObject, useRef, useState } from 'react'
 import {
   ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -12,6 +13,7 @@ import { tw } from '@/theme'
 import { IsSent } from '../inputs/typed'
 import { type FrameProps, KeyboardFrame } from './KeyboardFrame'
 import { type ScrollingProps, scrolling } from './scrolling'
+import { useFocusInView } from './useFocusInView'
 
 interface Props extends FrameProps, ScrollingProps {
   children?: ReactNode
@@ -24,7 +26,7 @@ interface Props extends FrameProps, ScrollingProps {
   isSent?: boolean
   scrollViewStyle?: StyleProp<ViewStyle>
   onScrollScrollView?: ScrollViewProps['onScroll']
-  scrollViewProps?: ComponentProps<typeof ScrollView>
+  scrollViewProps?: ComponentProps<typeof ScrollView> & { ref?: RefObject<ScrollViewInstance | null> }
 }
 
 /** Lets a last child reach the edges of what scrolls, past its padding. */
@@ -46,6 +48,9 @@ function toEdges(content: StyleProp<ViewStyle>): ViewStyle {
 export const ContainerScrollViewWrap = memo((props: Props) => {
   const { height } = useWindowDimensions()
   const [footerHeight, setFooterHeight] = useState(0)
+  const ownRef = useRef<ScrollViewInstance>(null)
+  const page = props.scrollViewProps?.ref ?? ownRef
+  const focusInView = useFocusInView(page)
   // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
   const isTall = !props.register && footerHeight > height * 0.3
   // A footer among the fields may offer to give the sending up.
@@ -73,7 +78,9 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
         <ScrollView
           // Where nothing in it takes the focus, the arrow keys need the list itself.
           tabIndex={0}
+          ref={page}
           {...common}
+          {...focusInView}
           onScroll={props.onScrollScrollView}
           {...props.scrollViewProps}
         >

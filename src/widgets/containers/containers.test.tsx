@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import type { ComponentType } from 'react'
-import { Keyboard, type KeyboardEventName, Text } from 'react-native'
+import { type ComponentType, createRef } from 'react'
+import { Keyboard, type KeyboardEventName, type ScrollViewInstance, Text, TextInput } from 'react-native'
 import { ContainerFlatListWrap } from './ContainerFlatListWrap'
 import { ContainerScrollViewWrap } from './ContainerScrollViewWrap'
 
@@ -46,6 +46,30 @@ test('a footer that would fill a small screen scrolls with the form', async () =
   await act(() => fireEvent(screen.getByText('below').parent!, 'layout', { nativeEvent: { layout } }))
   await keyboard('keyboardDidShow')
   expect(regions()).toEqual(['below'])
+})
+
+test.each([
+  ['at the edge of the keyboard makes room for its message', { bottom: 400, height: 47 }, [{ y: 172 }]],
+  ['with room below it stays where it is', { bottom: 300, height: 47 }, []],
+  ['as high as the room that is left stays, too', { bottom: 500, height: 390 }, []],
+])('a field %s', async (_, place, scrolled) => {
+  const ref = createRef<ScrollViewInstance>()
+  await render(
+    <ContainerScrollViewWrap scrollViewProps={{ ref }}>
+      <TextInput accessibilityLabel="name" />
+    </ContainerScrollViewWrap>,
+  )
+  const scrollTo = jest.fn()
+  const seen = { bottom: 400, height: 400 }
+  Object.assign(ref.current!, {
+    ...{ scrollTo, scrollTop: 100, contains: () => true },
+    getBoundingClientRect: () => seen,
+  })
+  const field: any = { getBoundingClientRect: () => place }
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field)
+  await act(() => fireEvent(screen.getByLabelText('name'), 'focus'))
+  await act(() => jest.runAllTimers())
+  expect(scrollTo.mock.calls.flat()).toEqual(scrolled)
 })
 
 test('a list draws its rows, the last line of a grid as well, and asks for more at its end', async () => {
