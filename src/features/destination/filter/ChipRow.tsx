@@ -4,6 +4,7 @@ import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { SearchFilterCell } from '@/widgets/cells/SearchFilterCell'
+import { useNearness } from '../useNearness'
 import { type ChipOrder, hasOrder, type SearchMode } from './orders'
 
 interface Props {
@@ -22,6 +23,7 @@ const orders: [ChipOrder, 'closest' | 'trending'][] = [
 /** What to see first, and of which kind: one kind at a time. */
 export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props) {
   const categories = useSelector(selectors.getCategorySearch)
+  const canBeNear = useNearness()
   return (
     <ScrollView
       horizontal
@@ -35,7 +37,7 @@ export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props
           label={translator.t(label)}
           disabled={key === mode}
           selected={key !== mode && hasOrder(order, key)}
-          onPress={() => onOrder(key)}
+          onPress={() => (key !== 'nearby' || hasOrder(order, key) || canBeNear()) && onOrder(key)}
         />
       ))}
       {categories.map(({ category_id: id, category_name }) => (

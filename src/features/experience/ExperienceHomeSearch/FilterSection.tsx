@@ -1,6 +1,7 @@
 import type { RefObject } from 'react'
 import { View } from 'react-native'
 import type { ExperienceArea } from '@/features/destination/records'
+import { useNearness } from '@/features/destination/useNearness'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -34,12 +35,15 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
   const { t } = translator
   const { theme_id, type, from_price, to_price, area_id } = applied
   const selected = chipOf(param.current)
+  const canBeNear = useNearness()
   const apply = (filter: SearchFilter) => {
     onApply(filter)
     applied = filter
   }
-  const pressChip = (id: number) =>
-    apply(id === selected ? {} : (id === popular.id ? popular : nearby).filter)
+  function pressChip(id: number) {
+    if (id === selected) return apply({})
+    if (id === popular.id || canBeNear()) apply((id === popular.id ? popular : nearby).filter)
+  }
   const openFilter = () =>
     service.navigate(name.SEARCH_EXPERIENCE_FILTER, {
       param: {
