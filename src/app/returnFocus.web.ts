@@ -19,17 +19,33 @@ function begin(at?: HTMLElement) {
   at?.focus({ preventScroll: true })
 }
 
-/** One after more than a header's buttons names only a part: who began there would miss what stands before it. */
+/**
+ * One after more than a header's buttons and a screen's tabs names only a part: who began there would miss what stands
+ * before it.
+ */
 const findHeading = () =>
-  seen(`h1, button, ${stops}`)
-    .slice(0, 7)
+  seen(`h1, ${stops}`)
+    .filter((each) => !each.matches('[role=tab]'))
+    .slice(0, 5)
     .find((each) => each.matches('h1'))
+
+function middle(each: HTMLElement) {
+  const { top, bottom } = each.getBoundingClientRect()
+  return Math.round((top + bottom) / 2)
+}
 
 /** Without a heading, the first words tell what a screen is about; a payment's stand in its frame. */
 function findWords() {
   const words = seen('[dir=auto]').find((each) => each.textContent && !each.closest(':disabled'))
   if (!words) return seen('iframe')[0]
-  return words.closest<HTMLElement>('button, [role][tabindex="0"]') ?? words
+  const stop = words.closest<HTMLElement>('button, [role][tabindex="0"]')
+  if (!stop) return words
+  // One that has only an icon may begin the row.
+  const all = seen(stops)
+  const before = all[all.indexOf(stop) - 1]
+  const isBeside =
+    before && !before.textContent && before.matches('button') && middle(before) === middle(stop)
+  return isBeside ? before : stop
 }
 
 /** Where the keyboard goes on if the place where it is goes away, and the screen stays. */

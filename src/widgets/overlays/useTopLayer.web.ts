@@ -9,7 +9,9 @@ let trail: HTMLElement[] = []
 
 function remember(opener: HTMLElement | null) {
   if (!opener || opener === document.body || opener.closest('[role=dialog]')) return
-  const stops = [...document.querySelectorAll<HTMLElement>('button, [tabindex="0"]')]
+  // Who doesn't use a keyboard gets none on the screen, either.
+  const fields = opener.matches(':focus-visible') ? ', input, textarea' : ''
+  const stops = [...document.querySelectorAll<HTMLElement>(`button, [tabindex="0"]${fields}`)]
   const at = stops.indexOf(opener)
   trail = [opener, ...stops.slice(at + 1), ...stops.slice(0, Math.max(at, 0)).reverse()]
 }
