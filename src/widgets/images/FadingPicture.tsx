@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { Image, type ImageURISource, StyleSheet, View } from 'react-native'
+import { connection, useReturns } from '@/api/connection'
 import { Picture } from '@/platform/picture'
 import type { PictureProps } from '@/platform/types'
 import { type PictureSource, safeHeaders } from './files'
@@ -7,6 +8,9 @@ import { Veil } from './Veil'
 
 /** What has been seen shows again at once: lists draw their rows anew all the time. */
 const seen = new Set<string>()
+
+/** What did not come. The first time, the network may be the reason, even if all else goes well. */
+const missed = new Set<string>()
 
 const safe = (source?: PictureSource) =>
   source && typeof source === 'object' && 'headers' in source
@@ -31,7 +35,7 @@ export interface FadingPictureProps extends Omit<PictureProps, 'source'> {
 }
 
 /** Every picture that may come from the network: a quiet ground until it is there. */
-export function FadingPicture({ source, style, onLoad, ...props }: FadingPictureProps) {
+export function FadingPicture({ source, style, onLoad, onError, ...props }: FadingPictureProps) {
   // A new object would be a new request, even for the same picture.
   const sent = useMemo(() => safe(source), [JSON.stringify(source)])
   const known = details(sent)
@@ -39,10 +43,18 @@ export function FadingPicture({ source, style, onLoad, ...props }: FadingPicture
   // The app's own drawings have clear parts: no veil there.
   const isNew = useMemo(() => !!uri && !known.width && !seen.has(uri), [uri])
   const [shown, setShown] = useState<string>()
+  const returns = useReturns()
+  const hasFailed = useRef(false)
+  const [attempt, setAttempt] = useState(0)
+  useEffect(() => {
+    if (hasFailed.current) setAttempt(returns)
+    hasFailed.current = false
+  }, [returns])
 
   return (
     <View style={[styles.frame, !isSized(style) && naturalSize(known), style]}>
       <Picture
+        key={attempt}
         {...props}
         source={sent}
         style={StyleSheet.absoluteFill}
@@ -50,6 +62,12 @@ export function FadingPicture({ source, style, onLoad, ...props }: FadingPicture
           if (uri) seen.add(uri)
           setShown(uri)
           onLoad?.(size)
+        }}
+        onError={() => {
+          hasFailed.current = true
+          if (uri && !missed.has(uri)) connection.lose()
+          if (uri) missed.add(uri)
+          onError?.()
         }}
       />
       {isNew && props.resizeMode !== 'contain' && <Veil key={uri} isOpen={shown === uri} />}

@@ -37,14 +37,19 @@ test.each<[string, PictureValue, PictureValue, unknown[]]>([
   }
 })
 
-test('what has failed is tried again once the server answers again', async () => {
-  await render(inStore(<ImageAlt testID="picture" source="a.png" />))
-  await fail()
-  await act(() => connection.hold())
-  expect(shown()).toBe(IcDefault3x)
+test('what did not come is tried once more, and again whenever the server was out of reach', async () => {
+  await render(inStore(<ImageAlt testID="picture" source="late.png" />))
+  const tryAgain = async () => {
+    await fail()
+    expect(shown()).toBe(IcDefault3x)
+    await act(() => connection.hold())
+    return shown()
+  }
+  expect(await tryAgain()).toEqual(stored('late.png'))
+  expect(await tryAgain()).toBe(IcDefault3x)
   connection.lose()
   await act(() => connection.hold())
-  expect(shown()).toEqual(stored('a.png'))
+  expect(shown()).toEqual(stored('late.png'))
 })
 
 test('another source, or another session, begins again', async () => {

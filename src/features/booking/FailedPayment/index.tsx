@@ -9,6 +9,8 @@ import { ResultScreen, useOutcome } from '../results/ResultScreen'
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {
   const result = useOutcome()
   const isReschedule = route.params?.isReschedule
+  // Who didn't pay in time lost it then, not when they ordered.
+  const hasRunOut = Number(result.expired_at_timestamp) * 1000 < Date.now()
   const { t, tCA } = translator
   return (
     <ResultScreen
@@ -22,7 +24,7 @@ export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_
           {t(isReschedule ? 'only_new_date_canceled' : 'automatically_canceled')}
         </Typography>
         <Typography type="Small-Semibold" style="text-center">
-          {result.created_at_format}
+          {hasRunOut ? result.expired_at_format : result.created_at_format}
         </Typography>
         <Typography type="xSmall-Regular" style="text-center" containerStyle="mt-2">
           {t('funds_have_been_forward_reject')}

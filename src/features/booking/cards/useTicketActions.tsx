@@ -15,6 +15,7 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { booking } from '../order/actions'
 import type { TicketItem } from '../records'
+import { myTicket } from '../ticket/actions'
 import { cancelledTicket } from '../ticket/slice'
 import type { TicketHandlers } from './CardMyTicketListCell'
 
@@ -40,20 +41,42 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
+  const asked = useRef<Parameters<TicketHandlers['onPressCancel']>>(undefined)
   const [isMove, setMove] = useState(false)
   const [isMoveCancelled, setMoveCancelled] = useState(false)
   const { t, tCA } = translator
 
   // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
   const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
-    (bookingId, cancellation_policy, isMove) => () => {
-      setMove(isMove)
-      cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
-    },
+    (...booking) =>
+      () => {
+        const [bookingId, cancellation_policy, isMove] = booking
+        asked.current = booking
+        setMove(isMove)
+        cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+      },
     [],
   )
 
-  const onSubmitCancel = (booking_id: number, cancel_reason?: string) =>
+  /** Once the organizer has confirmed the new date, no other ticket is left: then the question is another one. */
+  const onSubmitCancel = (bookingId: number, reason?: string) =>
+    isMove
+      ? dispatch(
+          myTicket.getMyTicketDetail({
+            bookingId,
+            onStart: () => setCancelled(bookingId),
+            onDone: () => setCancelled(undefined),
+            cb({ data }) {
+              if (data?.[0]?.status !== 'confirmed') return cancel(bookingId, reason)
+              const [, terms] = asked.current!
+              refresh()
+              whenInFront(onPressCancel(bookingId, terms, false))
+            },
+          }),
+        )
+      : cancel(bookingId, reason)
+
+  const cancel = (booking_id: number, cancel_reason?: string) =>
     dispatch(
       booking.manageBooking({
         filter: { booking_id, status: 'cancel', cancel_reason },
