@@ -9,6 +9,7 @@ export default {
   company_code: 'Company code',
   continue_payment: 'Continue Payment',
   copy: 'Copy',
+  earlier_order_placed: 'Your earlier order was placed',
   enter_your_email: 'Enter your email',
   enter_your_password: 'Enter your password',
   every_experience_will_be_charge:
@@ -57,7 +58,6 @@ export default {
   reschedule_fee: 'Reschedule fee',
   select_payment_method: 'Select payment method',
   there_is_no_order_list_for_this_status: 'There is no order list for this status yet',
-  this_is_your_earlier_order: 'This is your earlier order',
   ticket: 'ticket',
   ticket_code: 'Ticket Code',
   ticket_not_issued: 'Ticket have not issued',
@@ -75,6 +75,7 @@ export default {
   use_kelvaro_balance: 'Use Kelvaro balance',
   use_promo_code: 'Use promo code/voucher',
   view_booking_list: 'View booking list',
+  view_order: 'View order',
   waiting_for_organizer_confirm: 'Waiting for organizer confirmation',
   waiting_for_payment: 'Waiting for payment',
   waiting_payment: 'Waiting for payment',

@@ -11,6 +11,7 @@ export default {
   company_code: 'Kode perusahaan',
   continue_payment: 'Lanjutkan Pembayaran',
   copy: 'Salin',
+  earlier_order_placed: 'Pesananmu yang sebelumnya sudah masuk',
   enter_your_email: 'Masukkan emailmu',
   enter_your_password: 'Masukkan kata sandimu',
   every_experience_will_be_charge:
@@ -59,7 +60,6 @@ export default {
   reschedule_fee: 'Biaya reschedule',
   select_payment_method: 'Pilih metode pembayaran',
   there_is_no_order_list_for_this_status: 'Belum ada pesanan dengan status ini',
-  this_is_your_earlier_order: 'Ini pesananmu yang sebelumnya',
   ticket: 'tiket',
   ticket_code: 'Kode Tiket',
   ticket_not_issued: 'Tiket belum terbit',
@@ -77,6 +77,7 @@ export default {
   use_kelvaro_balance: 'Pakai saldo Kelvaro',
   use_promo_code: 'Pakai kode promo/voucher',
   view_booking_list: 'Lihat daftar booking',
+  view_order: 'Lihat pesanan',
   waiting_for_organizer_confirm: 'Menunggu konfirmasi penyelenggara',
   waiting_for_payment: 'Menunggu pembayaran',
   waiting_payment: 'Menunggu pembayaran',

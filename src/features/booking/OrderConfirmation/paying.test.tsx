@@ -128,6 +128,7 @@ test('an order that the balance has paid is remembered until its owner has been 
   ] as const) {
     store.dispatch(unsettled.send(sent!))
     await open(other)
-    expect(timesSaid(t('this_is_your_earlier_order'))).toBe(times)
+    expect(timesSaid(t('earlier_order_placed'))).toBe(times)
+    expect(service.getCurrentRoute()).toBe(times ? name.ORDER_CONFIRMATION : name.SUCCESS_PAYMENT)
   }
 })

@@ -69,14 +69,14 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
           if (!found?.booking_id) return goOn()
           dispatch(unsettled.settle({ request_id }))
           if (found.booking_status === 'cancel') return goOn()
-          showResult(found, lost.isReschedule)
-          // Who has just chosen something else would take it for that.
-          if (lost.chosen && lost.chosen !== chosen)
-            alert(
-              t('this_is_your_earlier_order'),
-              `${found.experience.name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
-              [{ text: 'OK' }],
-            )
+          const look = () => showResult(found, lost.isReschedule)
+          if (!lost.chosen || lost.chosen === chosen) return look()
+          // Who has just chosen something else would take the result for that, and goes on with it.
+          alert(
+            t('earlier_order_placed'),
+            `${found.experience.name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
+            [{ text: translator.tCA('view_order'), onPress: look }, { text: 'OK' }],
+          )
         },
       }),
     )
