@@ -25,6 +25,7 @@ function begin(at?: HTMLElement) {
  */
 const findHeading = () =>
   seen(`h1, ${stops}`)
+    .slice(0, 7)
     .filter((each) => !each.matches('[role=tab]'))
     .slice(0, 5)
     .find((each) => each.matches('h1'))

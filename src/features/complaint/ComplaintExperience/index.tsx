@@ -43,7 +43,7 @@ export default function ComplaintExperience() {
         </View>
       ) : (
         <Loaded of={load} placeholder={<TicketPlaceholder />}>
-          <CardEmptyPanel icon={<IcEmptyI />} title={translator.t('no_experience_yet')} />
+          <CardEmptyPanel icon={<IcEmptyI />} title={translator.t('no_order_to_complain')} />
         </Loaded>
       )}
     </ContainerScrollViewWrap>
