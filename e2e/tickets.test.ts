@@ -57,14 +57,14 @@ test('a ticket is moved to another day', async () => {
   await page.getByRole('button', { name: /^2 Reschedule/ }).click()
   await see(page, 'New Date Awaiting Confirmation')
 
-  // Whoever takes the wish back as it is granted would lose the only ticket that is left.
+  // Whoever takes the wish back once it is granted would lose the only ticket that is left.
   await pressOf(page, 0, 'Cancel purchase')
   await see(page, 'Are you sure you want to cancel your request for a new date?')
   for (const each of bookings().filter(({ old_booking_id }) => old_booking_id)) confirm(each)
   await type(page, 'Give a reason', 'I can come after all')
   await press(page, 'Yes, sure')
-  await see(page, 'Are you sure you want to cancel this order?')
-  await press(page, 'No')
+  await see(page, 'Your new date is already confirmed')
+  await press(page, 'OK')
   assert.equal(bookingOf(moved[0]!.booking_id).status, 'confirmed')
 })
 

@@ -175,8 +175,9 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     child_participant: booking.children,
     booking_type: typeName(booking, lang),
     location: meetingPlace(booking),
-    lat: offer.at?.lat,
-    lng: offer.at?.lng,
+    // Those of the experience, unless its guests were told to come elsewhere.
+    lat: booking.location ? undefined : offer.at?.lat,
+    lng: booking.location ? undefined : offer.at?.lng,
     total_broadcast: broadcastsFor(booking).length,
     payment_method,
     payment_info: infoOf(booking, ask),

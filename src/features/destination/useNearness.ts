@@ -1,15 +1,28 @@
-import { useSelector } from 'react-redux'
+import { useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
-import { alert } from '@/platform/alert'
+import { location } from '@/platform/location'
 import { selectors } from '@/state/selectors'
+import { showMessageError } from '@/utilities/messages'
+import { Loading } from '@/widgets/overlays/Loading'
+import { allowLocation } from './allowLocation'
+import { sendPosition } from './sendPosition'
 
-/** Whether anything can be called near; who chooses that while the app doesn't know where they are is told so. */
-export function useNearness() {
+/** For what shows the nearest first: it is chosen once the app knows where people are, and they are asked for that. */
+export function useNearness(choose: () => void) {
+  const dispatch = useDispatch()
   const position = useSelector(selectors.userLocation)
-  const { t } = translator
-  return () => {
-    if (position?.latitude) return true
-    alert(t('active_location_label'), t('active_location_desc'))
-    return false
+  // By then the screen has been drawn with the position.
+  const latest = useRef(choose)
+  latest.current = choose
+  return async () => {
+    if (position?.latitude) return choose()
+    try {
+      if ((await location.requestPermission()) !== 'granted') return allowLocation()
+      Loading.show()
+      await sendPosition(dispatch, () => latest.current()).finally(Loading.hide)
+    } catch {
+      showMessageError(translator.t('cannot_access_location'))
+    }
   }
 }

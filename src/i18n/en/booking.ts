@@ -10,6 +10,7 @@ export default {
   continue_payment: 'Continue Payment',
   copy: 'Copy',
   earlier_order_placed: 'Your earlier order was placed',
+  earlier_order_unpaid: 'Your earlier order still has to be paid',
   enter_your_email: 'Enter your email',
   enter_your_password: 'Enter your password',
   every_experience_will_be_charge:
@@ -24,6 +25,8 @@ export default {
   kelvaro_balance: 'Kelvaro Balance',
   learn_more: 'Learn more',
   let_us_know_what_is_missing: 'Let us know what is missing',
+  new_date_confirmed: 'Your new date is already confirmed',
+  nothing_canceled: 'Nothing was cancelled. Your ticket is now for the new date.',
   price_has_changed: 'The price has changed. Please check it before you order.',
   choose_method_for_the_rest: 'Your balance is not enough. Please choose a payment method for the rest.',
   list_your_order_that_already_have_ticket: 'List your orders that already have tickets',

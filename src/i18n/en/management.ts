@@ -35,6 +35,7 @@ export default {
   cancel_policy: 'Cancellation policy',
   cancel_publish_experience: 'Cancel Publish Experience',
   category_detail: 'Category details',
+  changes_not_saved_yet: 'Not saved yet: go on to the end to save your changes.',
   checkbox_all_age: 'No age limit',
   checkbox_all_induvidual: 'Apply to all individuals',
   child_ticket: 'Child ticket',
@@ -73,7 +74,8 @@ export default {
   desc_guest_term:
     'Caution: One person can book this activity for another person. List any special requirements here such as age, health or special skills.',
   desc_individual_ticket: 'No individual tickets yet',
-  desc_manual_url: 'You can enter the URL in the Business Agenda menu later',
+  desc_manual_url:
+    'You enter the URL when you confirm the first order, and can change it in the Business Agenda menu',
   desc_meeting_point: 'Add detailed addresses, benchmarks, or you can embed map links.',
   desc_rejected_experience:
     'There are several things that cause rejection, learn more and submit your experience again',
@@ -148,7 +150,7 @@ export default {
   label_copy_url: 'Copy URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Maximum duration (hours)',
-  label_empty_agenda: "You don't have an order list yet",
+  label_empty_agenda: 'No confirmed orders yet',
   label_empty_broadcast: 'No broadcasts yet',
   label_exclusive_group_regular_price: 'Exclusive group ticket prices',
   label_experience_url: 'Experience URL Link',

@@ -12,6 +12,7 @@ export default {
   continue_payment: 'Lanjutkan Pembayaran',
   copy: 'Salin',
   earlier_order_placed: 'Pesananmu yang sebelumnya sudah masuk',
+  earlier_order_unpaid: 'Pesananmu yang sebelumnya belum dibayar',
   enter_your_email: 'Masukkan emailmu',
   enter_your_password: 'Masukkan kata sandimu',
   every_experience_will_be_charge:
@@ -26,6 +27,8 @@ export default {
   kelvaro_balance: 'Saldo Kelvaro',
   learn_more: 'Info lebih lanjut',
   let_us_know_what_is_missing: 'Kasih tahu kami apa yang masih kurang',
+  new_date_confirmed: 'Jadwal barumu sudah dikonfirmasi',
+  nothing_canceled: 'Tidak ada yang dibatalkan. Tiketmu sekarang untuk jadwal baru.',
   price_has_changed: 'Harganya berubah. Cek dulu sebelum memesan, ya.',
   choose_method_for_the_rest: 'Saldomu belum cukup. Pilih metode pembayaran untuk sisanya, ya.',
   list_your_order_that_already_have_ticket: 'Daftar pesananmu yang sudah ada tiketnya',

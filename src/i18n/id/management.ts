@@ -37,6 +37,7 @@ export default {
   cancel_policy: 'Kebijakan pembatalan',
   cancel_publish_experience: 'Batalkan Publikasi Experience',
   category_detail: 'Detail kategori',
+  changes_not_saved_yet: 'Belum disimpan: lanjutkan sampai selesai untuk menyimpan perubahanmu.',
   checkbox_all_age: 'Tanpa batas usia',
   checkbox_all_induvidual: 'Terapkan ke semua individu',
   child_ticket: 'Tiket anak',
@@ -76,7 +77,8 @@ export default {
   desc_guest_term:
     'Perhatian: Satu orang bisa booking aktivitas ini untuk orang lain. Tulis persyaratan khusus di sini, seperti usia, kesehatan, atau keahlian khusus.',
   desc_individual_ticket: 'Belum ada tiket individu',
-  desc_manual_url: 'Kamu bisa memasukkan URL di menu Agenda Bisnis nanti',
+  desc_manual_url:
+    'Kamu memasukkan URL saat mengonfirmasi pesanan pertama, dan bisa mengubahnya di menu Agenda Bisnis',
   desc_meeting_point: 'Tambahkan alamat lengkap, patokan, atau kamu bisa sertakan link peta.',
   desc_rejected_experience:
     'Ada beberapa hal yang bikin experiencemu ditolak. Pelajari alasannya, lalu ajukan lagi',
@@ -151,7 +153,7 @@ export default {
   label_copy_url: 'Salin URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Durasi maksimal (jam)',
-  label_empty_agenda: 'Kamu belum punya pesanan',
+  label_empty_agenda: 'Belum ada pesanan yang dikonfirmasi',
   label_empty_broadcast: 'Belum ada broadcast',
   label_exclusive_group_regular_price: 'Harga tiket grup eksklusif',
   label_experience_url: 'Link URL Experience',

@@ -24,12 +24,20 @@ export const PictureTile = ({ label, total, ...props }: Props) => {
   const { source, sourceAlt, style, isSmall, selected, onPress } = props
   // A name of one word, like "Yogyakarta", must fit.
   const largest = isSmall ? 1 : 1.2
+  const isLong = !isSmall && /\S{11}/.test(label)
   const count = total === undefined ? '' : ` (${total})`
   return (
     <TouchableOpacity accessibilityLabel={label + count} aria-selected={selected} onPress={onPress}>
       <ImageBackgroundAlt url={source} urlAlt={sourceAlt} style={[styles.picture, style]}>
         {/* Android draws no gradient behind a text itself. */}
-        <View style={[styles.band, isSmall && styles.smallBand, !!count && styles.counted]}>
+        <View
+          style={[
+            styles.band,
+            isSmall && styles.smallBand,
+            !!count && styles.counted,
+            isLong && styles.longBand,
+          ]}
+        >
           <Text
             numberOfLines={2}
             maxFontSizeMultiplier={largest}
@@ -60,6 +68,8 @@ const styles = StyleSheet.create({
   // Beside the name, or below one that needs the whole width.
   counted: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, alignItems: 'flex-end' },
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
+  // "Petualangan" is not to be torn in two.
+  longBand: { paddingHorizontal: 4 },
   label: {
     flexShrink: 1,
     fontFamily: fonts.poppinsSemibold,

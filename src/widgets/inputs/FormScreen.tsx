@@ -10,11 +10,13 @@ import { Typography } from '../text/Typography'
 interface FooterProps {
   /** What nobody may overlook, mostly why the button is grey: it may look as if everything were there. */
   missing?: TextKey | false
+  /** Where nothing is missing. */
+  note?: TextKey | false
   children: ReactNode
 }
 
 /** Stays at the bottom, while the form fades away behind it. */
-export const FormFooter = ({ missing, children }: FooterProps) => (
+export const FormFooter = ({ missing, note, children }: FooterProps) => (
   <View style={tw`bg-white p-4`}>
     <View
       style={[
@@ -25,9 +27,9 @@ export const FormFooter = ({ missing, children }: FooterProps) => (
         },
       ]}
     />
-    {missing && (
+    {(missing || note) && (
       <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2" style="text-center">
-        {`${translator.t('still_missing')} ${translator.t(missing)}`}
+        {missing ? `${translator.t('still_missing')} ${translator.t(missing)}` : note && translator.t(note)}
       </Typography>
     )}
     {children}

@@ -18,7 +18,7 @@ import type { Field } from '@/widgets/inputs/fields'
 import { Toast } from '@/widgets/overlays/Toast'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
-import { showResult } from '../order/result'
+import { isOpen, showResult } from '../order/result'
 import type { BookingConfirmation, OrderBody, ShownPrice } from '../records'
 import { usePartySheet } from './usePartySheet'
 import { tellOfChange, usePricedOrder } from './usePricedOrder'
@@ -73,7 +73,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
           if (!lost.chosen || lost.chosen === chosen) return look()
           // Who has just chosen something else would take the result for that, and goes on with it.
           alert(
-            t('earlier_order_placed'),
+            t(isOpen(found) ? 'earlier_order_unpaid' : 'earlier_order_placed'),
             `${found.experience.name}, ${found.book_date_format}. ${t('not_ordered_yet')}`,
             [{ text: translator.tCA('view_order'), onPress: look }, { text: 'OK' }],
           )

@@ -54,11 +54,15 @@ const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
   </TouchableOpacity>
 )
 
+/** Organizers who meet their guests elsewhere may give a link of a map; else their words are what it can look for. */
+const routeTo = ({ location, lat, lng }: BookingRecord) =>
+  /https?:\/\/\S+/.exec(location)?.[0] ?? mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
+
 const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
 
 /** Its code, when and where. */
 export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
-  const { status, location, lat, lng, calendar_url } = ticket
+  const { status, location, calendar_url } = ticket
   const isOnline = ticket.experience.type === 'online'
   const isPaid = status === 'complete_payment'
   const hasPlace = !withoutPlace.includes(status)
@@ -88,12 +92,7 @@ export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
         ) : (
           <View>
             <Entry label="experience_location">{location}</Entry>
-            {!!lat && !!lng && (
-              <Link
-                text="navigate_to_location"
-                onPress={() => open(mapSearch(`${Number(lat)},${Number(lng)}`))}
-              />
-            )}
+            {!!location && <Link text="navigate_to_location" onPress={() => open(routeTo(ticket))} />}
           </View>
         ))}
       <Entry label="booking_type">{ticket.booking_type}</Entry>

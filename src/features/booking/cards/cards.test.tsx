@@ -108,6 +108,22 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
   }
 })
 
+test.each([
+  [{}, 'query=-6.8731%2C107.7302'],
+  [{ lat: undefined, lng: undefined, location: 'Warung Bu Entin' }, 'query=Warung%20Bu%20Entin'],
+  [{ location: 'Parkiran, https://maps.example/entin' }, 'https://maps.example/entin'],
+])('the route leads to where the organizer waits: %o', async (change, address) => {
+  const [ticket] = await (await caller('ayu'))<BookingRecord[]>('GetMyTicketDetail', { booking_id: 7001 })
+  const data = { ...ticket!, lat: -6.8731, lng: 107.7302, ...change }
+  await render(
+    <Provider store={store}>
+      <CardTicketDetailCell data={data} ticketIndex={1} ticketLength={1} {...unused} />
+    </Provider>,
+  )
+  await fireEvent.press(screen.getByText('Navigate to location'))
+  expect(testDevice.calls.at(-1)).toEqual(['open', expect.stringContaining(address)])
+})
+
 const actions = ['2 tickets issued', 'Cancel purchase', 'Request reschedule', 'Write A Review']
 const both = { can_cancel: true, can_reschedule: true }
 test.each([

@@ -7,6 +7,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { alert } from '@/platform/alert'
 import { error } from '@/state/error'
 import { selectors } from '@/state/selectors'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
@@ -41,24 +42,20 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const successSheet = useRef<SheetHandle>(null)
   const [moved, setMoved] = useState<number>()
   const [cancelled, setCancelled] = useState<number>()
-  const asked = useRef<Parameters<TicketHandlers['onPressCancel']>>(undefined)
   const [isMove, setMove] = useState(false)
   const [isMoveCancelled, setMoveCancelled] = useState(false)
   const { t, tCA } = translator
 
   // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
   const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
-    (...booking) =>
-      () => {
-        const [bookingId, cancellation_policy, isMove] = booking
-        asked.current = booking
-        setMove(isMove)
-        cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
-      },
+    (bookingId, cancellation_policy, isMove) => () => {
+      setMove(isMove)
+      cancelSheet.current?._onOpen({ bookingId, cancellation_policy })
+    },
     [],
   )
 
-  /** Once the organizer has confirmed the new date, no other ticket is left: then the question is another one. */
+  /** Once the organizer has confirmed the new date, no other ticket is left: nobody meant to give that up. */
   const onSubmitCancel = (bookingId: number, reason?: string) =>
     isMove
       ? dispatch(
@@ -68,9 +65,8 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
             onDone: () => setCancelled(undefined),
             cb({ data }) {
               if (data?.[0]?.status !== 'confirmed') return cancel(bookingId, reason)
-              const [, terms] = asked.current!
               refresh()
-              whenInFront(onPressCancel(bookingId, terms, false))
+              alert(t('new_date_confirmed'), t('nothing_canceled'), [{ text: 'OK' }])
             },
           }),
         )

@@ -18,6 +18,7 @@ import { destination } from '../filter/actions'
 import { hasOrder, switched } from '../filter/orders'
 import { home } from '../home/actions'
 import type { DestinationFilter } from '../records'
+import { useNearness } from '../useNearness'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -46,6 +47,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
     askCategories()
     areas.load()
   })
+  const sortByNearest = useNearness(() => setOrder(switched(order, 'nearby')))
   const { t, tCA } = translator
 
   const show = (choice: DestinationFilter) => {
@@ -69,7 +71,9 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
               key={key}
               label={key === 'nearby' ? tCA(label) : t(label)}
               selected={hasOrder(order, key)}
-              onPress={() => setOrder(switched(order, key))}
+              onPress={() =>
+                key === 'nearby' && !hasOrder(order, key) ? sortByNearest() : setOrder(switched(order, key))
+              }
             />
           ))}
         </View>

@@ -23,7 +23,7 @@ const orders: [ChipOrder, 'closest' | 'trending'][] = [
 /** What to see first, and of which kind: one kind at a time. */
 export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props) {
   const categories = useSelector(selectors.getCategorySearch)
-  const canBeNear = useNearness()
+  const showNearest = useNearness(() => onOrder('nearby'))
   return (
     <ScrollView
       horizontal
@@ -37,7 +37,7 @@ export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props
           label={translator.t(label)}
           disabled={key === mode}
           selected={key !== mode && hasOrder(order, key)}
-          onPress={() => (key !== 'nearby' || hasOrder(order, key) || canBeNear()) && onOrder(key)}
+          onPress={() => (key === 'nearby' && !hasOrder(order, key) ? showNearest() : onOrder(key))}
         />
       ))}
       {categories.map(({ category_id: id, category_name }) => (

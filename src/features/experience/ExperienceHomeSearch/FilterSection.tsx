@@ -35,15 +35,13 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
   const { t } = translator
   const { theme_id, type, from_price, to_price, area_id } = applied
   const selected = chipOf(param.current)
-  const canBeNear = useNearness()
   const apply = (filter: SearchFilter) => {
     onApply(filter)
     applied = filter
   }
-  function pressChip(id: number) {
-    if (id === selected) return apply({})
-    if (id === popular.id || canBeNear()) apply((id === popular.id ? popular : nearby).filter)
-  }
+  const showNearest = useNearness(() => apply(nearby.filter))
+  const pressChip = (id: number) =>
+    id === selected ? apply({}) : id === popular.id ? apply(popular.filter) : showNearest()
   const openFilter = () =>
     service.navigate(name.SEARCH_EXPERIENCE_FILTER, {
       param: {

@@ -168,7 +168,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
   )
 
   const footer = (
-    <FormFooter missing={!!editor.name && more.missing}>
+    <FormFooter missing={!!editor.name && more.missing} note={more.isChanged && 'changes_not_saved_yet'}>
       <View style={tw`flex-row gap-3`}>
         {more.canSaveDraft && (
           <Button

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { MoodList } from '@/features/contribution/records'
@@ -66,12 +66,18 @@ export function useEditor({ params = {} }: EditorRoute) {
   const [errorDuration, setErrorDuration] = useState(false)
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
+  /** As it came from the server. */
+  const original = useRef(emptyEditor)
   const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
   const isSaving = useSelector(selectors.isLoadingExperience)
 
   const opened = useAnswer<OwnExperienceDetail>(
     (callbacks) => ownExperience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
-    ({ data }) => data && setEditor(openedExperience(data.experience)),
+    ({ data }) => {
+      if (!data) return
+      original.current = openedExperience(data.experience)
+      setEditor(original.current)
+    },
   )
   const stored = kept.stored ?? opened.data?.experience
   // Of an experience that has not arrived nothing is kept.
@@ -106,6 +112,8 @@ export function useEditor({ params = {} }: EditorRoute) {
     listMood: moods.data?.mood ?? [],
     canSaveDraft: isDraft,
     missing: findMissing(editor, type),
+    /** There is no button that saves it here, and whoever goes back leaves it behind. */
+    isChanged: isEdit && !isDraft && editor !== original.current,
 
     moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
     saveDuration(value: Duration) {
