@@ -1,23 +1,23 @@
 import { useSyncExternalStore } from 'react'
-import { whenOnline } from '@/platform/page'
+import { whenReached } from '@/platform/page'
+import { AppConfig } from './AppConfig'
 
 let isLost = false
 let returns = 0
 const listeners = new Set<() => void>()
 
-function goOn() {
-  isLost = false
-  returns++
-  for (const tell of listeners) tell()
-}
-whenOnline(goOn)
-
-/** Every request says whether it got an answer. */
+/** What is asked for says whether it came. */
 export const connection = {
   lose() {
+    if (!isLost) whenReached(AppConfig.API_HOST, connection.hold)
     isLost = true
   },
-  hold: () => isLost && goOn(),
+  hold() {
+    if (!isLost) return
+    isLost = false
+    returns++
+    for (const tell of listeners) tell()
+  },
 }
 
 const listen = (tell: () => void) => {

@@ -16,4 +16,5 @@ export async function renewPage() {
 
 export const knowsHeaders = (address: string) => new URL(address, location.href).origin === location.origin
 
-export const whenOnline = (listener: () => void) => addEventListener('online', listener)
+export const whenReached = (_address: string, listener: () => void) =>
+  addEventListener('online', listener, { once: true })

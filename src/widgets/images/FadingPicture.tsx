@@ -59,7 +59,10 @@ export function FadingPicture({ source, style, onLoad, onError, ...props }: Fadi
         source={sent}
         style={StyleSheet.absoluteFill}
         onLoad={(size) => {
-          if (uri) seen.add(uri)
+          if (uri) {
+            seen.add(uri)
+            missed.delete(uri)
+          }
           setShown(uri)
           onLoad?.(size)
         }}

@@ -12,6 +12,9 @@ import { ImageBackgroundAlt } from './ImageBackgroundAlt'
 
 AppConfig.API_HOST = 'https://api.test'
 
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
 const store = createStore((state: any = { authentication: { token: 'one' } }, { type }) =>
   type === 'renewed' ? { authentication: { token: 'two' } } : state,
 )
@@ -47,8 +50,13 @@ test('what did not come is tried once more, and again whenever the server was ou
   }
   expect(await tryAgain()).toEqual(stored('late.png'))
   expect(await tryAgain()).toBe(IcDefault3x)
+  // Nobody asks for anything: the app looks by itself whether the server is back.
+  const reach = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('No network'))
+  reach.mockResolvedValueOnce({} as Response)
   connection.lose()
-  await act(() => connection.hold())
+  await act(() => jest.advanceTimersByTimeAsync(6000))
+  expect(shown()).toBe(IcDefault3x)
+  await act(() => jest.advanceTimersByTimeAsync(6000))
   expect(shown()).toEqual(stored('late.png'))
 })
 

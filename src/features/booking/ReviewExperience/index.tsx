@@ -24,10 +24,13 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   const { written, write, isBusy, points, ...screen } = useReviewExperience(route)
   const { media, score, chosen, text } = written
   const { t } = translator
-  const question = t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')
+  const asked = score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing'
+  const question = t(asked)
   return (
     <FormScreen
       button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
+      // The answers alone look like praise, whatever was asked.
+      missing={score > 0 && !chosen.length && asked}
       progress={screen.progress}
     >
       <Closed when={isBusy}>
