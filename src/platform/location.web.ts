@@ -16,7 +16,11 @@ const permission = async () => (await navigator.permissions.query({ name: 'geolo
 export const location: Location = {
   async requestPermission() {
     // Asking for the position is the only way to ask for the permission.
-    if ((await permission()) === 'prompt') await position().catch(() => undefined)
+    if ((await permission()) === 'prompt') {
+      const known = await position().catch(() => undefined)
+      // Some browsers go on saying that they would ask.
+      if (known) return 'granted'
+    }
     const state = await permission()
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
   },

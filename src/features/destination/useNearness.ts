@@ -17,12 +17,15 @@ export function useNearness(choose: () => void) {
   latest.current = choose
   return async () => {
     if (position?.latitude) return choose()
+    // A second tap would take the choice back.
+    Loading.show()
     try {
-      if ((await location.requestPermission()) !== 'granted') return allowLocation()
-      Loading.show()
-      await sendPosition(dispatch, () => latest.current()).finally(Loading.hide)
+      if ((await location.requestPermission()) === 'granted')
+        return await sendPosition(dispatch, () => latest.current(), Loading.hide)
+      allowLocation()
     } catch {
       showMessageError(translator.t('cannot_access_location'))
     }
+    Loading.hide()
   }
 }

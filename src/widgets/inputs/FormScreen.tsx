@@ -36,7 +36,9 @@ export const FormFooter = ({ missing, note, children }: FooterProps) => (
   </View>
 )
 
-interface Props extends ComponentProps<typeof ContainerScrollViewWrap>, Pick<FooterProps, 'missing'> {
+interface Props
+  extends ComponentProps<typeof ContainerScrollViewWrap>,
+    Pick<FooterProps, 'missing' | 'note'> {
   title?: string
   description?: string
   /** The way on, always in reach. */
@@ -46,13 +48,22 @@ interface Props extends ComponentProps<typeof ContainerScrollViewWrap>, Pick<Foo
 }
 
 /** A page with one way on: what to do, the fields for it, and the button. */
-export const FormScreen = ({ title, description, button, missing, progress, children, ...page }: Props) => (
+export const FormScreen = ({
+  title,
+  description,
+  button,
+  missing,
+  note,
+  progress,
+  children,
+  ...page
+}: Props) => (
   <ContainerScrollViewWrap
     isSent={!!button && button.isLoading}
     {...page}
     ListFooterComponent={
       button && (
-        <FormFooter missing={missing}>
+        <FormFooter missing={missing} note={note}>
           {progress && <UploadProgress {...progress} />}
           <Button {...button} />
         </FormFooter>

@@ -30,7 +30,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
     <FormScreen
       button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
       // The answers alone look like praise, whatever was asked.
-      missing={score > 0 && !chosen.length && asked}
+      note={score > 0 && !chosen.length && asked}
       progress={screen.progress}
     >
       <Closed when={isBusy}>

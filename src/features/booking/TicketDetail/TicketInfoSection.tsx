@@ -10,6 +10,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { AwaitingConfirmation } from '../cells/AwaitingConfirmation'
 import { guestsText } from '../guests'
 import type { BookingRecord } from '../records'
+import { linkIn } from './meetingPage'
 
 const open = (url: string) => void system.open(url).catch(() => {})
 
@@ -56,7 +57,7 @@ const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
 
 /** Organizers who meet their guests elsewhere may give a link of a map; else their words are what it can look for. */
 const routeTo = ({ location, lat, lng }: BookingRecord) =>
-  /https?:\/\/\S+/.exec(location)?.[0] ?? mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
+  linkIn(location) ?? mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
 
 const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
 

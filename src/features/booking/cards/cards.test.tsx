@@ -111,7 +111,7 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
 test.each([
   [{}, 'query=-6.8731%2C107.7302'],
   [{ lat: undefined, lng: undefined, location: 'Warung Bu Entin' }, 'query=Warung%20Bu%20Entin'],
-  [{ location: 'Parkiran, https://maps.example/entin' }, 'https://maps.example/entin'],
+  [{ location: 'Parkiran (https://maps.example/entin). Cari payung' }, /entin$/],
 ])('the route leads to where the organizer waits: %o', async (change, address) => {
   const [ticket] = await (await caller('ayu'))<BookingRecord[]>('GetMyTicketDetail', { booking_id: 7001 })
   const data = { ...ticket!, lat: -6.8731, lng: 107.7302, ...change }
@@ -121,7 +121,7 @@ test.each([
     </Provider>,
   )
   await fireEvent.press(screen.getByText('Navigate to location'))
-  expect(testDevice.calls.at(-1)).toEqual(['open', expect.stringContaining(address)])
+  expect(testDevice.calls.at(-1)).toEqual(['open', expect.stringMatching(address)])
 })
 
 const actions = ['2 tickets issued', 'Cancel purchase', 'Request reschedule', 'Write A Review']
