@@ -29,8 +29,8 @@ export const notices: Record<string, Seed[]> = {
       'detail_broadcast',
       1,
       [
-        '<bold>Ombak Surf</bold> wrote to you about your class: “Bring sunscreen, the sky is clear tomorrow.”',
-        '<bold>Ombak Surf</bold> menulis soal kelasmu: “Bawa tabir surya, besok langit cerah.”',
+        '<bold>Ombak Surf</bold> wrote to you about your class: “High tide in the morning”',
+        '<bold>Ombak Surf</bold> menulis soal kelasmu: “Pagi hari air pasang”',
       ],
       { thumbnail: 'experiences/surf-lesson.webp' },
     ],

@@ -96,8 +96,8 @@ export const faq: Page = {
     [
       ['Can I choose another day?', 'Bisa pindah hari?'],
       [
-        'Yes, if the terms of the experience allow it. Open your ticket and ask for a reschedule.',
-        'Bisa, kalau ketentuan experience-nya mengizinkan. Buka tiketmu dan ajukan reschedule.',
+        'Yes, if the terms of the experience allow it. Find your ticket in My Ticket and ask for a reschedule there.',
+        'Bisa, kalau ketentuan experience-nya mengizinkan. Cari tiketmu di Tiket Saya dan ajukan reschedule di situ.',
       ],
     ],
     [
