@@ -29,6 +29,7 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   return (
     <FormScreen
       button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
+      missing={chosen.length > 0 && !media.length && 'share_your_moment'}
       // The answers alone look like praise, whatever was asked.
       note={score > 0 && !chosen.length && asked}
       progress={screen.progress}
