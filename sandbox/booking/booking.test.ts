@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import type {
   BookingRecord,
   MerchantOrderList,
@@ -16,7 +17,7 @@ import { findExperience } from '../experience/experiences'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
-import { bookings, confirm } from './bookings'
+import { bookings, confirm, moveTo, receivePayment, startOf } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
 
 beforeEach(resetWorld)
@@ -243,6 +244,18 @@ test('a booking moves once its new day is paid and confirmed; until then the old
   await press(again, 'pay')
   confirm(bookings().find(({ booking_id }) => booking_id === again.booking_id)!)
   expect(await isTicket()).toBe(false)
+})
+
+test('who cannot come when the organizer has moved them gets the whole price of the tickets back', async () => {
+  const ask = await caller('ayu')
+  const { booking_id } = await order(ask, await ticket(ask, 403, 'individu', 1))
+  const booking = bookings().find((each) => each.booking_id === booking_id)!
+  receivePayment(booking)
+  confirm(booking)
+  moveTo(booking, { slot_id: booking.slot_id, date: dayjs().add(1, 'day').format('YYYY-MM-DD') }, 'Rain')
+  wait(startOf(booking).diff(dayjs(), 'minute') - 120)
+  await ask('ActionBooking', { booking_id, status: 'cancel' })
+  expect(balanceOf('ayu')).toBe(saved + 125_000)
 })
 
 test('nobody gets the booking of somebody else', async () => {

@@ -51,6 +51,8 @@ export interface Booking extends Party {
   isUnpaid?: boolean
   /** Its organizer has got the money. */
   isPaidOut?: boolean
+  /** Its organizer has chosen another time than its guests did. */
+  isShifted?: boolean
   reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string
