@@ -206,6 +206,11 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
   await tab(page, 'Profile').press('Enter')
   await see(page, 'you must first log in')
   await walk()
+  // As on a busy machine.
+  await page.evaluate(() => {
+    const { setTimeout } = window
+    window.setTimeout = ((run: () => void, delay = 0) => setTimeout(run, delay || 150)) as typeof setTimeout
+  })
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Profile')
   await device(page, 'go', 'modal_referral_voucher_regis')

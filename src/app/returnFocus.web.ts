@@ -92,7 +92,8 @@ export function returnFocus() {
     let held: Element | null = null
     let goOn = () => {}
     const look = () => {
-      if (isLost()) goOn()
+      // A dialog that has just closed gives the focus back itself, if it is let.
+      if (isLost()) setTimeout(() => isLost() && goOn())
       else if (document.activeElement !== held) {
         held = document.activeElement
         goOn = goOnFrom(held as HTMLElement)
