@@ -14,6 +14,7 @@ import type { NotificationList, ReferralList } from '../../src/features/profile/
 import { accounts } from '../accounts'
 import { type Caller, caller } from '../caller'
 import { findExperience } from '../experience/experiences'
+import { timeOf } from '../experience/slots'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
@@ -112,6 +113,18 @@ test('places are taken by an order and come back when nobody pays in time', asyn
   wait(16)
   expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
   expect(await left()).toBe(before)
+})
+
+test('until it begins, a ticket is sold and can be paid for, also where clocks show another time', async () => {
+  const ask = await caller('ayu')
+  const wanted = await ticket(ask, 402)
+  const { open_time } = timeOf(findExperience(402), wanted.slot_id)
+  wait((Date.parse(`${wanted.book_date}T${open_time}+07:00`) - Date.now()) / 60_000 - 30)
+  const { booking_id } = await order(ask, wanted)
+  expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'pending_payment' })
+  wait(31)
+  expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
+  await expect(order(ask, wanted)).rejects.toThrow()
 })
 
 test.each([

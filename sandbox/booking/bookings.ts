@@ -3,7 +3,7 @@ import { type Account, accounts } from '../accounts.ts'
 import { areas } from '../experience/catalogue.ts'
 import { cityOf, findExperience, findSlot, type Offer } from '../experience/experiences.ts'
 import { findOrganiser } from '../experience/organisers.ts'
-import { takePlaces, timeOf } from '../experience/slots.ts'
+import { startAt, takePlaces, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
@@ -122,7 +122,7 @@ function tell(account: Account | undefined, what: keyof typeof news, booking: Bo
 }
 
 export const startOf = (booking: Pick<Booking, 'experience_id' | 'slot_id' | 'date'>) =>
-  dayjs(`${booking.date}T${timeOf(offerOf(booking), booking.slot_id).open_time}`)
+  startAt(offerOf(booking), booking.slot_id, booking.date)
 export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
 
 /** A booking is over with its day. */

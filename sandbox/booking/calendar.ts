@@ -1,9 +1,7 @@
 import dayjs from 'dayjs'
 import { Hono } from 'hono'
-import { areas, offsets } from '../experience/catalogue.ts'
-import { timeOf } from '../experience/slots.ts'
 import { say } from '../format.ts'
-import { bookings, meetingPlace, offerOf } from './bookings.ts'
+import { bookings, meetingPlace, offerOf, startOf } from './bookings.ts'
 
 /** The same moment on every phone, wherever it is. */
 const stamp = (time: dayjs.ConfigType) =>
@@ -18,8 +16,7 @@ export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
   const booking = bookings().find((each) => each.token === req.param('token'))
   if (!booking) return notFound()
   const offer = offerOf(booking)
-  const { open_time } = timeOf(offer, booking.slot_id)
-  const start = dayjs(`${booking.date}T${open_time}:00${offsets[areas[offer.area].timezone]}`)
+  const start = startOf(booking)
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',

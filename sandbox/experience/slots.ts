@@ -60,6 +60,10 @@ export function timeOf(offer: Offer, slot_id: number) {
   return { open_time, close_time, timezone: areas[offer.area].timezone }
 }
 
+/** By the clocks of its area, wherever this server stands. */
+export const startAt = (offer: Offer, slot_id: number, date: string) =>
+  dayjs(`${date}T${timeOf(offer, slot_id).open_time}:00${offsets[areas[offer.area].timezone]}`)
+
 /** Those that can still be booked; with `isWhole` also what has begun today. */
 function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
   const { type, status, deadline = 0, confirmation = 0 } = offer
@@ -80,10 +84,10 @@ function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
       total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, quota),
     }
   })
-  const offset = offsets[areas[offer.area].timezone]
-  return times.filter(({ book_date, open_time }) => {
-    if (!isWhole && Date.parse(`${book_date}T${open_time}:00${offset}`) <= Date.now()) return false
-    const isLate = hoursBefore && dayjs(`${book_date}T${open_time}`).diff(now(), 'hour', true) < hoursBefore
+  return times.filter(({ slot_id, book_date, open_time }) => {
+    const hoursLeft = startAt(offer, slot_id, book_date).diff(now(), 'hour', true)
+    if (!isWhole && hoursLeft <= 0) return false
+    const isLate = hoursBefore && hoursLeft < hoursBefore
     return !isLate && !isClosed(offer.experience_id, `${book_date} ${open_time}:00`)
   })
 }
