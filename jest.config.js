@@ -7,8 +7,8 @@ module.exports = {
   setupFilesAfterEnv: ['./jest.setup.js'],
   // Busy machines draw slowly.
   testTimeout: 60_000,
-  // Jest takes the slow exit of a larger worker for a leak.
-  workerIdleMemoryLimit: '400MB',
+  // Jest takes the slow exit of a large worker for a leak.
+  workerGracefulExitTimeout: 10_000,
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.ts?(x)'],
   // Where a module has a fake (push.fake.ts), tests get it.
   moduleFileExtensions: ['fake.ts', 'fake.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node', 'mjs'],

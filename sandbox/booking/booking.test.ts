@@ -81,7 +81,8 @@ test('each ticket is billed at the price of its card, when some kinds and guests
     const { data } = chosenTicket(each.slot, {
       ...day,
       date: book_date,
-      adult: each.slot.min_guest,
+      // No more than the card has places for.
+      adult: Math.max(1, each.slot.min_guest - 1),
       child: 1,
     })
     const { payment_detail } = await preview(ask, data)

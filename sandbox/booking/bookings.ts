@@ -1,9 +1,8 @@
-import dayjs from 'dayjs'
 import { type Account, accounts } from '../accounts.ts'
 import { areas } from '../experience/catalogue.ts'
 import { cityOf, findExperience, findSlot, type Offer } from '../experience/experiences.ts'
 import { findOrganiser } from '../experience/organisers.ts'
-import { startAt, takePlaces, timeOf } from '../experience/slots.ts'
+import { takePlaces, timeAt, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
@@ -61,7 +60,8 @@ const ownerOf = ({ bussiness_id }: Offer) => {
 
 /** So long guests can complain about a day. The marketplace holds its money until then, or until that has ended. */
 const daysToComplain = 3
-const dayEnds = ({ date }: Booking) => dayjs(date).endOf('day').valueOf()
+const dayEnds = (booking: Booking) =>
+  timeAt(offerOf(booking), booking.date, '23:59').endOf('minute').valueOf()
 export const complaintsUntil = (booking: Booking) => dayEnds(booking) + daysToComplain * 86_400_000
 
 export function payOut(booking: Booking, amount = incomeOf(booking.price), created = now()) {
@@ -122,7 +122,7 @@ function tell(account: Account | undefined, what: keyof typeof news, booking: Bo
 }
 
 export const startOf = (booking: Pick<Booking, 'experience_id' | 'slot_id' | 'date'>) =>
-  startAt(offerOf(booking), booking.slot_id, booking.date)
+  timeAt(offerOf(booking), booking.date, timeOf(offerOf(booking), booking.slot_id).open_time)
 export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
 
 /** A booking is over with its day. */

@@ -61,8 +61,8 @@ export function timeOf(offer: Offer, slot_id: number) {
 }
 
 /** By the clocks of its area, wherever this server stands. */
-export const startAt = (offer: Offer, slot_id: number, date: string) =>
-  dayjs(`${date}T${timeOf(offer, slot_id).open_time}:00${offsets[areas[offer.area].timezone]}`)
+export const timeAt = ({ area }: Offer, date: string, time: string) =>
+  dayjs(`${date}T${time}:00${offsets[areas[area].timezone]}`)
 
 /** Those that can still be booked; with `isWhole` also what has begun today. */
 function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
@@ -84,8 +84,8 @@ function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
       total_booked: takenPlaces(slot_id, day.format('YYYY-MM-DD'), ahead, quota),
     }
   })
-  return times.filter(({ slot_id, book_date, open_time }) => {
-    const hoursLeft = startAt(offer, slot_id, book_date).diff(now(), 'hour', true)
+  return times.filter(({ book_date, open_time }) => {
+    const hoursLeft = timeAt(offer, book_date, open_time).diff(now(), 'hour', true)
     if (!isWhole && hoursLeft <= 0) return false
     const isLate = hoursBefore && hoursLeft < hoursBefore
     return !isLate && !isClosed(offer.experience_id, `${book_date} ${open_time}:00`)

@@ -3,6 +3,7 @@ import type { Location } from './types'
 
 export const location: Location = {
   requestPermission: async () => testDevice.locationPermission,
+  awaitPermission: () => location.requestPermission(),
   isEnabled: async () => true,
   isRefused: async () => testDevice.locationPermission === 'never_ask_again',
   async position() {

@@ -13,6 +13,14 @@ const position = () =>
 
 const permission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state
 
+/** Browsers leave the page usable beside their question. Once it is answered, the position may take longer. */
+const leftAlone = () =>
+  new Promise<undefined>((leave) => {
+    setTimeout(async () => {
+      if ((await permission()) === 'prompt') leave(undefined)
+    }, 10_000)
+  })
+
 export const location: Location = {
   async requestPermission() {
     // Asking for the position is the only way to ask for the permission.
@@ -24,6 +32,7 @@ export const location: Location = {
     const state = await permission()
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
   },
+  awaitPermission: () => Promise.race([location.requestPermission(), leftAlone()]),
   isEnabled: async () => 'geolocation' in navigator,
   isRefused: async () => (await permission()) === 'denied',
   position,

@@ -19,19 +19,13 @@ export function useNearness(choose: () => void) {
     if (position?.latitude) return choose()
     // A second tap would take the choice back.
     Loading.show()
-    // The system's own question may stay unanswered.
-    const limit = setTimeout(Loading.hide, 10_000)
-    const hide = () => {
-      clearTimeout(limit)
-      Loading.hide()
-    }
     try {
-      if ((await location.requestPermission()) === 'granted')
-        return await sendPosition(dispatch, () => latest.current(), hide)
-      allowLocation()
+      const answer = await location.awaitPermission()
+      if (answer === 'granted') return await sendPosition(dispatch, () => latest.current(), Loading.hide)
+      if (answer) allowLocation()
     } catch {
       showMessageError(translator.t('cannot_access_location'))
     }
-    hide()
+    Loading.hide()
   }
 }
