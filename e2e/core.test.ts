@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Locator } from 'playwright-core'
 import {
   closeBanner,
   device,
@@ -209,13 +210,31 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
   // As on a busy machine.
   await page.evaluate(() => {
     const { setTimeout } = window
-    window.setTimeout = ((run: () => void, delay = 0) => setTimeout(run, delay || 150)) as typeof setTimeout
+    window.setTimeout = ((run: () => void, delay = 0) => setTimeout(run, delay + 150)) as typeof setTimeout
   })
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Profile')
   await device(page, 'go', 'modal_referral_voucher_regis')
   await see(page, 'View Voucher')
   await walk()
+})
+
+test('who answers a question by keyboard goes on from where it was asked', async () => {
+  const page = await openHome()
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
+  const isAt = async (place: Locator) =>
+    page.waitForFunction((each) => each === document.activeElement, await place.elementHandle())
+  const heart = page.getByRole('checkbox', { name: 'Wishlist' }).nth(1)
+  await heart.press('Space')
+  await button('Log In').press('Enter')
+  await button('Cancel').press('Enter')
+  await isAt(heart)
+
+  await tab(page, 'Destination').press('Enter')
+  await button('Nearby').press('Enter')
+  await see(page, /activate your location/)
+  await page.keyboard.press('Enter')
+  await isAt(button('Nearby'))
 })
 
 test('at a desk a row follows the mouse that drags it, and opens nothing', async () => {

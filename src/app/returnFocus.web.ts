@@ -75,7 +75,8 @@ function goOnFrom(place: HTMLElement) {
  * heading: a screen reader says it, and the next key leads to what stands below.
  */
 export function returnFocus() {
-  const trail: (HTMLElement | undefined)[] = []
+  /** The last place of the keyboard on each screen; before it, for one in a dialog, the place that had led there. */
+  const trail: HTMLElement[][] = []
   let route: string | undefined
   let waiting: ReturnType<typeof setInterval>
   let isByKeys = false
@@ -93,7 +94,7 @@ export function returnFocus() {
     let goOn = () => {}
     const look = () => {
       // A dialog that has just closed gives the focus back itself, if it is let.
-      if (isLost()) setTimeout(() => isLost() && goOn())
+      if (isLost()) setTimeout(() => isLost() && goOn(), 20)
       else if (document.activeElement !== held) {
         held = document.activeElement
         goOn = goOnFrom(held as HTMLElement)
@@ -126,7 +127,9 @@ export function returnFocus() {
   addEventListener('keydown', notice, { capture: true })
   addEventListener('pointerdown', notice, { capture: true })
   addEventListener('focusin', ({ target }) => {
-    trail[depth()] = target as HTMLElement
+    const now = target as HTMLElement
+    const before = now.closest('[role=dialog], [role=alertdialog]') && trail[depth()]?.[0]
+    trail[depth()] = before ? [before, now] : [now]
   })
   container.addListener('state', () => {
     const isBack = depth() < trail.length - 1
@@ -134,7 +137,8 @@ export function returnFocus() {
     if (route === container.getCurrentRoute()?.key) return
     route = container.getCurrentRoute()?.key
     // A field would bring up the keyboard of a phone.
-    const opener = isBack && !trail.at(-1)?.matches('input, textarea') ? trail.at(-1) : undefined
+    const last = trail.at(-1)?.findLast(({ isConnected }) => isConnected)
+    const opener = isBack && !last?.matches('input, textarea') ? last : undefined
     // The screen may still be on its way, and what it loads may cover it for a while.
     follow((ticks) => place(opener, ticks))
     setTimeout(place, 0, opener)

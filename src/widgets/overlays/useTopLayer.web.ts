@@ -31,15 +31,21 @@ export function useTopLayer(
     const opener = document.activeElement as HTMLElement | null
     const screen = front.current()
     remember(opener)
-    // The screens can be reached again once they are drawn without the layer.
+    const isLost = () => document.activeElement === document.body
+    let tries = 50
+    function giveBack() {
+      if (!isLost()) return
+      opener?.focus({ preventScroll: true })
+      // Another screen that is in front by now stays where it is scrolled to.
+      if (isLost() && front.current() === screen) trail.find(canHave)?.focus()
+      // The screens can be reached again once they are drawn without the layer.
+      if (isLost() && tries-- > 0) setTimeout(giveBack)
+    }
     return () => {
-      setTimeout(() => {
-        if (document.activeElement !== document.body) return
-        opener?.focus({ preventScroll: true })
-        // Another screen that is in front by now stays where it is scrolled to.
-        if (document.activeElement === document.body && front.current() === screen)
-          trail.find(canHave)?.focus()
-      })
+      // A message that came over this layer would give the focus back to it.
+      const message = document.querySelector('dialog[open]')
+      if (message) message.addEventListener('close', () => setTimeout(giveBack), { once: true })
+      else setTimeout(giveBack)
     }
   }, [])
   useEffect(() => {
