@@ -5,27 +5,36 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
+const [refused, timedOut] = [1, 3]
+
 test.each([
-  ['is left alone', undefined, 10, undefined],
-  ['is allowed, before a position that takes long', 'granted', 15, 'granted'],
-  ['is refused', 'denied', 3, 'never_ask_again'],
-])('the question of a browser %s', async (_, decision, seconds, answer) => {
+  ['that is left alone holds the page until somebody presses there', 60, undefined, 'prompt', undefined],
+  ['counts as allowed before there is a position', 15, timedOut, 'granted', 'granted'],
+  ['counts as allowed, whatever the browser says', 15, timedOut, 'prompt', 'granted'],
+  ['is asked again when it was only closed', 3, refused, 'prompt', 'denied'],
+  ['is refused', 3, refused, 'denied', 'never_ask_again'],
+])('the question of a browser %s', async (_, seconds, code, laterState, answer) => {
   jest.useFakeTimers()
   let state = 'prompt'
-  const getCurrentPosition = (found: (position: object) => void, fail: () => void) => {
-    if (decision) setTimeout(() => (state = decision), 3000)
-    if (decision === 'granted') setTimeout(found, 15_000, { coords: { latitude: -8.5, longitude: 115.2 } })
-    if (decision === 'denied') setTimeout(fail, 3000)
+  const getCurrentPosition = (_found: unknown, fail: (error: object) => void) => {
+    const decide = () => {
+      state = laterState
+      fail({ code })
+    }
+    if (code) setTimeout(decide, seconds * 1000)
   }
   jest.spyOn(globalThis, 'navigator', 'get').mockReturnValue({
     permissions: { query: async () => ({ state }) },
     geolocation: { getCurrentPosition },
   } as unknown as Navigator)
+  const presses: (() => void)[] = []
+  Object.assign(globalThis, { addEventListener: (_type: string, press: () => void) => presses.push(press) })
 
   const settle = jest.fn()
   location.awaitPermission().then(settle)
   await jest.advanceTimersByTimeAsync(seconds * 1000 - 1)
   expect(settle).not.toHaveBeenCalled()
+  if (!code) presses[0]!()
   await jest.advanceTimersByTimeAsync(1)
   expect(settle).toHaveBeenCalledWith(answer)
 })

@@ -13,22 +13,34 @@ const position = () =>
 
 const permission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state
 
-/** Browsers leave the page usable beside their question. Once it is answered, the position may take longer. */
+/**
+ * Asking for the position is the only way to ask for the permission. The second counts from the answer on: what matters
+ * is that it isn't a refusal.
+ */
+const ask = () =>
+  new Promise<boolean>((answer) => {
+    navigator.geolocation.getCurrentPosition(
+      () => answer(true),
+      ({ code }) => answer(code !== 1),
+      { timeout: 1000, maximumAge: Number.POSITIVE_INFINITY },
+    )
+  })
+
+/** The page can be seen beside a browser's question: who presses something there wants to go on without an answer. */
 const leftAlone = () =>
   new Promise<undefined>((leave) => {
-    setTimeout(async () => {
-      if ((await permission()) === 'prompt') leave(undefined)
-    }, 10_000)
+    const listen = () => {
+      for (const press of ['pointerdown', 'keydown'])
+        addEventListener(press, () => leave(undefined), { once: true, capture: true })
+    }
+    // Not the second half of a double tap.
+    setTimeout(listen, 2000)
   })
 
 export const location: Location = {
   async requestPermission() {
-    // Asking for the position is the only way to ask for the permission.
-    if ((await permission()) === 'prompt') {
-      const known = await position().catch(() => undefined)
-      // Some browsers go on saying that they would ask.
-      if (known) return 'granted'
-    }
+    // Some browsers go on saying that they would ask.
+    if ((await permission()) === 'prompt' && (await ask())) return 'granted'
     const state = await permission()
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
   },
