@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Locator } from 'playwright-core'
+import type { ElementHandle } from 'playwright-core'
 import {
   closeBanner,
   device,
@@ -222,10 +222,11 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
 test('who answers a question by keyboard goes on from where it was asked', async () => {
   const page = await openHome()
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
-  const isAt = async (place: Locator) =>
-    page.waitForFunction((each) => each === document.activeElement, await place.elementHandle())
-  const heart = page.getByRole('checkbox', { name: 'Wishlist' }).nth(1)
-  await heart.press('Space')
+  const isAt = async (place: ElementHandle | null) =>
+    page.waitForFunction((each) => each === document.activeElement, place)
+  // The home may still be growing above it.
+  const heart = await page.getByRole('checkbox', { name: 'Wishlist' }).nth(1).elementHandle()
+  await heart!.press('Space')
   await button('Log In').press('Enter')
   await button('Cancel').press('Enter')
   await isAt(heart)
@@ -234,7 +235,7 @@ test('who answers a question by keyboard goes on from where it was asked', async
   await button('Nearby').press('Enter')
   await see(page, /activate your location/)
   await page.keyboard.press('Enter')
-  await isAt(button('Nearby'))
+  await isAt(await button('Nearby').elementHandle())
 })
 
 test('at a desk a row follows the mouse that drags it, and opens nothing', async () => {
