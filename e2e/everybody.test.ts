@@ -166,6 +166,8 @@ test('with the keys alone: a link in a question, and on where a button has gone 
 
   await device(page, 'go', name.ADD_POPULAR_HOURS, {})
   await page.getByRole('button', { name: 'Add opening hour' }).press('Enter')
+  await page.getByRole('button', { name: 'Monday' }).waitFor()
+  await page.keyboard.press('Tab')
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Monday')
 })
 

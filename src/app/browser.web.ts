@@ -6,7 +6,6 @@ import { isSending } from '@/widgets/drafts/actions'
 import { store } from './appStore'
 import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
-import { showFocus } from './showFocus'
 
 /** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
 function go(route: RouteName, params?: object) {
@@ -24,7 +23,6 @@ addEventListener('beforeunload', (event) => {
 
 returnFocus()
 dragRows()
-showFocus()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
   // Never a second tap on one button: browsers tell each step once.
