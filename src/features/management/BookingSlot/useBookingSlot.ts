@@ -8,8 +8,7 @@ import { firstMissing } from '@/widgets/inputs/missing'
 import { type Sending, useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
-import type { StoredExperience } from '../experience/records'
-import { slotItems, slotSetupOf } from '../experience/slots'
+import { slotItems } from '../experience/slots'
 import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
 import {
   type Hours,
@@ -162,18 +161,13 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     canSave: !missing && !slots.some(isReversed),
     save() {
       if (screen === 'menu') {
-        const editOf = (setup: BookingSlotSetup) => ({
-          max_booking_time: setup.limit_time,
-          max_confirm_time: setup.limit_confirm_time,
-          slot_time: slotItems(setup),
+        const data = {
+          max_booking_time: limit_time,
+          max_confirm_time: limit_confirm_time,
+          slot_time: slotItems({ listOpenDays: days }),
           experience_id: experience_id!,
-        })
-        const begun = data && {
-          before: editOf(data),
-          read: (stored: StoredExperience) => editOf(slotSetupOf(stored)),
         }
-        const edited = editOf({ listOpenDays: days, limit_time, limit_confirm_time })
-        dispatch(ownExperience.editSlotExperience({ data: edited, begun, ...sending }))
+        dispatch(ownExperience.editSlotExperience({ data, ...sending }))
         return
       }
       cb?.({ listOpenDays: numbered(days), limit_confirm_time, limit_time })

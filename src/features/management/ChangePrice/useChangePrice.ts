@@ -4,10 +4,8 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ownExperience } from '../experience/actions'
-import type { StoredExperience } from '../experience/records'
 import type { PriceEdit, PriceRoad, Prices, TicketKind } from '../prices/records'
 import { pricesOf, slotPriceSetup } from '../prices/setup'
-import { priceRoad } from '../prices/slots'
 
 type Days = Record<TicketKind, number | undefined>
 
@@ -72,12 +70,8 @@ export function useChangePrice(road: PriceRoad) {
     canSave: isAgreed && isSold,
     isBusy,
     save() {
-      const setupOf = (prices: Prices) => slotPriceSetup(experience_id, prices)
-      const begun = {
-        before: setupOf(pricesOf(road)),
-        read: (stored: StoredExperience) => setupOf(pricesOf(priceRoad(stored))),
-      }
-      dispatch(ownExperience.editSlotPriceExperience({ data: setupOf(prices), begun, ...sending }))
+      const data = slotPriceSetup(experience_id, prices)
+      dispatch(ownExperience.editSlotPriceExperience({ data, ...sending }))
     },
   }
 }

@@ -9,11 +9,10 @@ import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { blockingUpload } from '@/widgets/media/useUpload'
 import { ownExperience } from '../experience/actions'
 import type { ExperienceForm } from '../experience/form'
-import type { Begun } from '../experience/newest'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    [name.OTP_EXPERIENCE]: { screen?: 'edit'; data: ExperienceForm; begun?: Begun<ExperienceForm> }
+    [name.OTP_EXPERIENCE]: { screen?: 'edit'; data: ExperienceForm }
   }
 }
 
@@ -22,7 +21,7 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
   const dispatch = useDispatch()
   const phone = useSelector(selectors.profilePhone)
   useDidMount(() => dispatch(ownExperience.setLoadingExperience()))
-  const { screen, data, begun } = route.params
+  const { screen, data } = route.params
   const send = screen === 'edit' ? ownExperience.editExperience : ownExperience.addExperience
   const { t } = translator
   return (
@@ -35,7 +34,7 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
       }
       check={(otp_code, answer) => dispatch(ownExperience.checkOTP({ data: { otp_code }, ...answer }))}
       // Photos take their time. Who went back meanwhile would not learn that it arrived, and hand it in twice.
-      onAccepted={() => dispatch(send({ data, begun, status: '', ...blockingUpload() }))}
+      onAccepted={() => dispatch(send({ data, status: '', ...blockingUpload() }))}
     />
   )
 }

@@ -17,14 +17,12 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ownExperience } from '../experience/actions'
 import { type ExperienceForm, isNewPhoto } from '../experience/form'
-import type { Begun } from '../experience/newest'
 import { Agreement } from '../parts/Agreement'
 
 declare module '@/navigation/name' {
   interface RouteParams {
     [name.SUMMARY_EXPERIENCE]: {
       data: ExperienceForm
-      begun?: Begun<ExperienceForm>
       location?: string
       screen?: 'edit'
       status?: string
@@ -34,7 +32,7 @@ declare module '@/navigation/name' {
 
 /** The experience once more before it is handed in, and the terms that it has to keep. */
 export default function SummaryExperience({ route }: ScreenProps<typeof name.SUMMARY_EXPERIENCE>) {
-  const { data, begun, screen } = route.params
+  const { data, screen } = route.params
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const stored = useStoredFile()
@@ -51,7 +49,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
       ownExperience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
         ...sending,
-        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen, data, begun }),
+        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen, data }),
       }),
     )
   }

@@ -21,7 +21,7 @@ import {
   type ThemeChoice,
   type Written,
 } from '../experience/editor'
-import type { ExperienceLanguage, OwnExperienceDetail, StoredExperience } from '../experience/records'
+import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
 import { isOn } from '../experience/switches'
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
 
@@ -97,12 +97,8 @@ export function useEditor({ params = {} }: EditorRoute) {
   const { dataBooking, dataPrice, dataTnc, selectedMood, valueDuration, duration } = editor
   const sheets = { duration, language: editor.language, ...unsaved }
   const isDraft = !editor.status || /^draf/i.test(editor.status)
-  function written(status: 'Draft' | 'In Progress') {
-    const recordOf = (state: EditorState) =>
-      experienceRecord(state, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
-    const read = (experience: StoredExperience) => recordOf(openedExperience(experience))
-    return { data: recordOf(editor), begun: stored && { before: read(stored), read } }
-  }
+  const recordOf = (status: 'Draft' | 'In Progress') =>
+    experienceRecord(editor, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
 
   return {
     ...{ editor, change, type, errorDuration, isSaving, sheets },
@@ -166,7 +162,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     onNext() {
       const more = isEdit ? ({ screen: 'edit', status: 'In Progress' } as const) : {}
       service.push(name.SUMMARY_EXPERIENCE, {
-        ...written('In Progress'),
+        data: recordOf('In Progress'),
         location: editor.location,
         ...more,
       })
@@ -179,7 +175,7 @@ export function useEditor({ params = {} }: EditorRoute) {
       }
       const send = isEdit ? ownExperience.editExperience : ownExperience.addExperience
       // What is written meanwhile would be lost, and who leaves would save a second draft later.
-      dispatch(send({ ...written('Draft'), status: 'Draft', ...blockingUpload() }))
+      dispatch(send({ data: recordOf('Draft'), status: 'Draft', ...blockingUpload() }))
       return true
     },
   }

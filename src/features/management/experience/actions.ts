@@ -5,7 +5,6 @@ import { feature, sendData, type With } from '@/state/feature'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { type ExperienceForm, experienceForm } from './form'
-import { type Begun, onNewest } from './newest'
 import type { ExperienceLanguage, OwnExperienceDetail, SlotEdit, SlotPriceSetup } from './records'
 
 /** Of a burst of the same request only the last goes out. */
@@ -15,13 +14,8 @@ interface Chosen {
   experience_id: number
 }
 
-/** A change of what is stored. */
-interface Changed<Form> extends With<Form> {
-  begun?: Begun<Form>
-}
-
 /** An experience that the business hands in, or keeps as a draft. */
-interface Written extends Changed<ExperienceForm> {
+interface Written extends With<ExperienceForm> {
   status: 'Draft' | ''
 }
 
@@ -50,7 +44,7 @@ const { creators, register } = feature({
       status: 'statusExperience',
       once: true,
       timing,
-      send: async ({ data, begun }, root) => experienceForm(await onNewest(data, begun, root)),
+      send: ({ data }) => experienceForm(data),
     }),
     setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
       statusCheckOTP: '',
@@ -83,18 +77,18 @@ const { creators, register } = feature({
       timing,
       send: sendData,
     }),
-    editSlotExperience: request<Changed<SlotEdit>>({
+    editSlotExperience: request<With<SlotEdit>>({
       type: types.EDIT_SLOT_EXPERIENCE,
       endpoint: 'EditSlotExperience',
       once: ({ data }) => data.experience_id,
-      send: ({ data, begun }, root) => onNewest(data, begun, root),
+      send: sendData,
     }),
-    editSlotPriceExperience: request<Changed<SlotPriceSetup>>({
+    editSlotPriceExperience: request<With<SlotPriceSetup>>({
       type: types.EDIT_SLOT_PRICE_EXPERIENCE,
       endpoint: 'EditSlotPriceExperience',
       once: ({ data }) => data.experience_id,
       timing,
-      send: async ({ data, begun }, root) => formOf(await onNewest(data, begun, root)),
+      send: ({ data }) => formOf(data),
     }),
     deleteExperience: request<With<Chosen>>({
       type: types.DELETE_EXPERIENCE,
