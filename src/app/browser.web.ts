@@ -2,7 +2,6 @@ import { name, type RouteName } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { listenBackKey } from '@/platform/backKey'
 import { testDevice } from '@/platform/testing'
-import { isSending } from '@/widgets/drafts/actions'
 import { store } from './appStore'
 import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
@@ -15,11 +14,6 @@ function go(route: RouteName, params?: object) {
   open(route, params as never)
 }
 Object.assign(testDevice, { go, dispatch: store.dispatch })
-
-// The browser asks before it leaves the page.
-addEventListener('beforeunload', (event) => {
-  if (isSending(store.getState())) event.preventDefault()
-})
 
 returnFocus()
 dragRows()

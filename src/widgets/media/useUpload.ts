@@ -1,7 +1,6 @@
-import { type ComponentProps, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Transfer } from '@/api/doRequest'
 import { Loading } from '../overlays/Loading'
-import type { UploadProgress } from './UploadProgress'
 
 /** One bar for both: its first half is for films that are made smaller, if there are any, the rest for sending. */
 function barOf(show: (part: number) => void): Transfer {
@@ -29,13 +28,9 @@ export function useUpload() {
   }
 }
 
-/** The same for whoever holds the bar elsewhere: `show` gets it at each step, and nothing once the request has ended. */
-export function shownUpload(show: (progress?: ComponentProps<typeof UploadProgress>) => void) {
-  const running = new AbortController()
-  const draw = (part = 0) => show({ part, onGiveUp: () => running.abort() })
-  return { signal: running.signal, onStart: () => draw(), ...barOf(draw), onDone: () => show() }
-}
-
 /** For files that nobody may walk away from: it covers the app. */
-export const blockingUpload = () =>
-  shownUpload((progress) => (progress ? Loading.show(progress) : Loading.hide()))
+export function blockingUpload() {
+  const running = new AbortController()
+  const draw = (part = 0) => Loading.show({ part, onGiveUp: () => running.abort() })
+  return { signal: running.signal, onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
+}

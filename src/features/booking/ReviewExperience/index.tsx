@@ -9,7 +9,6 @@ import { colors, tw } from '@/theme'
 import { named } from '@/widgets/base/named'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { Stars } from '@/widgets/choices/Stars'
-import { Closed } from '@/widgets/drafts/Closed'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
@@ -21,55 +20,52 @@ import { useReviewExperience } from './useReviewExperience'
 
 /** A guest tells others how it was, with pictures. */
 export default function ReviewExperience({ route }: ScreenProps<typeof name.REVIEW_EXPERIENCE>) {
-  const { written, write, isBusy, points, ...screen } = useReviewExperience(route)
+  const { written, write, points, ...screen } = useReviewExperience(route)
   const { media, score, chosen, text } = written
   const { t } = translator
   const asked = score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing'
   const question = t(asked)
   return (
     <FormScreen
-      button={{ text: t('send'), disabled: !screen.canSend, isLoading: isBusy, onPress: screen.onSend }}
+      button={{ text: t('send'), disabled: !screen.canSend, onPress: screen.onSend }}
       missing={chosen.length > 0 && !media.length && 'share_your_moment'}
       // The answers alone look like praise, whatever was asked.
       note={score > 0 && !chosen.length && asked}
-      progress={screen.progress}
     >
-      <Closed when={isBusy}>
-        <ReviewedExperience {...screen.experience} />
-        <View style={tw`mt-5 h-px bg-outline`} />
-        <Heading isRequired aside={`${media.length}/10 ${t('media')}`}>
-          {t('share_your_moment')}
-        </Heading>
-        <MediaInput withVideo media={media} onChange={(next) => write({ media: next })} />
-        <Heading isRequired>{t('rate_this_experience')}</Heading>
-        <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
-        <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
-        {score > 0 && (
-          <View {...named(question)}>
-            <Heading isRequired>{question}</Heading>
-            <Loaded of={points} placeholder={<ChipsPlaceholder />}>
-              <FilterChips
-                color="gray3"
-                options={(points.data ?? []).map(({ point_id, name: label }) => ({ id: point_id, label }))}
-                selected={chosen}
-                onPress={screen.togglePoint}
-              />
-            </Loaded>
-          </View>
-        )}
-        <InputTextNew<string>
-          label={`${t('provide_your_review')} (${t('optional')})`}
-          placeholder={t('write_your_review_here')}
-          value={text}
-          onChangeText={(next) => write({ text: next })}
-          maxLength={150}
-          multiline
-          minHeight={120}
-          withMaximize
-          editorTitle={t('write_review')}
-          containerStyle="mt-6"
-        />
-      </Closed>
+      <ReviewedExperience {...screen.experience} />
+      <View style={tw`mt-5 h-px bg-outline`} />
+      <Heading isRequired aside={`${media.length}/10 ${t('media')}`}>
+        {t('share_your_moment')}
+      </Heading>
+      <MediaInput withVideo media={media} onChange={(next) => write({ media: next })} />
+      <Heading isRequired>{t('rate_this_experience')}</Heading>
+      <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
+      <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
+      {score > 0 && (
+        <View {...named(question)}>
+          <Heading isRequired>{question}</Heading>
+          <Loaded of={points} placeholder={<ChipsPlaceholder />}>
+            <FilterChips
+              color="gray3"
+              options={(points.data ?? []).map(({ point_id, name: label }) => ({ id: point_id, label }))}
+              selected={chosen}
+              onPress={screen.togglePoint}
+            />
+          </Loaded>
+        </View>
+      )}
+      <InputTextNew<string>
+        label={`${t('provide_your_review')} (${t('optional')})`}
+        placeholder={t('write_your_review_here')}
+        value={text}
+        onChangeText={(next) => write({ text: next })}
+        maxLength={150}
+        multiline
+        minHeight={120}
+        withMaximize
+        editorTitle={t('write_review')}
+        containerStyle="mt-6"
+      />
     </FormScreen>
   )
 }

@@ -3,12 +3,12 @@ import { ImgSuccessReview } from '@/asset/images'
 import type { ReviewPoint } from '@/features/contribution/records'
 import { writereview } from '@/features/contribution/writereview/actions'
 import { translator } from '@/i18n'
-import type { name, ScreenProps } from '@/navigation/name'
+import { name, type ScreenProps } from '@/navigation/name'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import type { PickedMedia } from '@/utilities/media'
-import { thankOnSheet } from '@/widgets/drafts/thank'
 import { useDraft } from '@/widgets/drafts/useDraft'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { useBooking } from '../ticket/useBooking'
 
 declare module '@/navigation/name' {
@@ -39,13 +39,13 @@ export function useReviewExperience({ params }: ScreenProps<typeof name.REVIEW_E
         }),
       (reply) => {
         if (!isAccepted(reply)) return
-        draft.arrive(
-          thankOnSheet({
-            image: ImgSuccessReview,
-            title: t('review_success_sent'),
-            description: t('thanks_for_sharing_live_moment'),
-          }),
-        )
+        draft.arrive(name.REVIEW_EXPERIENCE)
+        SheetInfo.open({
+          closeButton: true,
+          image: ImgSuccessReview,
+          title: t('review_success_sent'),
+          description: t('thanks_for_sharing_live_moment'),
+        })
       },
     )
 

@@ -5,13 +5,12 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
-import { Closed } from '@/widgets/drafts/Closed'
-import { thankOnSheet } from '@/widgets/drafts/thank'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
@@ -29,7 +28,7 @@ const blank = { description: '', media: [] as PickedMedia[] }
 export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.COMPLAINT_CONTACT_HELP>) {
   const { complain_id } = route.params
   const { detail } = useComplaint(complain_id)
-  const { written, write, isBusy, progress, ...draft } = useDraft(`help ${complain_id}`, blank)
+  const { written, write, ...draft } = useDraft(`help ${complain_id}`, blank)
   const { description, media } = written
   const { t, tLC } = translator
   const title = t('thank_you_for_reporting_your_complaint')
@@ -42,17 +41,16 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
         }),
       (reply) => {
         if (!isAccepted(reply)) return
-        draft.arrive(
-          thankOnSheet({
-            title,
-            image: ImgBaggyReportSent,
-            description: t('we_will_immediately_respond_to_your_complaint'),
-            // Where the complaint's status was opened from.
-            onClose: () => service.getCurrentRoute() === name.COMPLAINT_STATUS && service.pop(),
-          }),
-        )
+        draft.arrive(name.COMPLAINT_CONTACT_HELP)
+        SheetInfo.open({
+          closeButton: true,
+          title,
+          image: ImgBaggyReportSent,
+          description: t('we_will_immediately_respond_to_your_complaint'),
+          // Where the complaint's status was opened from.
+          onClose: () => service.getCurrentRoute() === name.COMPLAINT_STATUS && service.pop(),
+        })
       },
-      media.length > 0,
     )
   return (
     <FormScreen
@@ -60,10 +58,8 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
       button={{
         text: t('send_complaint'),
         disabled: !description,
-        isLoading: isBusy,
         onPress: send,
       }}
-      progress={progress}
     >
       <View style={tw`gap-2`}>
         <Typography type="Heading3" role="heading">
@@ -86,7 +82,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
           />
         </View>
       )}
-      <Closed when={isBusy} style={tw`gap-6`}>
+      <View style={tw`gap-6`}>
         <InputTextNew<string>
           label={t('what_should_we_know')}
           placeholder={t('please_enter_your_complaint_details')}
@@ -100,7 +96,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
         <FormRow label={`${t('add_media_attachment')} (${tLC('optional')})`}>
           <MediaInput media={media} onChange={(next) => write({ media: next })} />
         </FormRow>
-      </Closed>
+      </View>
     </FormScreen>
   )
 }

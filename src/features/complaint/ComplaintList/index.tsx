@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { IcPlusCircle } from '@/asset/icons/actions'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { CountCard, SummaryHeading } from '@/features/booking/cards/Summary'
@@ -8,14 +8,12 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useReturn } from '@/navigation/useRefocus'
-import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
-import { useDidMount, useEnd } from '@/utilities/hooks'
+import { useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FooterBar } from '@/widgets/containers/FooterBar'
-import { isSending } from '@/widgets/drafts/actions'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { Typography } from '@/widgets/text/Typography'
@@ -42,11 +40,6 @@ export default function ComplaintList() {
     rejected.refresh()
   }
   useReturn(refresh)
-  // One that was sent before a step back counts, too.
-  useEnd(
-    useSelector((root: RootState) => isSending(root, 'complaint')),
-    refresh,
-  )
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const mayHaveOthers = !summary.data || statuses.some(({ status }) => summary.data?.[status].total)

@@ -10,7 +10,6 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
-import { Closed } from '@/widgets/drafts/Closed'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
@@ -25,50 +24,31 @@ const limit = 10
 
 const blank = { description: '', media: [] as PickedMedia[] }
 
-/** What is typed goes with whichever booking is chosen. Once it is sent it belongs to that booking. */
-function useWritten(booking_id?: number) {
-  const draft = useDraft(`complaint ${booking_id}`, blank)
-  const typed = useDraft<Partial<typeof blank>>('complaint', {})
-  const written = { ...draft.written, ...(!draft.isBusy && typed.written) }
-  const send = () => {
-    if (!booking_id) return
-    draft.write(written)
-    typed.change({ written: {} })
-    draft.send(
-      (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
-      (reply) => {
-        if (!isAccepted(reply)) {
-          // It may have been the wrong booking.
-          if (draft.isWatched()) typed.write(written)
-          return
-        }
-        // The error panel sends it again past the form.
-        if (typed.latest().description === written.description) typed.change({ written: {} })
-        draft.arrive(() => tellSuccess(translator.t('thank_you_for_reporting_your_complaint')))
-      },
-      written.media.length > 0,
-    )
-  }
-  return { ...draft, written, write: typed.write, send }
-}
-
 /** A traveller complains about a booking. */
 export default function CreateComplaint() {
   const chosen = useSelector(selectors.selectedBookingComplaint)
   const { booking_id } = chosen
-  const { written, write, isBusy, progress, send } = useWritten(booking_id)
+  const { written, write, send, arrive } = useDraft('complaint', blank)
   const { description, media } = written
   const { t } = translator
+  const onSend = () =>
+    booking_id &&
+    send(
+      (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
+      (reply) => {
+        if (!isAccepted(reply)) return
+        arrive(name.CREATE_COMPLAINT)
+        tellSuccess(t('thank_you_for_reporting_your_complaint'))
+      },
+    )
   return (
     <FormScreen
       scrollViewStyle={tw`gap-6 py-5`}
       button={{
         text: t('continue'),
         disabled: !booking_id || !description,
-        isLoading: isBusy,
-        onPress: send,
+        onPress: onSend,
       }}
-      progress={progress}
     >
       <View style={tw`flex-row items-center gap-4 rounded-4 bg-blue10 p-4`}>
         <Image source={ImgSedihRounded} style={tw`h-14 w-14`} />
@@ -79,7 +59,7 @@ export default function CreateComplaint() {
           </Typography>
         </View>
       </View>
-      <Closed when={isBusy} style={tw`gap-6`}>
+      <View style={tw`gap-6`}>
         <FormRow label={t('choose_experience')}>
           <SelectBoxNew
             type="Small-Regular"
@@ -111,7 +91,7 @@ export default function CreateComplaint() {
           </View>
           <MediaInput media={media} limit={limit} onChange={(next) => write({ media: next })} />
         </View>
-      </Closed>
+      </View>
       <View style={tw`flex-row items-center gap-3`}>
         <IcInfo width={20} height={20} stroke={colors.black40} />
         <Typography type="xSmall-Regular" color="black50" containerStyle="flex-1">

@@ -1,20 +1,18 @@
 import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { IcAttachmentLine, IcClose } from '@/asset/icons/actions'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
-import { useEnd } from '@/utilities/hooks'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
 import { useLostFiles } from '@/widgets/media/useLostFiles'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
@@ -29,30 +27,29 @@ interface Props {
 }
 
 export function AnswerBox({ service_id, role, onSent }: Props) {
+  const dispatch = useDispatch()
   const picture = useSelector(selectors.profilePicture)
-  const { written, write, isBusy, ...draft } = useDraft(`chat ${service_id}`, blank)
+  const { written, write, change } = useDraft(`chat ${service_id}`, blank)
   const { description, media } = written
   useLostFiles(media, (next) => write({ media: next }))
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
   const { t } = translator
-  const send = () =>
-    draft.send(
-      (callbacks) => complaint.createChat({ service_id, role, description, media, ...callbacks }),
-      (reply) => {
-        if (!isAccepted(reply)) return
-        const now = draft.latest()
-        // What was written meanwhile is the next message.
-        write({
-          description: now.description === description ? '' : now.description,
-          media: now.media.filter((each) => !media.includes(each)),
-        })
-        if (!draft.isWatched()) tellSuccess(t('we_have_received_your_input'))
-      },
-      false,
+  function send() {
+    // People can go on typing.
+    change()
+    let hasArrived = false
+    dispatch(
+      complaint.createChat({
+        ...{ service_id, role, description, media },
+        cb(reply) {
+          hasArrived = isAccepted(reply)
+          if (hasArrived) onSent()
+        },
+        onDone: () => hasArrived || write({ description, media }),
+      }),
     )
-  // Also when it was sent before a step back and on again.
-  useEnd(isBusy, onSent)
+  }
   return (
     <View style={tw`gap-2 border-t border-outline bg-white px-4 py-3`}>
       {media.length > 0 && (
@@ -108,12 +105,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           </TouchableOpacity>
         </TextBox>
         {(!!description || media.length > 0) && (
-          <Typography
-            type="Small-Semibold"
-            color={isBusy ? 'black40' : 'blue50'}
-            aria-busy={isBusy}
-            onPress={send}
-          >
+          <Typography type="Small-Semibold" color="blue50" onPress={send}>
             {t('send')}
           </Typography>
         )}

@@ -10,7 +10,7 @@ import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
 import { place } from '../place/actions'
 import type { PlaceStep1 } from '../place/slice'
-import { firstStep, useStep } from '../place/useStep'
+import { useStep } from '../place/useStep'
 import type { PlaceAddressRecord, PlaceCategory } from '../records'
 import { useAddress } from './useAddress'
 
@@ -30,7 +30,7 @@ const blank = {
 export function useAddPlace() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { written, write } = useDraft(firstStep, blank)
+  const { written, write } = useDraft('new place', blank)
   const { typed, category, selectedAddress } = written
   const { form, setForm, field, submit, tell, isBusy, sending } = useForm(typed, {
     remindsOfMissing: true,
@@ -46,7 +46,7 @@ export function useAddPlace() {
   })
   const { isChosen, fullAddress } = address
 
-  const { isBusy: isClosed, progress } = useStep(1)
+  useStep(1)
   // One that was interrupted, by the camera of a small phone for example, goes on with all its steps.
   useDidMount(() => typed === blank.typed && dispatch(place.clearDataPlace()))
   const interrupted = useRef<Partial<PlaceStep1> | undefined>(useSelector(selectors.getPlaceStep1))
@@ -78,7 +78,7 @@ export function useAddPlace() {
     })
 
   return {
-    ...{ form, setForm, field, isBusy, isClosed, progress, category, address, onNext },
+    ...{ form, setForm, field, isBusy, category, address, onNext },
     canGoOn: isChosen && !!form.address && !!form.desc_address && fullAddress.lat !== undefined,
     onCategory: () =>
       service.navigate(name.LIST_CATEGORY, {

@@ -1,11 +1,11 @@
 import { isAccepted } from '@/api/reply'
 import { ImgSuccessTips } from '@/asset/images'
 import { translator } from '@/i18n'
-import type { name, ScreenProps } from '@/navigation/name'
+import { name, type ScreenProps } from '@/navigation/name'
 import type { PickedMedia } from '@/utilities/media'
-import { thankOnSheet } from '@/widgets/drafts/thank'
 import { useDraft } from '@/widgets/drafts/useDraft'
 import { useForm } from '@/widgets/inputs/useForm'
+import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { tips } from '../tips/actions'
 
 declare module '@/navigation/name' {
@@ -17,7 +17,7 @@ declare module '@/navigation/name' {
 const blank = { title: '', text: '', medias: [] as PickedMedia[] }
 
 export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.CREATE_TIPS>['route']) {
-  const { written, write, isBusy, progress, send, arrive } = useDraft(`tip ${place_id}`, blank)
+  const { written, write, send, arrive } = useDraft(`tip ${place_id}`, blank)
   const { submit, tell, form, setForm, field } = useForm(written, { remindsOfMissing: true, keep: write })
   const { t } = translator
 
@@ -30,16 +30,16 @@ export function useCreateTips({ params: { place_id } }: ScreenProps<typeof name.
         (callbacks) => tips.createTips({ ...values, place_id, ...callbacks }),
         (reply) => {
           if (!isAccepted(reply)) return
-          arrive(
-            thankOnSheet({
-              image: ImgSuccessTips,
-              title: t('success_add_tips'),
-              description: t('thanks_has_add_tips'),
-            }),
-          )
+          arrive(name.CREATE_TIPS)
+          SheetInfo.open({
+            closeButton: true,
+            image: ImgSuccessTips,
+            title: t('success_add_tips'),
+            description: t('thanks_has_add_tips'),
+          })
         },
       )
     })
 
-  return { form, setForm, field, isBusy, progress, onSubmit }
+  return { form, setForm, field, onSubmit }
 }

@@ -11,10 +11,8 @@ import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { Closed } from '@/widgets/drafts/Closed'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
-import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -27,7 +25,7 @@ import { useListAmenities } from './useListAmenities'
 
 /** The last step to a new place: when it is open, what it offers and whom it suits. */
 export default function ListAmenities() {
-  const { form, moods, amenities, hasAmenities, isBusy, progress, skipSheet, ...on } = useListAmenities()
+  const { form, moods, amenities, hasAmenities, skipSheet, ...on } = useListAmenities()
   const { openHour, popularHour, selectedAmenities, selectedMood } = form
   const { t } = translator
   const isNew = !openHour.length && !popularHour.length
@@ -36,16 +34,14 @@ export default function ListAmenities() {
       <ContainerScrollViewWrap
         ListFooterComponent={
           <FormFooter>
-            {progress && <UploadProgress {...progress} />}
             <View style={tw`flex-row items-center gap-3`}>
               <TextButton
                 text={t('skip')}
-                disabled={isBusy}
                 style={tw`flex-1`}
                 textStyle={tw`font-poppinsSemibold text-blue`}
                 onPress={() => skipSheet.current?._onOpen()}
               />
-              <Button text={t('go_on')} isLoading={isBusy} style={tw`flex-1`} onPress={on._onNext} />
+              <Button text={t('go_on')} style={tw`flex-1`} onPress={on._onNext} />
             </View>
           </FormFooter>
         }
@@ -53,47 +49,46 @@ export default function ListAmenities() {
         <Typography type="Heading2" role="heading" containerStyle="mb-6">
           {keepTogether(t('title_amenities'), 2)}
         </Typography>
-        <Closed when={isBusy}>
-          <LabelPlaceCell title={t('label_open_and_close')} optional />
-          <Hours days={openHour} />
-          {popularHour.length > 0 && (
-            <View style={tw`mt-4 flex-row items-center gap-2`}>
-              <IcTrendingUp />
-              <Typography type="Small-Semibold">{t('title_popular_hour')}</Typography>
-            </View>
-          )}
-          <Hours days={popularHour} />
-          <AddRow
-            isNew={isNew}
-            label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
-            onPress={on.gotoHours}
-          />
-          {hasAmenities && (
-            <View style={tw`mt-6`}>
-              <LabelPlaceCell title={t('title_amenities')} optional />
-              <Loaded of={amenities} placeholder={<Placeholder />}>
-                {amenities.data?.groups.map((group) => (
-                  <Group
-                    key={group.group_id}
-                    {...group}
-                    chosen={selectedAmenities}
-                    onPress={on.toggleAmenity}
-                  />
-                ))}
-              </Loaded>
-            </View>
-          )}
+
+        <LabelPlaceCell title={t('label_open_and_close')} optional />
+        <Hours days={openHour} />
+        {popularHour.length > 0 && (
+          <View style={tw`mt-4 flex-row items-center gap-2`}>
+            <IcTrendingUp />
+            <Typography type="Small-Semibold">{t('title_popular_hour')}</Typography>
+          </View>
+        )}
+        <Hours days={popularHour} />
+        <AddRow
+          isNew={isNew}
+          label={isNew ? 'label_add_open_place' : 'label_edit_open_hour'}
+          onPress={on.gotoHours}
+        />
+        {hasAmenities && (
           <View style={tw`mt-6`}>
-            <LabelPlaceCell title={t('label_fit_for_mood')} optional />
-            <Loaded of={moods} placeholder={<Placeholder />}>
-              <FilterChips
-                options={moods.data?.mood.map(({ mood_id, name }) => ({ id: mood_id, label: name })) ?? []}
-                selected={selectedMood}
-                onPress={on.toggleMood}
-              />
+            <LabelPlaceCell title={t('title_amenities')} optional />
+            <Loaded of={amenities} placeholder={<Placeholder />}>
+              {amenities.data?.groups.map((group) => (
+                <Group
+                  key={group.group_id}
+                  {...group}
+                  chosen={selectedAmenities}
+                  onPress={on.toggleAmenity}
+                />
+              ))}
             </Loaded>
           </View>
-        </Closed>
+        )}
+        <View style={tw`mt-6`}>
+          <LabelPlaceCell title={t('label_fit_for_mood')} optional />
+          <Loaded of={moods} placeholder={<Placeholder />}>
+            <FilterChips
+              options={moods.data?.mood.map(({ mood_id, name }) => ({ id: mood_id, label: name })) ?? []}
+              selected={selectedMood}
+              onPress={on.toggleMood}
+            />
+          </Loaded>
+        </View>
       </ContainerScrollViewWrap>
       <ConfirmSkipSheet ref={skipSheet} onNext={on._onSkip} />
     </>

@@ -1,17 +1,16 @@
 import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAccepted } from '@/api/reply'
-import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { thank } from '@/widgets/drafts/thank'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { place } from '../place/actions'
 import type { PlaceStep3 } from '../place/slice'
-import { useStep } from '../place/useStep'
+import { closeSteps, useStep } from '../place/useStep'
 import type { AmenityGroup, MoodList } from '../records'
 
 const nothing: PlaceStep3 = { openHour: [], popularHour: [], selectedAmenities: [], selectedMood: [] }
@@ -23,7 +22,8 @@ export function useListAmenities() {
   // It is still there when the traveller goes a step back.
   const form: PlaceStep3 = { ...nothing, ...useSelector(selectors.getPlaceStep3) }
   const { subCategory = [] } = step1
-  const { isBusy, progress, send, arrive } = useStep(3)
+  useStep(3)
+  const { send, change } = useDraft('new place', {})
   const skipSheet = useRef<SheetHandle>(null)
   const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   const amenities = useAnswer<{ groups: AmenityGroup[] }>((callbacks) =>
@@ -50,13 +50,14 @@ export function useListAmenities() {
       (reply) => {
         const data = isAccepted(reply) && reply.data
         if (!data) return
-        const title = translator.t('thank_you_place_was_added_successfully')
-        arrive(thank(title, () => service.navigate(name.THANK_YOU_PLACE, { data })))
+        change()
+        closeSteps()
+        service.navigate(name.THANK_YOU_PLACE, { data })
       },
     )
 
   return {
-    ...{ form, moods, amenities, skipSheet, isBusy, progress },
+    ...{ form, moods, amenities, skipSheet },
     /** They depend on the kinds of place that were chosen. */
     hasAmenities: subCategory.length > 0,
     toggleAmenity: toggle('selectedAmenities'),

@@ -1,6 +1,5 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { Closed } from '@/widgets/drafts/Closed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
@@ -17,7 +16,7 @@ declare module '@/navigation/name' {
 
 /** The live update becomes a review, with stars and words. */
 export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT_RATING>) {
-  const { written, write, isBusy, progress, missing, send } = useLiveUpdate(route.params.live_moment_id, true)
+  const { written, write, missing, send } = useLiveUpdate(route.params.live_moment_id, true)
   const { questions, isComplete } = useRatings(written.ratings, (ratings) => write({ ratings }))
   const { categories, starsFor } = questions
   if (missing) return <MissingFiles cropping {...missing} />
@@ -26,17 +25,14 @@ export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQU
       button={{
         text: translator.t('send_review'),
         disabled: !categories.length || !isComplete,
-        isLoading: isBusy,
         onPress: () =>
           send(categories.map((category) => ({ ...category, rating_value: starsFor(category.rating_id) }))),
       }}
-      progress={progress}
     >
       <StepMarker step={2} />
-      <Closed when={isBusy}>
-        <RatingQuestions {...questions} />
-        <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
-      </Closed>
+
+      <RatingQuestions {...questions} />
+      <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
     </FormScreen>
   )
 }

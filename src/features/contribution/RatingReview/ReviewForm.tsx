@@ -1,10 +1,8 @@
-import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
-import { Closed } from '@/widgets/drafts/Closed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { Typography } from '@/widgets/text/Typography'
@@ -21,16 +19,13 @@ import type { SimilarPlace } from '../records'
 
 interface Props {
   known?: SimilarPlace
-  isClosed: boolean
-  isBusy?: boolean
-  progress?: ComponentProps<typeof FormScreen>['progress']
   onNext(written: PlaceStep2): void
 }
 
 const blank: PlaceStep2 = { allRating: [], reviewText: '', images: [], chse: [] }
 
 /** What is given stays when the traveller goes a step back. */
-export function ReviewForm({ known, isClosed, isBusy, progress, onNext }: Props) {
+export function ReviewForm({ known, onNext }: Props) {
   const dispatch = useDispatch()
   const written: PlaceStep2 = { ...blank, ...useSelector(selectors.getPlaceStep2) }
   const { images, crowdLevel, chse, allRating, reviewText } = written
@@ -43,10 +38,8 @@ export function ReviewForm({ known, isClosed, isBusy, progress, onNext }: Props)
       button={{
         text: tCA('go_on'),
         disabled: !(images.length && crowdLevel && chse.length && allRating.length && isComplete),
-        isLoading: isBusy,
         onPress: () => onNext(written),
       }}
-      progress={progress}
     >
       <Typography type="Heading2" role="heading">
         {t('how_do_you_rate_this_place')}
@@ -56,19 +49,18 @@ export function ReviewForm({ known, isClosed, isBusy, progress, onNext }: Props)
           <PlaceLine picture={known.image} name={known.name} address={known.address} />
         </View>
       )}
-      <Closed when={isClosed}>
-        <Heading isRequired aside={`${images.length}/10 ${t('media')}`}>
-          {t('share_your_moment')}
-        </Heading>
-        <MediaInput withVideo="gallery" media={images} onChange={(next) => write({ images: next })} />
-        <CrowdChoice
-          isCrowded={crowdLevel && crowdLevel === '1'}
-          onChange={(isCrowded) => write({ crowdLevel: isCrowded ? '1' : '0' })}
-        />
-        <AmenityChoice isRequired chosen={chse} onChange={(next) => write({ chse: next })} />
-        <RatingQuestions {...questions} />
-        <ReviewText optional value={reviewText} onChangeText={(text) => write({ reviewText: text })} />
-      </Closed>
+
+      <Heading isRequired aside={`${images.length}/10 ${t('media')}`}>
+        {t('share_your_moment')}
+      </Heading>
+      <MediaInput withVideo="gallery" media={images} onChange={(next) => write({ images: next })} />
+      <CrowdChoice
+        isCrowded={crowdLevel && crowdLevel === '1'}
+        onChange={(isCrowded) => write({ crowdLevel: isCrowded ? '1' : '0' })}
+      />
+      <AmenityChoice isRequired chosen={chse} onChange={(next) => write({ chse: next })} />
+      <RatingQuestions {...questions} />
+      <ReviewText optional value={reviewText} onChangeText={(text) => write({ reviewText: text })} />
     </FormScreen>
   )
 }

@@ -1,10 +1,9 @@
-import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { thank } from '@/widgets/drafts/thank'
+import { useDraft } from '@/widgets/drafts/useDraft'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { useReview } from '../drafts/useReview'
-import { useStep } from '../place/useStep'
+import { closeSteps, useStep } from '../place/useStep'
 import type { SimilarPlace } from '../records'
 import { writereview } from '../writereview/actions'
 import { reviewOf } from '../writereview/usePlaceReview'
@@ -24,29 +23,26 @@ export default function RatingReview({ route: { params } }: ScreenProps<typeof n
 
 /** It goes out with the next step. */
 function NewPlace() {
-  const { isBusy, progress } = useStep(2)
-  return (
-    <ReviewForm isClosed={isBusy} progress={progress} onNext={() => service.navigate(name.LIST_AMANITIES)} />
-  )
+  useStep(2)
+  return <ReviewForm onNext={() => service.navigate(name.LIST_AMANITIES)} />
 }
 
 function KnownPlace(known: SimilarPlace) {
   const { place_id } = known
-  const steps = useStep(2)
-  const { isBusy, progress, missing, create } = useReview(reviewOf(place_id), {
+  useStep(2)
+  const first = useDraft('new place', {})
+  const { missing, create } = useReview(reviewOf(place_id), {
     upload: writereview.uploadWriteReviewPhotosPlace,
-    thank: () =>
-      steps.arrive(thank(translator.t('review_success_sent'), () => service.navigate(name.THANK_YOU_REVIEW))),
+    leave() {
+      first.change()
+      closeSteps()
+    },
+    thank: () => service.navigate(name.THANK_YOU_REVIEW),
   })
-  // Published is published: nobody finds its form again, and sends it once more.
-  const leave = () => steps.arrive(() => missing?.onLeave())
-  if (missing) return <MissingFiles withVideo="gallery" {...missing} onLeave={leave} />
+  if (missing) return <MissingFiles withVideo="gallery" {...missing} />
   return (
     <ReviewForm
       known={known}
-      isClosed={isBusy}
-      isBusy={isBusy}
-      progress={progress}
       onNext={({ images, crowdLevel, allRating, reviewText, chse }) =>
         create(images, (callbacks) =>
           writereview.createWriteReview({

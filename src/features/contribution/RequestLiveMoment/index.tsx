@@ -6,10 +6,8 @@ import { tw } from '@/theme'
 import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { Closed } from '@/widgets/drafts/Closed'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
-import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { useLiveUpdate } from '../livemoment/useLiveUpdate'
 import { AmenityChoice } from '../rating/AmenityChoice'
@@ -27,7 +25,7 @@ declare module '@/navigation/name' {
 /** Somebody wants to know how a place is right now, and the traveller is there. */
 export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT>) {
   const { live_moment_id, place_id } = route.params
-  const { written, write, isBusy, progress, missing, send } = useLiveUpdate(live_moment_id)
+  const { written, write, missing, send } = useLiveUpdate(live_moment_id)
   const { media, level, amenities } = written
   const isComplete = media.length > 0 && level > 0 && amenities.length > 0
   const { t } = translator
@@ -36,16 +34,10 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
     <ContainerScrollViewWrap
       ListFooterComponent={
         <FormFooter>
-          {progress && <UploadProgress {...progress} />}
-          <Button
-            text={t('send_live_update')}
-            disabled={!isComplete}
-            isLoading={isBusy}
-            onPress={() => send()}
-          />
+          <Button text={t('send_live_update')} disabled={!isComplete} onPress={() => send()} />
           <TextButton
             text={t('add_full_review')}
-            disabled={!isComplete || isBusy}
+            disabled={!isComplete}
             style={[tw`mt-1`, !isComplete && tw`opacity-24`]}
             textStyle={tw`font-poppinsSemibold text-blue`}
             onPress={() => service.push(name.REQUEST_LIVE_MOMENT_RATING, { live_moment_id })}
@@ -56,17 +48,16 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
       <StepMarker step={1} />
       <ReviewedPlace place_id={place_id} />
       <View style={tw`mt-5 h-px bg-outline`} />
-      <Closed when={isBusy}>
-        <Heading isRequired aside={`${media.length} /10 ${t('photos')}`}>
-          {t('write_review_share_your_photo_here')}
-        </Heading>
-        <MediaInput cropping inOrder media={media} onChange={(next) => write({ media: next })} />
-        <CrowdChoice
-          isCrowded={level ? level === 3 : undefined}
-          onChange={(isCrowded) => write({ level: isCrowded ? 3 : 1 })}
-        />
-        <AmenityChoice isRequired chosen={amenities} onChange={(chosen) => write({ amenities: chosen })} />
-      </Closed>
+
+      <Heading isRequired aside={`${media.length} /10 ${t('photos')}`}>
+        {t('write_review_share_your_photo_here')}
+      </Heading>
+      <MediaInput cropping inOrder media={media} onChange={(next) => write({ media: next })} />
+      <CrowdChoice
+        isCrowded={level ? level === 3 : undefined}
+        onChange={(isCrowded) => write({ level: isCrowded ? 3 : 1 })}
+      />
+      <AmenityChoice isRequired chosen={amenities} onChange={(chosen) => write({ amenities: chosen })} />
     </ContainerScrollViewWrap>
   )
 }

@@ -1,6 +1,5 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { Closed } from '@/widgets/drafts/Closed'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { MissingFiles } from '../drafts/MissingFiles'
 import { RatingQuestions } from '../rating/RatingQuestions'
@@ -10,24 +9,20 @@ import { useWriteReviewStep2 } from './useWriteReviewStep2'
 
 /** The second step of reviewing a destination: stars and words. */
 export default function WriteReviewStep2({ route }: ScreenProps<typeof name.RATING>) {
-  const { written, write, isBusy, progress, missing, questions, hasTried, onSend } =
-    useWriteReviewStep2(route)
+  const { written, write, missing, questions, hasTried, onSend } = useWriteReviewStep2(route)
   if (missing) return <MissingFiles withVideo {...missing} />
   return (
     <FormScreen
       button={{
         text: translator.t('send_review'),
         disabled: !questions.load.isLoaded,
-        isLoading: isBusy,
         onPress: onSend,
       }}
-      progress={progress}
     >
       <StepMarker step={2} />
-      <Closed when={isBusy}>
-        <RatingQuestions {...questions} showsMissing={hasTried} />
-        <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
-      </Closed>
+
+      <RatingQuestions {...questions} showsMissing={hasTried} />
+      <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
     </FormScreen>
   )
 }

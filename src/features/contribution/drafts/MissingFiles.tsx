@@ -5,34 +5,28 @@ import type { PickedMedia } from '@/utilities/media'
 import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { Closed } from '@/widgets/drafts/Closed'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
-import { UploadProgress } from '@/widgets/media/UploadProgress'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props extends Pick<ComponentProps<typeof MediaInput>, 'withVideo' | 'cropping'> {
   media: readonly PickedMedia[]
   onChange(media: PickedMedia[]): void
-  isBusy: boolean
-  progress?: ComponentProps<typeof UploadProgress>
   onSend(): void
   /** It stays as it is. */
   onLeave(): void
 }
 
 /** In place of the form of a review that is published without its files: only these can go again. */
-export function MissingFiles({ media, onChange, isBusy, progress, onSend, onLeave, ...options }: Props) {
+export function MissingFiles({ media, onChange, onSend, onLeave, ...options }: Props) {
   const { t, tCA } = translator
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
         <FormFooter>
-          {progress && <UploadProgress {...progress} />}
-          <Button text={tCA('retry')} disabled={!media.length} isLoading={isBusy} onPress={onSend} />
+          <Button text={tCA('retry')} disabled={!media.length} onPress={onSend} />
           <TextButton
             text={t('leave_without_media')}
-            disabled={isBusy}
             style={tw`mt-1`}
             textStyle={tw`font-poppinsSemibold text-blue`}
             onPress={onLeave}
@@ -43,9 +37,7 @@ export function MissingFiles({ media, onChange, isBusy, progress, onSend, onLeav
       <Typography type="Heading2" role="heading" containerStyle="mb-6">
         {t('published_without_media')}
       </Typography>
-      <Closed when={isBusy}>
-        <MediaInput inOrder {...options} media={media} onChange={onChange} />
-      </Closed>
+      <MediaInput inOrder {...options} media={media} onChange={onChange} />
     </ContainerScrollViewWrap>
   )
 }

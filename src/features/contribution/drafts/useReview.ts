@@ -1,10 +1,8 @@
 import type { Action } from 'redux'
 import { isAccepted } from '@/api/reply'
-import { translator } from '@/i18n'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
 import { useDraft } from '@/widgets/drafts/useDraft'
-import { Toast } from '@/widgets/overlays/Toast'
 import type { CreatedReview, GivenRating } from '../records'
 
 /** Nothing written yet. */
@@ -20,8 +18,9 @@ const blank = {
 
 interface Road {
   upload(files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks): Action
-  /** The review and its files are there. */
-  thank(hasWaited: boolean): void
+  /** The review is there: closes its screens. */
+  leave(): void
+  thank(): void
   /** The server does not publish it; the error panel tells why. */
   onRefused?(): void
 }
@@ -30,18 +29,20 @@ interface Road {
  * A review: the server creates it, and then gets its files. Once it is published nothing of it can be changed, and only
  * its files can go again.
  */
-export function useReview(about: string, { upload, thank, onRefused }: Road) {
-  const draft = useDraft(about, blank)
-  const { isBusy, progress, missing, change } = draft
+export function useReview(about: string, { upload, leave, thank, onRefused }: Road) {
+  const { send, change, missing, ...draft } = useDraft(about, blank)
+  function close() {
+    change()
+    leave()
+  }
 
   const sendFiles = (review_id: number, media: readonly PickedMedia[]) =>
-    draft.send(
+    send(
       (callbacks) => upload({ reviewId: review_id, medias: media, ...callbacks }),
       (reply) => {
-        if (isAccepted(reply)) return draft.arrive(thank)
-        change({ missing: { review_id, media } })
-        if (!draft.isWatched())
-          Toast.show({ type: 'default', props: { text: translator.t('published_without_media') } })
+        if (!isAccepted(reply)) return change({ missing: { review_id, media } })
+        close()
+        thank()
       },
     )
 
@@ -49,21 +50,17 @@ export function useReview(about: string, { upload, thank, onRefused }: Road) {
     ...draft,
     /** For `MissingFiles`, which takes the place of the form. */
     missing: missing && {
-      ...{ isBusy, progress, media: missing.media },
+      media: missing.media,
       onChange: (media: PickedMedia[]) => change({ missing: { ...missing, media } }),
       onSend: () => sendFiles(missing.review_id, missing.media),
-      onLeave: () => draft.arrive(() => {}),
+      onLeave: close,
     },
     create(media: readonly PickedMedia[], ask: (callbacks: Callbacks<CreatedReview>) => Action) {
-      draft.send(
-        ask,
-        (reply) => {
-          const review = isAccepted(reply) ? reply.data?.review : undefined
-          if (review?.status === 'Published') return sendFiles(review.review_id, media)
-          if (reply) onRefused?.()
-        },
-        false,
-      )
+      send(ask, (reply) => {
+        const review = isAccepted(reply) ? reply.data?.review : undefined
+        if (review?.status === 'Published') return sendFiles(review.review_id, media)
+        if (reply) onRefused?.()
+      })
     },
   }
 }

@@ -3,7 +3,6 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { alert } from '@/platform/alert'
-import { thankOnSheet } from '@/widgets/drafts/thank'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { useReview } from '../drafts/useReview'
 import type { RatingCategory } from '../records'
@@ -14,14 +13,15 @@ export function useLiveUpdate(liveMomentId: number | string, isFull = false) {
   const { t } = translator
   const { create, ...update } = useReview(`live moment ${liveMomentId}`, {
     upload: liveMoment.uploadLiveMomentPhotos,
-    thank: thankOnSheet({
-      image: isFull ? ImgSuccessReview : ImgSuccessSendLiveMoment,
-      title: t(isFull ? 'review_sent' : 'live_update_sent'),
-      description: t('thanks_for_sharing_live_moment'),
-      closeButton: false,
-      buttonPrimary: { label: t('goto_homepage'), onPress: SheetInfo.close },
-      onClose: () => service.navigate(name.HOME),
-    }),
+    leave: () => service.close(name.REQUEST_LIVE_MOMENT, name.REQUEST_LIVE_MOMENT_RATING),
+    thank: () =>
+      SheetInfo.open({
+        image: isFull ? ImgSuccessReview : ImgSuccessSendLiveMoment,
+        title: t(isFull ? 'review_sent' : 'live_update_sent'),
+        description: t('thanks_for_sharing_live_moment'),
+        buttonPrimary: { label: t('goto_homepage'), onPress: SheetInfo.close },
+        onClose: () => service.navigate(name.HOME),
+      }),
     onRefused: () => alert(t('fail_create_review')),
   })
   const { media, level, amenities, text } = update.written

@@ -6,7 +6,6 @@ import { ImgSendLiveMoment } from '@/asset/images'
 import { translator } from '@/i18n'
 import { front } from '@/state/front'
 import { useMember } from '@/state/useMember'
-import { thankOnSheet } from '@/widgets/drafts/thank'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { DestinationHighlight } from '../destination/records'
 import { liveMoment } from '../livemoment/actions'
@@ -49,11 +48,12 @@ export function useMomentPanel(
           const { data } = reply as Accepted<LiveMomentRequest>
           if (data?.live_moment) {
             setRequested(dayjs(data.finished_at).unix())
-            thankOnSheet({
+            SheetInfo.open({
+              closeButton: true,
               image: ImgSendLiveMoment,
               title: t('info_send_request_live_moment'),
               description: t('info_send_request_live_moment_desc'),
-            })(front.current() === place)
+            })
           } else if (data?.status === 'disable' && front.current() === place)
             SheetInfo.open({
               title: t('you_just_requested_live_moment'),
