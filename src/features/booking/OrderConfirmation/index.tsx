@@ -69,7 +69,7 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
           withInfo
           onPressInfo={() => feeSheet.current?._onOpen()}
         />
-        <PaymentMethodCell {...{ payload, oldBookingId, isReschedule, takeBack: screen.takeBack }} />
+        <PaymentMethodCell {...{ payload, oldBookingId, isReschedule }} />
         <PromoRow
           voucher={screen.shownVoucher}
           payload={{

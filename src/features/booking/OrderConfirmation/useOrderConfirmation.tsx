@@ -21,7 +21,7 @@ import { paymentCodeOf } from '../order/paymentCode'
 import { isOpen, showResult } from '../order/result'
 import type { BookingConfirmation, OrderBody, ShownPrice } from '../records'
 import { usePartySheet } from './usePartySheet'
-import { tellOfChange, usePricedOrder } from './usePricedOrder'
+import { usePricedOrder } from './usePricedOrder'
 
 const shownPrice = ({ payment_detail }: BookingConfirmation): ShownPrice => {
   const { grand_total, balance_amount, grand_total_invoice } = payment_detail
@@ -86,14 +86,9 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     order.begin()
     findOut(() => {})
   })
-  // The button that chose a payment method lies where this screen orders: its second tap shall order nothing.
-  const [isJustBack, setJustBack] = useState(false)
   useRefocus(() => {
-    setJustBack(true)
-    setTimeout(() => setJustBack(false), 800)
     // Back from the payment page, by whatever way.
     if (placed.current.booking_id) askResult()
-    else order.takeBack()
   })
 
   const party = usePartySheet({
@@ -190,13 +185,8 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     }
     findOut(() => {
       if (!isFocused()) return
-      if (!balance_amount || hasCode.current) return place(preview)
-      // Nobody types a code for what is refused, or costs something else by now.
-      order.checkPrice((now) => {
-        if (!isFocused()) return
-        if (JSON.stringify(shownPrice(now)) === JSON.stringify(shownPrice(preview))) askCode(preview)
-        else tellOfChange()
-      })
+      if (!balance_amount || hasCode.current) place(preview)
+      else askCode(preview)
     })
   }
 
@@ -209,14 +199,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     shownVoucher: order.shownVoucher,
     email: { ...email, ref: emailField },
     setEmail: (text: string, isInvalid: boolean) => setEmail({ text, isInvalid }),
-    canOrder:
-      !!preview &&
-      !isJustBack &&
-      (!!method.code || isUseBalance || !preview.payment_detail.grand_total_invoice),
+    canOrder: !!preview && (!!method.code || isUseBalance || !preview.payment_detail.grand_total_invoice),
     isLoadingOTP: useSelector(selectors.isLoadingOTP),
     paymentCode: paymentCodeOf(method, isUseBalance),
     isUseBalance,
-    takeBack: order.takeBack,
     order: placeOrder,
   }
 }

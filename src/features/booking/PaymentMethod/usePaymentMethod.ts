@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { TextKey } from '@/i18n'
 import { service } from '@/navigation/service'
-import { useRefocus } from '@/navigation/useRefocus'
 import { system } from '@/platform/system'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
@@ -24,7 +23,7 @@ const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
 export const coversBill = ({ payment_detail, total_balance = 0 }: BookingSlice['bookingConfirmation']) =>
   !!payment_detail && payment_detail.grand_total_invoice + payment_detail.balance_amount <= total_balance
 
-export function usePaymentMethod({ payload, oldBookingId, isReschedule, takeBack }: PaymentMethodParams) {
+export function usePaymentMethod({ payload, oldBookingId, isReschedule }: PaymentMethodParams) {
   const dispatch = useDispatch()
   const groups = useSelector(selectors.paymentMethodList)
   const chosen = useSelector(selectors.selectedPaymentMethod)
@@ -44,7 +43,6 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule, takeBack
   useDidMount(() => {
     if (!isUseBalance || !groups.length) askMethods()
   })
-  useRefocus(takeBack)
   const load = useLoadState(({ booking }) => booking.statusGetPaymentMethod, askMethods)
 
   const [installed, setInstalled] = useState<Record<string, boolean>>({})

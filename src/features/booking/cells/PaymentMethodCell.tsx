@@ -16,8 +16,6 @@ export interface PaymentMethodParams {
   payload: OrderRequest
   oldBookingId?: number
   isReschedule: boolean
-  /** Another order may have taken the place of this one in the store. */
-  takeBack(): void
 }
 
 declare module '@/navigation/name' {

@@ -1,8 +1,6 @@
 import { View } from 'react-native'
 import { IcArrowRight2 } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
-import { name } from '@/navigation/name'
-import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { LabelIconCell } from '@/widgets/cells/LabelIconCell'
@@ -10,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { Experience, ExperienceSlot } from '../records'
 import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
-import { chosenTicket } from '../tickets/order'
+import { chosenTicket, openOrder } from '../tickets/order'
 import { TicketList } from '../tickets/TicketList'
 import { allTickets, firstTickets, timeOf } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
@@ -32,7 +30,7 @@ export function DetailBookingSection({ experience_id, detailExperience, ...props
   const { t } = translator
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
-    whenReady(() => service.push(name.ORDER_CONFIRMATION, chosenTicket(slot, { experience_id, ...tickets })))
+    whenReady(() => openOrder(chosenTicket(slot, { experience_id, ...tickets })))
 
   return (
     <>

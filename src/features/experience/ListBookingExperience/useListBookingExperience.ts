@@ -2,7 +2,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { today } from '@/utilities/time'
 import type { BookedSlot, BookingSlots, Experience, ExperienceSlot, MovedExperience } from '../records'
-import { chosenTicket } from '../tickets/order'
+import { chosenTicket, openOrder } from '../tickets/order'
 import { allTickets, type Count, isForGuests } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useTickets } from '../tickets/useTickets'
@@ -64,8 +64,7 @@ export function useListBookingExperience(params: ListBookingParams) {
   const _onGotoSummary = (slot: ExperienceSlot) =>
     whenReady(() => {
       if (!isAgenda) {
-        const ticket = chosenTicket(slot, { experience_id, ...tickets })
-        service.push(name.ORDER_CONFIRMATION, { ...ticket, from, oldBookingId })
+        openOrder({ ...chosenTicket(slot, { experience_id, ...tickets }), from, oldBookingId })
         return
       }
       const { open_time, close_time, timezone, tier_price_id, is_private_group, slot_id } = slot

@@ -1,4 +1,5 @@
 import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import type { ExperienceSlot, OrderRequest } from '../records'
 import { anyNumber, type Party } from './tickets'
 
@@ -47,3 +48,9 @@ export const chosenTicket = (
   minimalGuest: slot.min_guest || 1,
   maximalGuest: slot.max_guest || anyNumber,
 })
+
+/** One order at a time: the store holds what it costs, and what was chosen for it. */
+export function openOrder(ticket: ChosenTicket) {
+  service.close(name.ORDER_CONFIRMATION, name.PAYMENT_METHOD)
+  service.push(name.ORDER_CONFIRMATION, ticket)
+}
