@@ -1,6 +1,5 @@
 import { upload } from '@/platform/upload'
 import { AppConfig } from './AppConfig'
-import { connection } from './connection'
 import { type Endpoint, endpoints } from './endpoints'
 import { type Accepted, isAccepted, type Refusal, unwrapped, withoutNulls } from './reply'
 
@@ -51,10 +50,8 @@ export async function doRequest<D>(
       ? await upload(url, { ...settings, body }, onProgress)
       : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
     const reply = unwrapped(withoutNulls(await response.json()) ?? {})
-    connection.hold()
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
-    connection.lose()
     // What a system says of a broken connection is no text for people; without one the panel uses its own.
     return { kind: 'error', exception: new Error('') }
   }

@@ -9,13 +9,3 @@ export const renewPage = async () => {}
 
 /** Browsers ask a server on another domain first whether it knows a header, and send nothing if it doesn't. */
 export const knowsHeaders = (_address: string) => true
-
-/** Phones don't tell: as long as nothing comes from there, it asks every few seconds. */
-export const whenReached = (address: string, listener: () => void) =>
-  void setTimeout(
-    () =>
-      fetch(address, { method: 'HEAD', signal: AbortSignal.timeout(10_000) }).then(listener, () =>
-        whenReached(address, listener),
-      ),
-    5000,
-  )

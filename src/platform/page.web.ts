@@ -15,6 +15,3 @@ export async function renewPage() {
 }
 
 export const knowsHeaders = (address: string) => new URL(address, location.href).origin === location.origin
-
-export const whenReached = (_address: string, listener: () => void) =>
-  addEventListener('online', listener, { once: true })

@@ -1,6 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { Image, type ImageURISource, StyleSheet, View } from 'react-native'
-import { connection, useReturns } from '@/api/connection'
 import { Picture } from '@/platform/picture'
 import type { PictureProps } from '@/platform/types'
 import { type PictureSource, safeHeaders } from './files'
@@ -8,9 +7,6 @@ import { Veil } from './Veil'
 
 /** What has been seen shows again at once: lists draw their rows anew all the time. */
 const seen = new Set<string>()
-
-/** What did not come. The first time, the network may be the reason, even if all else goes well. */
-const missed = new Set<string>()
 
 const safe = (source?: PictureSource) =>
   source && typeof source === 'object' && 'headers' in source
@@ -43,35 +39,19 @@ export function FadingPicture({ source, style, onLoad, onError, ...props }: Fadi
   // The app's own drawings have clear parts: no veil there.
   const isNew = useMemo(() => !!uri && !known.width && !seen.has(uri), [uri])
   const [shown, setShown] = useState<string>()
-  const returns = useReturns()
-  const hasFailed = useRef(false)
-  const [attempt, setAttempt] = useState(0)
-  useEffect(() => {
-    if (hasFailed.current) setAttempt(returns)
-    hasFailed.current = false
-  }, [returns])
 
   return (
     <View style={[styles.frame, !isSized(style) && naturalSize(known), style]}>
       <Picture
-        key={attempt}
         {...props}
         source={sent}
         style={StyleSheet.absoluteFill}
         onLoad={(size) => {
-          if (uri) {
-            seen.add(uri)
-            missed.delete(uri)
-          }
+          if (uri) seen.add(uri)
           setShown(uri)
           onLoad?.(size)
         }}
-        onError={() => {
-          hasFailed.current = true
-          if (uri && !missed.has(uri)) connection.lose()
-          if (uri) missed.add(uri)
-          onError?.()
-        }}
+        onError={onError}
       />
       {isNew && props.resizeMode !== 'contain' && <Veil key={uri} isOpen={shown === uri} />}
     </View>

@@ -3,7 +3,6 @@ import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
 import { AppConfig } from '@/api/AppConfig'
-import { connection } from '@/api/connection'
 import { IcDefault3x } from '@/asset/images'
 import { Image } from '../base/Image'
 import type { PictureValue } from './files'
@@ -38,26 +37,6 @@ test.each<[string, PictureValue, PictureValue, unknown[]]>([
     expect(shown()).toEqual(step)
     await fail()
   }
-})
-
-test('what did not come is tried once more, and again whenever the server was out of reach', async () => {
-  await render(inStore(<ImageAlt testID="picture" source="late.png" />))
-  const tryAgain = async () => {
-    await fail()
-    expect(shown()).toBe(IcDefault3x)
-    await act(() => connection.hold())
-    return shown()
-  }
-  expect(await tryAgain()).toEqual(stored('late.png'))
-  expect(await tryAgain()).toBe(IcDefault3x)
-  // Nobody asks for anything: the app looks by itself whether the server is back.
-  const reach = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('No network'))
-  reach.mockResolvedValueOnce({} as Response)
-  connection.lose()
-  await act(() => jest.advanceTimersByTimeAsync(6000))
-  expect(shown()).toBe(IcDefault3x)
-  await act(() => jest.advanceTimersByTimeAsync(6000))
-  expect(shown()).toEqual(stored('late.png'))
 })
 
 test('another source, or another session, begins again', async () => {
