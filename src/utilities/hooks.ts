@@ -7,15 +7,6 @@ export function useDidMount(run: () => unknown) {
   useEffect(() => void run(), [])
 }
 
-/** Runs each time that something is over. */
-export function useEnd(isGoingOn: boolean, run: () => unknown) {
-  const was = useRef(isGoingOn)
-  useEffect(() => {
-    if (was.current && !isGoingOn) run()
-    was.current = isGoingOn
-  }, [isGoingOn])
-}
-
 /** Runs each time people come back to the app from another one, or from the system's settings. */
 export function useAppReturn(run: () => unknown) {
   const newest = useRef(run)
