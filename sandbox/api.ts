@@ -5,7 +5,7 @@ import { ordered, record } from './control.ts'
 import type { Lang } from './format.ts'
 import { Refusal } from './refusal.ts'
 import { accountOf, findSession, type Session } from './sessions.ts'
-import { catchUp, seeded } from './world.ts'
+import { catchUp } from './world.ts'
 
 export interface Ask<B = any> {
   /** The fields of a post, JSON or form, or the query of a get. */
@@ -34,9 +34,6 @@ export function on<B = any>(name: Endpoint, access: Access, answer: (ask: Ask<B>
   routes.set(`/${path}`, { method, access, answer })
 }
 
-/** What was answered to requests with an id of their own: the same one asks for nothing new. */
-const given = seeded(() => ({ answers: {} as Record<string, unknown> }))
-
 const langOf = ({ req }: Context): Lang => (req.header('lang') === 'id' ? 'id' : 'en')
 
 async function readBody(context: Context) {
@@ -64,11 +61,7 @@ async function answer(context: Context) {
   const { origin } = new URL(context.req.url)
   const address = (key: string) => `${origin}/api/s3/get_file?file_key=${key}`
   catchUp()
-  const id = context.req.header('idempotency-key')
-  const key = `${user?.user_id} ${context.req.path} ${id}`
-  const answer =
-    given.answers[key] ?? (await route.answer({ data, session, user: user!, lang, origin, address })) ?? {}
-  if (id) given.answers[key] = answer
+  const answer = (await route.answer({ data, session, user: user!, lang, origin, address })) ?? {}
   return context.json({ code: 200, message: 'OK', data: answer })
 }
 

@@ -6,6 +6,3 @@ export const widest = Number.POSITIVE_INFINITY
 
 /** Phones have all of the app's code. */
 export const renewPage = async () => {}
-
-/** Browsers ask a server on another domain first whether it knows a header, and send nothing if it doesn't. */
-export const knowsHeaders = (_address: string) => true

@@ -13,5 +13,3 @@ export async function renewPage() {
   const page = await answer.text()
   if (answer.ok && !scripts.every((path) => page.includes(path))) location.reload()
 }
-
-export const knowsHeaders = (address: string) => new URL(address, location.href).origin === location.origin

@@ -24,17 +24,17 @@ test('bursts, throttled actions and their retries', async () => {
   const { send, resend, seen } = chain([
     { types: 'LAUNCH', debounce: 20, work: ({ n }) => void worked.push(`launch ${n}`) },
     { types: 'TOKEN', throttle: 60, work: ({ n }) => void worked.push(`token ${n}`) },
-    { types: 'LIKE', debounce: 30, about: ({ n }) => n, work: ({ n }) => void worked.push(`like ${n}`) },
+    { types: 'LIKE', debounce: 30, work: ({ n }) => void worked.push(`like ${n}`) },
   ])
   for (const n of [1, 2, 3]) send('LAUNCH', { n })
-  for (const n of [1, 2, 2]) send('LIKE', { n })
+  for (const n of [1, 2]) send('LIKE', { n })
   send('TOKEN', { n: 1 })
   send('TOKEN', { n: 2 })
   resend('TOKEN', { n: 3 })
   for (const n of [4, 5]) resend('LAUNCH', { n })
   expect(seen).toEqual(['TOKEN', 'LAUNCH', 'LAUNCH'])
   await pass(40)
-  expect(worked).toEqual(['token 1', 'launch 4', 'launch 5', 'launch 3', 'like 1', 'like 2'])
+  expect(worked).toEqual(['token 1', 'launch 4', 'launch 5', 'launch 3', 'like 2'])
   await pass(60)
   expect(worked.at(-1)).toBe('token 3')
 })

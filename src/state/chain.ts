@@ -15,8 +15,6 @@ export interface Unit {
   latest?: boolean
   /** Only the last action of a burst goes on; the earlier ones reach nobody. */
   debounce?: number
-  /** What an action is about, where that counts: actions about two things are no burst. */
-  about?: (action: any) => unknown
   /** After an action went on, further ones within this time reach nobody; one that goes out again waits its turn. */
   throttle?: number
   /** Actions that silence every unfinished run, and drop what has not gone on yet. */
@@ -50,20 +48,18 @@ export function logicChain(units: readonly Unit[]): Middleware {
   const wanted = new Map<string, Unit[]>()
   const cancelled = new Map<string, Unit[]>()
   const runs = new Map(units.map((unit) => [unit, new Set<Run>()]))
-  const timers = new Map(units.map((unit) => [unit, new Map<unknown, Waiting>()]))
+  const timers = new Map<Unit, Waiting>()
   const lastTaken = new Map<Unit, number>()
 
   const silence = (unit: Unit) => {
     for (const run of runs.get(unit)!) run.silent = true
   }
   const drop = (unit: Unit) => {
-    const waiting = timers.get(unit)!
-    const dropped = [...waiting.values()]
-    waiting.clear()
-    for (const { action, timer } of dropped) {
-      clearTimeout(timer)
-      unit.dropped?.(action)
-    }
+    const waiting = timers.get(unit)
+    if (!waiting) return
+    timers.delete(unit)
+    clearTimeout(waiting.timer)
+    unit.dropped?.(waiting.action)
   }
 
   return ({ dispatch, getState }) =>
@@ -87,14 +83,12 @@ export function logicChain(units: readonly Unit[]): Middleware {
 
       /** The action goes on from the unit that held it back; of several that wait there, only the last. */
       function later(unit: Unit, action: Action, at: number, delay: number) {
-        const waiting = timers.get(unit)!
-        const thing = unit.about?.(action)
         const goOn = () => {
-          waiting.delete(thing)
+          timers.delete(unit)
           pass(action, at, true)
         }
-        clearTimeout(waiting.get(thing)?.timer)
-        waiting.set(thing, { action, timer: setTimeout(goOn, delay) })
+        clearTimeout(timers.get(unit)?.timer)
+        timers.set(unit, { action, timer: setTimeout(goOn, delay) })
       }
 
       function pass(action: Action, from: number, rested = false) {

@@ -1,8 +1,8 @@
+import { act, renderHook } from '@testing-library/react-native'
 import { applyMiddleware, combineReducers, createStore, type Store } from 'redux'
-import { testDevice } from '@/platform/testing'
 import { logicChain } from './chain'
 import { feature } from './feature'
-import { front } from './front'
+import { useIsHeld } from './running'
 
 test('a request whose data cannot be prepared ends as an error', async () => {
   const { register } = feature({
@@ -25,7 +25,7 @@ test('a request whose data cannot be prepared ends as an error', async () => {
   expect(onDone).toHaveBeenCalledTimes(1)
 })
 
-test('what is done once is told to wait on another screen, and not pressed twice on its own', async () => {
+test('what is done once is not sent by a second press, and holds people until it has ended', async () => {
   const { creators, register } = feature({
     key: 'main',
     initial: { message: null },
@@ -39,19 +39,22 @@ test('what is done once is told to wait on another screen, and not pressed twice
   let answer = (_: Response) => {}
   const fetched = jest.fn(() => new Promise<Response>((resolve) => (answer = resolve)))
   globalThis.fetch = fetched as never
-  const alerts = () => testDevice.calls.filter(([call]) => call === 'alert').length
-  const press = async (screen: string) => {
-    front.current = () => screen
-    store.dispatch(creators.save())
+  const { result } = await renderHook(useIsHeld)
+  const press = () =>
+    act(async () => {
+      store.dispatch(creators.save())
+      await new Promise(setImmediate)
+    })
+  await press()
+  await press()
+  expect([fetched.mock.calls.length, result.current]).toEqual([1, true])
+  await act(async () => {
+    answer(Response.json({ code: 200 }))
     await new Promise(setImmediate)
-    return [fetched.mock.calls.length, alerts()]
-  }
-  expect(await press('form')).toEqual([1, 0])
-  expect(await press('form')).toEqual([1, 0])
-  expect(await press('the form again')).toEqual([1, 1])
-  answer(Response.json({ code: 200 }))
-  await new Promise(setImmediate)
-  expect(await press('the form again')).toEqual([2, 1])
+  })
+  expect(result.current).toBe(false)
+  await press()
+  expect(fetched).toHaveBeenCalledTimes(2)
 })
 
 describe('a paged list', () => {

@@ -104,7 +104,7 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
       stored,
       reducer: createReducer(initial, { ...all, ...handlers }),
       units: [
-        ...requests.map(([name, row]) => requestUnit(key, row, effects[name] as Effect<any, any>)),
+        ...requests.map(([name, row]) => requestUnit(row, effects[name] as Effect<any, any>)),
         ...units,
       ],
     }),

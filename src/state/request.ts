@@ -2,17 +2,14 @@ import type { Action } from 'redux'
 import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
 import { type Endpoint, endpoints } from '@/api/endpoints'
 import type { Accepted, Refusal, Reply } from '@/api/reply'
-import { translator } from '@/i18n'
-import { alert } from '@/platform/alert'
 import { isReplay, type Tools, type Unit } from './chain'
 import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
-import { numbered } from './lost'
 import { parking } from './pending'
-import { abandon, begun, ended, running, sentWith } from './running'
+import { abandon, begin, end, isRunning, running, sentWith } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
-import type { RootState, SliceName } from './slices'
+import type { RootState } from './slices'
 import { type ActionType, types } from './types'
 
 /** What a screen may give with any request, beside the fields that are sent. */
@@ -41,21 +38,12 @@ export interface RequestRow<S, P, D> {
   resets?: Partial<S>
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
   /**
-   * The field that holds the answers by their questions. Without a network, whoever asks the same again is told that
-   * nothing new has come, and gets the last one.
-   */
-  atHand?: keyof S
-  /**
    * Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. The
    * error panel tells a refusal, too, unless its type stands in `ownMessage` of `state/error`.
    */
   cb?: 'refused' | 'both' | 'effect'
-  /**
-   * A second press while the request runs is dropped: it would do the thing twice. Who presses on another screen, the
-   * same form opened again for example, is told to wait. Where each of several things can be done once, this names the
-   * one that is meant.
-   */
-  once?: boolean | ((payload: P) => unknown)
+  /** Something is sent that would be done twice: the app is covered from the press until the request has ended. */
+  once?: boolean
   /** Lets the action pass, drops it, or names the one that takes its place. */
   guard?(payload: P, root: RootState): boolean | Action
   timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
@@ -90,19 +78,6 @@ type Asked<P, D> = Action & { payload: ([P] extends [never] ? unknown : P) & Cal
 
 type AnyRow = RequestRow<any, any, any>
 
-/** Answers that can be read again without a network. */
-export type AtHand = Record<string, Accepted<any>>
-const mostAtHand = 30
-
-const questionOf = ({ type }: AnyRow, payload?: Callbacks) =>
-  JSON.stringify([type, { ...payload, isSilent: undefined }])
-
-/** With the newest answer last, and few enough for the phone's storage. */
-function withAnswer(all: AtHand, question: string, answer: Accepted<any>): AtHand {
-  const { [question]: _, ...others } = all
-  return { ...Object.fromEntries(Object.entries(others).slice(-mostAtHand)), [question]: answer }
-}
-
 const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
   success: `${outcome}_SUCCESS`,
   fail: `${outcome}_FAIL` as ActionType,
@@ -111,7 +86,7 @@ const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
 
 /** How the slice follows a request from its start to its end. */
 export function requestHandlers(row: AnyRow): Handlers<any> {
-  const { status, busy, resets, keep, atHand } = row
+  const { status, busy, resets, keep } = row
   const { success, fail, error } = outcomesOf(row)
   const put = (value: string, running = '') => ({
     ...(status && { [status]: value }),
@@ -124,7 +99,6 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
       ...put(''),
       message: '',
       ...keep?.(payload, slice, request),
-      ...(atHand && { [atHand]: withAnswer(slice[atHand], questionOf(row, request), payload) }),
     }),
     [fail]: (slice, action) => ({ ...slice, ...put('fail'), message: action }),
     [error]: (slice, { exception }) => ({ ...slice, ...put('error'), message: exception }),
@@ -132,25 +106,18 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
 }
 
 /** Sends a request of a slice, and tells that, the effect and the screen how it has ended. */
-export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, any> = {}): Unit {
-  const { type, once, guard, timing, cb, atHand } = row
+export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
+  const { type, once, guard, timing, cb } = row
   const { success, fail: failure, error } = outcomesOf(row)
-  const keyOf = ({ payload }: Asked<any, any>) =>
-    typeof once === 'function' ? `${type} ${once(payload)}` : type
   return {
     types: type,
     ...timing,
-    ...(typeof once === 'function' && { about: keyOf }),
     // What was asked for one user must not arrive at the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
     dropped: abandon,
     check(action, { getState }) {
-      const other = once && running.get(keyOf(action))
-      if (other && other !== action) {
-        const { t } = translator
-        if (begun.get(other) !== front.current()) alert(t('oops'), t('still_sending'), [{ text: 'OK' }])
-        return
-      }
+      // The second press may come before the cover.
+      if (once && isRunning(type) && !running.has(action)) return
       if (isReplay(action)) return action
       const passes = guard?.(action.payload ?? {}, getState()) ?? true
       return passes === true ? action : passes || undefined
@@ -161,12 +128,13 @@ export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, a
       const fail = (result: Refusal, { type = failure, ...report }: Report = {}) =>
         tell(type, { payload: { result, originAction: action, ...report } })
 
-      // A request that is sent again after a renewal of the session began long ago.
-      const isNew = !begun.has(action)
-      const place = isNew ? front.current() : begun.get(action)
-      begun.set(action, place)
-      if (isNew) payload.onStart?.()
-      running.set(keyOf(action), action)
+      // One that is sent again after a renewal of the session began long ago.
+      const isNew = !running.has(action)
+      if (isNew) {
+        begin(action, { screen: front.current(), isHeld: !!once })
+        payload.onStart?.()
+      }
+      const { screen } = running.get(action)!
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
       // What a system says of it is no text for people either.
       const outcome = await ask(row, action, tools.getState).catch(
@@ -177,9 +145,14 @@ export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, a
         fail(outcome.reply)
         return
       }
-      ended(action)
-      const screen = { isInFront: () => front.current() === place, isOpen: () => front.isOpen(place) }
-      const around = { ...tools, ...screen, dispatch, fail }
+      end(action)
+      const around = {
+        ...tools,
+        dispatch,
+        fail,
+        isInFront: () => front.current() === screen,
+        isOpen: () => front.isOpen(screen),
+      }
       try {
         if (!tools.isCurrent()) return
         if (outcome.kind === 'done') {
@@ -191,10 +164,6 @@ export function requestUnit(slice: SliceName, row: AnyRow, effect: Effect<any, a
           if (cb === 'refused' || cb === 'both') payload.cb?.(outcome.reply)
         } else {
           tell(error, { payload: { exception: outcome.exception, originAction: action } })
-          // What a screen shows already is no older.
-          const last =
-            atHand && !payload.isSilent && tools.getState()[slice][atHand][questionOf(row, payload)]
-          if (last) payload.cb?.(last)
         }
       } finally {
         payload.onDone?.()
@@ -211,16 +180,10 @@ async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>,
   const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders
   const isQuery = endpoints[name].startsWith('GET ')
   sentWith.set(action, selectors.apiToken(getState()))
-  // Files are made smaller anew each time: what was picked tells whether it is the same.
-  const fields = sent instanceof FormData ? payload : sent
-  // Two people with one phone may ask for the same.
-  const number = numbered(name, [String(selectors.userID(getState()) ?? ''), fields])
-  const outcome = await doRequest(name, {
-    headers: { ...(headers ?? standard)(getState()), ...number?.headers },
+  return doRequest(name, {
+    headers: (headers ?? standard)(getState()),
     onProgress: payload.onProgress,
     signal: payload.signal,
     ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
   })
-  number?.end(outcome.kind === 'error' ? undefined : outcome.reply)
-  return outcome
 }

@@ -1,9 +1,10 @@
 import { feature } from './feature'
-import { newId } from './lost'
 import { allBut } from './persistence'
 import { selectors } from './selectors'
 import type { RootState } from './slices'
 import { types } from './types'
+
+const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
 /** What takes money: it is sent with an id, and whatever is sent with the same id again is paid once. */
 type Payment = 'order' | 'withdrawal'

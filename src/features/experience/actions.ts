@@ -131,7 +131,7 @@ const { creators, register } = feature({
       type: types.SET_REPORT_REVIEW_EXPERIENCE,
       endpoint: 'ReportReviewExperience',
       cb: 'both',
-      once: ({ data }) => data.review_id,
+      once: true,
       timing,
       send: sendData,
     }),
@@ -168,7 +168,7 @@ const { creators, register } = feature({
     replyReview: request<{ review_id: number; review: string; merchantData?: { bussiness_name: string } }>({
       type: types.REPLY_REVIEW,
       endpoint: 'ReplyReview',
-      once: ({ review_id }) => review_id,
+      once: true,
       timing: { debounce: 200 },
       send: ({ review_id, review }) => formOf({ review_id, review }),
     }),

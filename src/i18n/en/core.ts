@@ -21,8 +21,6 @@ export default {
   retry: 'Try Again',
   screen_broken: 'Something went wrong on this page',
   sign_in: 'Log In',
-  still_sending:
-    'One moment: what you sent before is still on its way. Please try again when it has arrived.',
   success_code_push: 'Download process complete, please restart the application.',
   title_code_push: 'Update Your Kelvaro App',
   update_now: 'Update Now',

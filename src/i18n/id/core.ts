@@ -23,7 +23,6 @@ export default {
   retry: 'Coba Kembali',
   screen_broken: 'Ada yang salah di halaman ini',
   sign_in: 'Masuk',
-  still_sending: 'Sebentar, ya. Yang tadi kamu kirim masih diproses. Coba lagi setelah selesai.',
   success_code_push: 'Proses mengunduh selesai, silakan restart aplikasimu',
   title_code_push: 'Update Aplikasi Kelvaro Anda',
   update_now: 'Update Sekarang',

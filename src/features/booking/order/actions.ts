@@ -126,19 +126,16 @@ const { creators, register } = feature({
     getBookingList: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST,
       endpoint: 'GetBookingList',
-      atHand: 'ordersAtHand',
       send: sendFilter,
     }),
     getBookingListMore: request<ListQuestion, MerchantOrderList>({
       type: types.GET_BOOKING_LIST_MORE,
       endpoint: 'GetBookingList',
-      atHand: 'ordersAtHand',
       send: sendFilter,
     }),
     getBookingDetail: request<{ orderId: number | string }, MerchantOrderDetail>({
       type: types.GET_BOOKING_DETAIL,
       endpoint: 'GetBookingDetail',
-      atHand: 'ordersAtHand',
       send: ({ orderId }) => ({ booking_id: orderId }),
     }),
     /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */
@@ -146,7 +143,7 @@ const { creators, register } = feature({
       type: types.MANAGE_BOOKING,
       endpoint: 'ActionBooking',
       status: 'statusManageBooking',
-      once: ({ filter }) => filter.booking_id,
+      once: true,
       cb: 'effect',
       send: ({ filter }) => filter,
     }),
@@ -154,7 +151,7 @@ const { creators, register } = feature({
       type: types.MANAGE_COMPLAINT,
       endpoint: 'ActionComplaint',
       status: 'statusManageComplaint',
-      once: ({ filter }) => filter.complain_id,
+      once: true,
       send: ({ filter }) => filter,
     }),
   }),

@@ -1,4 +1,3 @@
-import type { AtHand } from '@/state/request'
 import type { Handlers } from '@/state/slice'
 import { RequestStatus, type Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -41,8 +40,6 @@ export const initial = {
   selectedPaymentMethod: { ...noMethod, code: null, group: null } as ChosenPaymentMethod,
   isUseBalance: false,
   statusConfirmPasswordBooking: false as Status,
-  /** Of the business: where it meets its guests there may be no network. */
-  ordersAtHand: {} as AtHand,
 }
 
 export type BookingSlice = typeof initial

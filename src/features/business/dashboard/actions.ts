@@ -74,13 +74,11 @@ const { creators, register } = feature({
     getListAgenda: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA,
       endpoint: 'ListAgenda',
-      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getListAgendaMore: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA_MORE,
       endpoint: 'ListAgenda',
-      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getListDateAgenda: request<
@@ -89,13 +87,11 @@ const { creators, register } = feature({
     >({
       type: types.GET_LIST_DATE_AGENDA,
       endpoint: 'ListDateUrl',
-      atHand: 'guestsAtHand',
       send: sendPage,
     }),
     getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
-      atHand: 'guestsAtHand',
       send: sendData,
     }),
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({

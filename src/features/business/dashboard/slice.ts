@@ -1,5 +1,4 @@
 import type { MerchantSummary } from '@/features/experience/records'
-import type { AtHand } from '@/state/request'
 import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -13,8 +12,6 @@ export const initial = {
   statusMerchantSummary: '' as Status,
   merchantSummary: {} as Partial<MerchantSummary>,
   statusBroadcast: '' as Status,
-  /** Where guests are met there may be no network. */
-  guestsAtHand: {} as AtHand,
 }
 
 declare module '@/state/slices' {

@@ -44,7 +44,7 @@ const { creators, register } = feature({
       type: types.REQUEST_LIVE_MOMENT,
       endpoint: 'RequestLiveMoment',
       status: 'statusRequestLiveMoment',
-      once: ({ place_id }) => place_id,
+      once: true,
       cb: 'both',
       send: ({ place_id }) => ({ place_id }),
     }),

@@ -55,7 +55,6 @@ const { creators, register } = feature({
     doLikeTips: request<Tip>({
       type: types.LIKE_TIPS,
       endpoint: 'LikeTips',
-      once: ({ review_id }) => review_id,
       timing: { debounce: 500 },
       send: ({ review_id }) => ({ review_id }),
     }),

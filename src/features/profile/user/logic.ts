@@ -4,7 +4,7 @@ import { keep } from '@/features/authentication/storedSession'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { push } from '@/platform/push'
-import { running } from '@/state/running'
+import { isRunning } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { profile, registerProfile } from './actions'
@@ -21,7 +21,7 @@ export const profileSlice = registerProfile({
       const language = 'language' in payload.data && payload.data.language
       const chosen = selectors.appLanguage(getState())
       // An older choice that reaches the server after the newest one must not win.
-      if (language && chosen && chosen !== language && !running.has(types.UPDATE_PROFILE))
+      if (language && chosen && chosen !== language && !isRunning(types.UPDATE_PROFILE))
         dispatch(profile.updateProfile({ data: { language: chosen } }))
       if (!('phone_number' in payload.data)) return
       const { phone_number } = payload.data
