@@ -59,7 +59,7 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await page.reload()
   await tab(page, 'Profile').waitFor()
   await device(page, 'go', name.PERSONAL_BUSINESS_ACCOUNT_STEP_3)
-  await see(page, 'Still missing: Change Business Profile Photo')
+  await page.getByRole('button', { name: 'Send Business Information', disabled: true }).waitFor()
   await pick(page, picture('surfing'), 'Change Business Profile Photo')
   await type(page, 'Instagram', 'perahu.ayu')
   for (const [file, caption] of [

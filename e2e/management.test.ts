@@ -140,7 +140,6 @@ test('prices are agreed to before they are saved, and sent with the draft', asyn
   await see(page, /number of guests does not match/)
   await type(page, 'max 1', '8')
   await type(page, 'Price Ticket 1', '150000')
-  await see(page, 'Still missing: Agreement')
   await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
   await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
   await press(page, 'I agree')
@@ -234,7 +233,6 @@ test('a business sets who may come, what is paid back, and until when guests can
   await page.getByRole('radio', { name: 'Special cancellation policy' }).click()
   await chooseLimit('Choose a time limit', '1 day before')
   await chooseLimit('Choose a time limit', '2 hours before')
-  await see(page, 'Still missing: Refund')
   await type(page, 'Refund (%)', '50')
   // Nothing may be paid back in part before all of it is.
   await chooseLimit('1 day before', '3 hours before')

@@ -49,7 +49,6 @@ export default {
   delete_account: 'Delete bank account',
   desc_title_onboarding_business_1: 'Make your business be discovered and accelerate your business growth.',
   desc_title_onboarding_business_2: 'By joining Kelvaro business, you can get these things,',
-  digits_of_id_card: 'All 16 digits of the ID card',
   download_statistic_data: 'Download Statistic Data',
   earn_by_showing_what_you_know_and_love:
     "Earn money without it feeling like a job. There's no limit to what you can do. Explore these featured categories",

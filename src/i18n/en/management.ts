@@ -35,8 +35,6 @@ export default {
   cancel_policy: 'Cancellation policy',
   cancel_publish_experience: 'Cancel Publish Experience',
   category_detail: 'Category details',
-  changes_not_saved_yet:
-    'Not saved yet: go on to the end. Kelvaro then checks it again before guests can book it.',
   checkbox_all_age: 'No age limit',
   checkbox_all_induvidual: 'Apply to all individuals',
   child_ticket: 'Child ticket',

@@ -41,7 +41,6 @@ export default {
   searchNotFound: 'No adventure available',
   searchNotFoundDesc: 'Please try another keyword',
   send_reason_reject_complain: 'Send reason for rejecting complaint',
-  still_missing: 'Still missing:',
   take_new_photo: 'Take a new photo',
   today_experience_gain: 'Today’s experience earnings',
   unreadable_files: 'Files that can’t be opened were not added.',

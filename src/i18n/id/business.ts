@@ -51,7 +51,6 @@ export default {
   delete_account: 'Hapus Rekening',
   desc_title_onboarding_business_1: 'Bikin bisnismu lebih mudah ditemukan dan tumbuh lebih cepat.',
   desc_title_onboarding_business_2: 'Dengan bergabung di Kelvaro Bisnis, kamu bisa dapat:',
-  digits_of_id_card: '16 digit nomor KTP',
   download_statistic_data: 'Unduh Data Statistik',
   earn_by_showing_what_you_know_and_love:
     'Dapat penghasilan tanpa terasa seperti kerja. Kamu bebas berkreasi tanpa batas. Yuk, jelajahi kategori pilihan ini',

@@ -37,8 +37,6 @@ export default {
   cancel_policy: 'Kebijakan pembatalan',
   cancel_publish_experience: 'Batalkan Publikasi Experience',
   category_detail: 'Detail kategori',
-  changes_not_saved_yet:
-    'Belum disimpan: lanjutkan sampai selesai. Kelvaro lalu memeriksanya lagi sebelum tamu bisa booking.',
   checkbox_all_age: 'Tanpa batas usia',
   checkbox_all_induvidual: 'Terapkan ke semua individu',
   child_ticket: 'Tiket anak',

@@ -43,7 +43,6 @@ export default {
   searchNotFound: 'Petualangan tidak ditemukan',
   searchNotFoundDesc: 'Coba pakai kata kunci lain, ya',
   send_reason_reject_complain: 'Kirim alasan penolakan',
-  still_missing: 'Belum lengkap:',
   take_new_photo: 'Ambil foto baru',
   today_experience_gain: 'Pendapatan experience hari ini',
   unreadable_files: 'File yang tidak bisa dibuka tidak ditambahkan.',

@@ -1,22 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { View } from 'react-native'
-import { type TextKey, translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 
-interface FooterProps {
-  /** What nobody may overlook, mostly why the button is grey: it may look as if everything were there. */
-  missing?: TextKey | false
-  /** Where nothing is missing. */
-  note?: TextKey | false
-  children: ReactNode
-}
-
 /** Stays at the bottom, while the form fades away behind it. */
-export const FormFooter = ({ missing, note, children }: FooterProps) => (
+export const FormFooter = ({ children }: { children: ReactNode }) => (
   <View style={tw`bg-white p-4`}>
     <View
       style={[
@@ -27,18 +18,11 @@ export const FormFooter = ({ missing, note, children }: FooterProps) => (
         },
       ]}
     />
-    {(missing || note) && (
-      <Typography type="xSmall-Regular" color="black40" containerStyle="mb-2" style="text-center">
-        {missing ? `${translator.t('still_missing')} ${translator.t(missing)}` : note && translator.t(note)}
-      </Typography>
-    )}
     {children}
   </View>
 )
 
-interface Props
-  extends ComponentProps<typeof ContainerScrollViewWrap>,
-    Pick<FooterProps, 'missing' | 'note'> {
+interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
   title?: string
   description?: string
   /** The way on, always in reach. */
@@ -48,22 +32,13 @@ interface Props
 }
 
 /** A page with one way on: what to do, the fields for it, and the button. */
-export const FormScreen = ({
-  title,
-  description,
-  button,
-  missing,
-  note,
-  progress,
-  children,
-  ...page
-}: Props) => (
+export const FormScreen = ({ title, description, button, progress, children, ...page }: Props) => (
   <ContainerScrollViewWrap
     isSent={!!button && button.isLoading}
     {...page}
     ListFooterComponent={
       button && (
-        <FormFooter missing={missing} note={note}>
+        <FormFooter>
           {progress && <UploadProgress {...progress} />}
           <Button {...button} />
         </FormFooter>

@@ -23,27 +23,19 @@ export default function ReviewExperience({ route }: ScreenProps<typeof name.REVI
   const { written, write, points, ...screen } = useReviewExperience(route)
   const { media, score, chosen, text } = written
   const { t } = translator
-  const asked = score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing'
-  const question = t(asked)
+  const question = t(score === 5 ? 'what_do_you_like_about_it' : 'let_us_know_what_is_missing')
   return (
-    <FormScreen
-      button={{ text: t('send'), disabled: !screen.canSend, onPress: screen.onSend }}
-      missing={chosen.length > 0 && !media.length && 'share_your_moment'}
-      // The answers alone look like praise, whatever was asked.
-      note={score > 0 && !chosen.length && asked}
-    >
+    <FormScreen button={{ text: t('send'), disabled: !screen.canSend, onPress: screen.onSend }}>
       <ReviewedExperience {...screen.experience} />
       <View style={tw`mt-5 h-px bg-outline`} />
-      <Heading isRequired aside={`${media.length}/10 ${t('media')}`}>
-        {t('share_your_moment')}
-      </Heading>
+      <Heading aside={`${media.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
       <MediaInput withVideo media={media} onChange={(next) => write({ media: next })} />
-      <Heading isRequired>{t('rate_this_experience')}</Heading>
+      <Heading>{t('rate_this_experience')}</Heading>
       <Stars value={score} onChange={(next) => write({ score: next })} label={t('rate_this_experience')} />
       <RatingSummary subject="label_review_experience" value={score} text={`${score}.0`} />
       {score > 0 && (
         <View {...named(question)}>
-          <Heading isRequired>{question}</Heading>
+          <Heading>{question}</Heading>
           <Loaded of={points} placeholder={<ChipsPlaceholder />}>
             <FilterChips
               color="gray3"

@@ -65,11 +65,10 @@ function Form(known: BusinessProfile) {
         scrollViewStyle={tw`gap-6 py-5`}
         button={{
           text: t('save_changes'),
-          disabled: !!business.missing,
+          disabled: !business.isComplete,
           isLoading: business.isBusy,
           onPress: business.save,
         }}
-        missing={business.missing}
         progress={business.isBusy && business.progress}
       >
         <NameFields field={field} />

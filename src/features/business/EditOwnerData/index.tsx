@@ -79,11 +79,10 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
         scrollViewStyle={tw`gap-5 py-5`}
         button={{
           text: t('save_changes'),
-          disabled: !!owner.missing,
+          disabled: !owner.isComplete,
           isLoading: owner.isBusy,
           onPress: owner.save,
         }}
-        missing={owner.missing}
       >
         <OwnerFields
           {...owner}

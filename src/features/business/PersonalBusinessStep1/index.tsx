@@ -44,11 +44,10 @@ export default function PersonalBusinessStep1() {
       <RegistrationPage
         step={1}
         intro={t('is_your_data_below_correct')}
-        missing={!!owner.form.id_card && owner.missing}
         footer={
           <Button
             text={t('send_owner_data')}
-            disabled={!!owner.missing}
+            disabled={!owner.isComplete}
             isLoading={owner.isBusy}
             onPress={owner.save}
           />

@@ -71,13 +71,12 @@ export default function PersonalBusinessStep3() {
     <RegistrationPage
       step={3}
       intro={t('tip_provide_some_documentations')}
-      missing={!!form.bussiness_name && business.missing}
       footer={
         <>
           {business.isBusy && <UploadProgress {...business.progress} />}
           <Button
             text={t('send_business_information')}
-            disabled={!!business.missing}
+            disabled={!business.isComplete}
             isLoading={business.isBusy}
             onPress={business.save}
           />

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { useForm } from '@/widgets/inputs/useForm'
 import { useUpload } from '@/widgets/media/useUpload'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
@@ -15,15 +14,10 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
   const { form, field, setForm, submit, isBusy, sending } = useForm(initial)
   const { upload, progress } = useUpload()
   const { bussiness_name, bussiness_profile, description, file, certificate } = form
-  const missing = firstMissing([
-    ['change_business_profile_photo', bussiness_profile !== ''],
-    ['business_name', bussiness_name],
-    ['description_of_business', description],
-    ['add_business_photo', file.length],
-  ])
+  const isComplete = bussiness_profile !== '' && !!bussiness_name && !!description && file.length > 0
 
   const save = () =>
-    !missing &&
+    isComplete &&
     submit((body) =>
       dispatch(
         businessAccount.createMerchantBusiness({
@@ -58,5 +52,5 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
       if (deleted) setForm('deleted_certificate_id', deleted)
     },
   }
-  return { form, field, setForm, photos, certificates, missing, isBusy, progress, save }
+  return { form, field, setForm, photos, certificates, isComplete, isBusy, progress, save }
 }

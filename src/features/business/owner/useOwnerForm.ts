@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { translator } from '@/i18n'
 import { useWhenInFront } from '@/navigation/useWhenInFront'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { useForm } from '@/widgets/inputs/useForm'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
@@ -28,15 +27,10 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
   const { name, email, phone_number, id_card } = form
   // That an account is connected may be known only after the owner.
   const googleName = chosenName ?? (isConnected ? initial.name : undefined)
-  const missing = firstMissing([
-    ['name_of_the_owner', name],
-    ['email_owner', email],
-    ['owner_cellphone_number', phone_number],
-    ['digits_of_id_card', id_card.length === 16],
-  ])
+  const isComplete = !!name && !!email && !!phone_number && id_card.length === 16
 
   const save = () =>
-    !missing &&
+    isComplete &&
     submit((owner) =>
       dispatch(
         businessAccount.createMerchant({
@@ -50,7 +44,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
       ),
     )
 
-  return { form, field, googleName, connect, isConnecting, missing, isBusy, sending, refuse, save }
+  return { form, field, googleName, connect, isConnecting, isComplete, isBusy, sending, refuse, save }
 }
 
 export type OwnerForm = ReturnType<typeof useOwnerForm>

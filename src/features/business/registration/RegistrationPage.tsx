@@ -1,4 +1,4 @@
-import { type ComponentProps, Fragment, type ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { tw } from '@/theme'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
@@ -10,17 +10,13 @@ interface Props {
   step?: number
   /** On the blue band that goes on from the header. */
   intro: string
-  missing?: ComponentProps<typeof FormFooter>['missing']
   footer: ReactNode
   children: ReactNode
 }
 
 /** The frame of the registration: what to do, how far it is, and the way on. */
-export const RegistrationPage = ({ step = 0, intro, missing, footer, children }: Props) => (
-  <ContainerScrollViewWrap
-    scrollViewStyle={tw`p-0`}
-    ListFooterComponent={<FormFooter missing={missing}>{footer}</FormFooter>}
-  >
+export const RegistrationPage = ({ step = 0, intro, footer, children }: Props) => (
+  <ContainerScrollViewWrap scrollViewStyle={tw`p-0`} ListFooterComponent={<FormFooter>{footer}</FormFooter>}>
     <View style={tw`bg-blue`}>
       <Typography type="Small-Regular" color="white" containerStyle="px-4 pb-5 pt-1">
         {intro}

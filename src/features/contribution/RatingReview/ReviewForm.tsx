@@ -50,15 +50,13 @@ export function ReviewForm({ known, onNext }: Props) {
         </View>
       )}
 
-      <Heading isRequired aside={`${images.length}/10 ${t('media')}`}>
-        {t('share_your_moment')}
-      </Heading>
+      <Heading aside={`${images.length}/10 ${t('media')}`}>{t('share_your_moment')}</Heading>
       <MediaInput withVideo="gallery" media={images} onChange={(next) => write({ images: next })} />
       <CrowdChoice
         isCrowded={crowdLevel && crowdLevel === '1'}
         onChange={(isCrowded) => write({ crowdLevel: isCrowded ? '1' : '0' })}
       />
-      <AmenityChoice isRequired chosen={chse} onChange={(next) => write({ chse: next })} />
+      <AmenityChoice chosen={chse} onChange={(next) => write({ chse: next })} />
       <RatingQuestions {...questions} />
       <ReviewText optional value={reviewText} onChangeText={(text) => write({ reviewText: text })} />
     </FormScreen>

@@ -49,7 +49,7 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
       <ReviewedPlace place_id={place_id} />
       <View style={tw`mt-5 h-px bg-outline`} />
 
-      <Heading isRequired aside={`${media.length} /10 ${t('photos')}`}>
+      <Heading aside={`${media.length} /10 ${t('photos')}`}>
         {t('write_review_share_your_photo_here')}
       </Heading>
       <MediaInput cropping inOrder media={media} onChange={(next) => write({ media: next })} />
@@ -57,7 +57,7 @@ export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQ
         isCrowded={level ? level === 3 : undefined}
         onChange={(isCrowded) => write({ level: isCrowded ? 3 : 1 })}
       />
-      <AmenityChoice isRequired chosen={amenities} onChange={(chosen) => write({ amenities: chosen })} />
+      <AmenityChoice chosen={amenities} onChange={(chosen) => write({ amenities: chosen })} />
     </ContainerScrollViewWrap>
   )
 }

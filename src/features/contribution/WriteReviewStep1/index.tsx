@@ -24,7 +24,7 @@ export default function WriteReviewStep1({ route }: ScreenProps<typeof name.WRIT
       <ReviewedPlace {...route.params} />
       <View style={tw`mt-5 h-px bg-outline`} />
 
-      <Heading isRequired aside={`${media.length} /10 ${t('photos')}`}>
+      <Heading aside={`${media.length} /10 ${t('photos')}`}>
         {t('write_review_share_your_photo_here')}
       </Heading>
       <MediaInput withVideo inOrder media={media} onChange={(next) => write({ media: next })} />

@@ -16,12 +16,11 @@ import { Heading } from './Heading'
 interface Props {
   /** Ids in the order in which they were ticked. */
   chosen: readonly number[]
-  isRequired?: boolean
   onChange(chosen: number[]): void
 }
 
 /** The health measures that the traveller saw at a place. */
-export function AmenityChoice({ chosen, isRequired, onChange }: Props) {
+export function AmenityChoice({ chosen, onChange }: Props) {
   const dispatch = useDispatch()
   const amenities = useSelector(selectors.listReviewAmenities)
   const load = () => void dispatch(writereview.listReviewAmenites())
@@ -33,7 +32,7 @@ export function AmenityChoice({ chosen, isRequired, onChange }: Props) {
 
   return (
     <>
-      <Heading isRequired={isRequired}>{translator.t('what_facilities_regarding_health_protocol')}</Heading>
+      <Heading>{translator.t('what_facilities_regarding_health_protocol')}</Heading>
       <Loaded of={loadState} placeholder={<ChipsPlaceholder />}>
         <View style={tw`flex-row flex-wrap gap-2`}>
           {amenities.map(({ amenities_id, label, icon_s3, icon }) => {

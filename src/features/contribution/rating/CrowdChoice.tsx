@@ -19,7 +19,7 @@ const choices = [
 
 export const CrowdChoice = ({ isCrowded, onChange }: Props) => (
   <>
-    <Heading isRequired>{translator.t('write_review_crowd_level')}</Heading>
+    <Heading>{translator.t('write_review_crowd_level')}</Heading>
     <View role="radiogroup" style={tw`flex-row gap-3`}>
       {choices.map(({ value, label, Icon }) => {
         const isChosen = value === isCrowded

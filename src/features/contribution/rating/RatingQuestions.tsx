@@ -22,7 +22,7 @@ export function RatingQuestions({ categories, load, starsFor, rate, showsMissing
   const sum = categories.reduce((total, { rating_id }) => total + starsFor(rating_id), 0)
   return (
     <>
-      <Heading isRequired>{translator.t('give_your_rating')}</Heading>
+      <Heading>{translator.t('give_your_rating')}</Heading>
       <Loaded of={load} placeholder={<Placeholder />}>
         <View style={tw`gap-3`}>
           {categories.map(({ rating_id, label }) => {

@@ -28,7 +28,6 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
     <FormScreen
       scrollViewStyle={tw`gap-7`}
       button={{ text: t('save'), disabled: !form.canSave, isLoading: form.isBusy, onPress: form.save }}
-      missing={form.missing}
     >
       <View>
         <LabelPlaceCell title={t('select_open_days')} />

@@ -4,7 +4,6 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { toPriceFormat } from '@/utilities/money'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { type Sending, useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
@@ -75,12 +74,8 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const booking = options.findIndex(({ id }) => id === limit_time)
   const newHours = () => hoursFromNow(duration.value)
   const slots = days.flatMap(({ slot }) => slot)
-  const missing = firstMissing([
-    ['select_open_days', days.length],
-    ['booking_deadline', limit_time],
-    ['booking_confirm_deadline', limit_confirm_time],
-    ['max_visitor', slots.every(({ quota }) => quota)],
-  ])
+  const isComplete =
+    days.length > 0 && !!limit_time && !!limit_confirm_time && slots.every(({ quota }) => quota)
 
   function editorOf(day: OpenDay): SlotEditor {
     const changeDay = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
@@ -157,8 +152,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       setAllDays([{ ...hours, quota: '' }])
     },
 
-    missing: days.length > 0 && missing,
-    canSave: !missing && !slots.some(isReversed),
+    canSave: isComplete && !slots.some(isReversed),
     save() {
       if (screen === 'menu') {
         const data = {

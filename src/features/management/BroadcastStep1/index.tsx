@@ -89,7 +89,6 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
       <FormScreen
         ListHeaderComponent={<StepHeader step={1} />}
         button={{ text: tCA('go_on'), disabled: !form.canGoOn, onPress: form.goOn }}
-        missing={choices.length > 0 && !slots && (!form.canGoOn || form.leavesOneOut) && 'choose_slot'}
         scrollViewStyle={tw`gap-8`}
       >
         {opening ? (

@@ -154,8 +154,6 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     remove: (entry: Business) => choose(chosen.filter((each) => each !== entry)),
     tick: (group: number, row: number | 'all') =>
       setChoices((now) => now.map((each, i) => (i === group ? toggle(each, row) : each))),
-    /** Its guests would hear nothing, and its box may lie below what is in view. */
-    leavesOneOut: choices.some(({ ticked }) => ticked.length > 0 && !ticked.includes(true)),
     canGoOn: !slots && choices.some(({ ticked }) => ticked.includes(true)),
     goOn() {
       if (!navigation.isFocused()) return

@@ -100,7 +100,6 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       <FormScreen
         ListHeaderComponent={<StepHeader step={2} />}
         button={{ text: tCA('go_on'), disabled: !title || !description || !time, onPress: send }}
-        missing={!!title && !!description && !time && 'send_broadcast'}
         scrollViewStyle={tw`gap-8`}
       >
         <View style={tw`gap-3`}>

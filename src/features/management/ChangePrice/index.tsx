@@ -38,7 +38,6 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
     <FormScreen
       scrollViewStyle={tw`gap-4`}
       button={{ text: t('save'), disabled: !change.canSave, isLoading: change.isBusy, onPress: change.save }}
-      missing={change.isSold && !change.isAgreed && 'agreement'}
     >
       <Typography type="Body-Semibold" role="heading">
         {t('label_setup_price')}

@@ -46,7 +46,6 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
       <FormScreen
         scrollViewStyle={tw`gap-6`}
         button={{ text: t('save'), disabled: !more.isComplete, onPress: more.onSave }}
-        missing={!more.isComplete && (partial.limit ? 'refund' : 'limit_cancaled')}
       >
         <Section title={t('label_guest_term')} desc={t('desc_guest_term')}>
           <CheckBoxCell title={t('checkbox_all_age')} active={more.isAllAges} onPress={more.toggleAllAges} />

@@ -41,7 +41,6 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
     <FormScreen
       scrollViewStyle={tw`gap-6`}
       button={{ text: t('save'), disabled: !setup.canSave, onPress: setup.save }}
-      missing={setup.missing}
     >
       {route.params.hasSlotPrices && <YellowNote>{t('slot_prices_stay')}</YellowNote>}
       <View style={tw`gap-3`}>

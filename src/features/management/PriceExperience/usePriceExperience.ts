@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { boxText, typedPrice } from '../prices/edit'
 import type { PriceSetup } from '../setup/records'
 import { useTiers } from './useTiers'
@@ -32,16 +31,9 @@ export function usePriceExperience({ data, cb }: PriceParams) {
   )
   const [isAgreed, setAgreed] = useState(false)
 
-  const missing = firstMissing([
-    [isOnePrice ? 'label_setup_price' : 'adult_ticket', prices.adult],
-    ['child_ticket', prices.child],
-    ['agreement', isAgreed],
-  ])
-
   return {
     ...{ isOnePrice, prices, group, exclusive, isExclusive, isAgreed, setAgreed },
-    missing: (isAgreed || !!prices.adult || !!prices.child) && missing,
-    canSave: !missing && !group.isWrong && !exclusive.isWrong,
+    canSave: !!prices.adult && !!prices.child && isAgreed && !group.isWrong && !exclusive.isWrong,
     toggleOnePrice() {
       setOnePrice(!isOnePrice)
       setPrices(none)

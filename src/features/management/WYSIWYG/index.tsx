@@ -168,7 +168,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
   )
 
   const footer = (
-    <FormFooter missing={!!editor.name && more.missing} note={more.isChanged && 'changes_not_saved_yet'}>
+    <FormFooter>
       <View style={tw`flex-row gap-3`}>
         {more.canSaveDraft && (
           <Button
@@ -185,7 +185,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             }}
           />
         )}
-        <Button text={t('go_on')} disabled={!!more.missing} style={tw`flex-1`} onPress={more.onNext} />
+        <Button text={t('go_on')} disabled={!more.isComplete} style={tw`flex-1`} onPress={more.onNext} />
       </View>
     </FormFooter>
   )

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { MoodList } from '@/features/contribution/records'
@@ -10,7 +10,7 @@ import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { digitsOf } from '@/utilities/money'
 import { blockingUpload } from '@/widgets/media/useUpload'
-import { findMissing } from '../editor/complete'
+import { isComplete } from '../editor/complete'
 import { type Duration, hoursText } from '../editor/DurationExperienceSheet'
 import { ownExperience } from '../experience/actions'
 import {
@@ -66,17 +66,13 @@ export function useEditor({ params = {} }: EditorRoute) {
   const [errorDuration, setErrorDuration] = useState(false)
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
-  /** As it came from the server. */
-  const original = useRef(emptyEditor)
   const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
   const isSaving = useSelector(selectors.isLoadingExperience)
 
   const opened = useAnswer<OwnExperienceDetail>(
     (callbacks) => ownExperience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
     ({ data }) => {
-      if (!data) return
-      original.current = openedExperience(data.experience)
-      setEditor(original.current)
+      if (data) setEditor(openedExperience(data.experience))
     },
   )
   const stored = kept.stored ?? opened.data?.experience
@@ -107,9 +103,7 @@ export function useEditor({ params = {} }: EditorRoute) {
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
     canSaveDraft: isDraft,
-    missing: findMissing(editor, type),
-    /** There is no button that saves it here, and whoever goes back leaves it behind. */
-    isChanged: isEdit && !isDraft && editor !== original.current,
+    isComplete: isComplete(editor, type),
 
     moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
     saveDuration(value: Duration) {

@@ -1,5 +1,4 @@
 import { digitsOf } from '@/utilities/money'
-import { firstMissing } from '@/widgets/inputs/missing'
 import type { EditorState } from '../experience/editor'
 
 /** What is stored may be sold to adults alone, or only to groups: its price menu sees to that. */
@@ -10,21 +9,21 @@ function isPriced({ dataPrice, status }: EditorState) {
   return status ? [...single, ...tiers].some(Boolean) : single.every(Boolean)
 }
 
-/** What an experience needs before it can be handed in, and does not have: the first, as it is called in the form. */
-export function findMissing(editor: EditorState, type: string) {
+/** Whether an experience can be handed in. */
+export function isComplete(editor: EditorState, type: string) {
   const { dataLocation, dataBooking } = editor
   const hasSlots = dataBooking.listOpenDays?.some(({ slot }) => slot.length)
-  return firstMissing([
-    ['add_min_3_photo_or_video', editor.file.length >= 3],
-    ['activity_name', editor.name],
-    ['enter_location', dataLocation.address || dataLocation.formatted_address],
-    ['set_duration', editor.valueDuration],
-    ['select_language', editor.language.length],
-    ['label_what_to_do', editor.activity],
-    ['add_booking_slot', hasSlots && dataBooking.limit_time],
-    ['manage_price', isPriced(editor)],
-    ['manage_tnc', editor.fillDataTnC],
-    ['label_create_url', type !== 'online' || editor.url_type],
-    ['label_fit_for_mood', editor.selectedMood.length],
-  ])
+  return [
+    editor.file.length >= 3,
+    editor.name,
+    dataLocation.address || dataLocation.formatted_address,
+    editor.valueDuration,
+    editor.language.length,
+    editor.activity,
+    hasSlots && dataBooking.limit_time,
+    isPriced(editor),
+    editor.fillDataTnC,
+    type !== 'online' || editor.url_type,
+    editor.selectedMood.length,
+  ].every(Boolean)
 }

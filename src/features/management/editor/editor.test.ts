@@ -1,5 +1,5 @@
 import { type EditorState, emptyEditor } from '../experience/editor'
-import { findMissing } from './complete'
+import { isComplete } from './complete'
 import { refunds, rescheduling } from './terms'
 import { timeZoneOf } from './timeZone'
 
@@ -45,7 +45,7 @@ test.each<[string, Partial<EditorState>, type: string, boolean]>([
   ['no link for its guests', {}, 'online', false],
   ['a link for its guests', { url_type: 'manual' }, 'online', true],
 ])('an experience with %s', (_, fields, type, expected) => {
-  expect(!findMissing({ ...filled, ...fields }, type)).toBe(expected)
+  expect(isComplete({ ...filled, ...fields }, type)).toBe(expected)
 })
 
 test('guests read what they get back, and until when they can come on another day', () => {

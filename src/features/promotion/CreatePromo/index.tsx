@@ -29,7 +29,6 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
         ListFooterComponent={
           <SaveFooter
             text={isEdit ? 'save' : 'create_discount'}
-            missing={promo.missing}
             disabled={!promo.canSave}
             onPress={promo.save}
           />

@@ -5,7 +5,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useDidMount } from '@/utilities/hooks'
 import { AppEvent } from '@/widgets/events'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
@@ -76,12 +75,6 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
   })
 
   const { from_date, to_date } = form
-  const missing = firstMissing([
-    ['discount_name', form.name],
-    ['discount_period', from_date && to_date],
-    ['select_experience', experience],
-    ['set_discount', settings],
-  ])
 
   return {
     isEdit: !!rule_id,
@@ -104,8 +97,7 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
         master: settings,
         callback: ({ master }) => setSettings(master),
       }),
-    missing: !!form.name && missing,
-    canSave: !missing,
+    canSave: !!(form.name && from_date && to_date && experience && settings),
     save() {
       const data = discountForm({
         name: form.name,

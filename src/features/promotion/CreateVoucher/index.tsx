@@ -30,7 +30,6 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
         ListFooterComponent={
           <SaveFooter
             text={isEdit ? 'save' : 'create_voucher'}
-            missing={screen.missing}
             disabled={!screen.canSave}
             onPress={screen.save}
           />

@@ -5,7 +5,6 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { AppEvent } from '@/widgets/events'
-import { firstMissing } from '@/widgets/inputs/missing'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
@@ -72,21 +71,6 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     )
   }
 
-  const missing = firstMissing([
-    ['voucher_name', form.name],
-    ['voucher_code', form.code],
-    ['voucher_quota', form.quota],
-    [form.type ? 'percentage' : 'fixed_cut', form.amount],
-    ['max_piece', !form.type || form.maximum],
-    ['discount_period', form.from_date],
-  ])
-  // The voucher can do without, but whoever has asked for a condition would believe that it holds.
-  const unfilled = firstMissing([
-    ['min_purchase', !hasMinimum || form.minimum],
-    ['payment_type', !hasMethod || form.method],
-    ['end_of', !form.hasEnd || form.to_date],
-  ])
-
   return {
     isEdit: !!edited,
     form,
@@ -119,8 +103,9 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         paymentMethod: form.method,
         callback: (method: ChosenMethod) => change({ method }),
       }),
-    missing: !!form.name && (missing || unfilled),
-    canSave: !missing,
+    canSave:
+      !!(form.name && form.code && form.quota && form.amount && form.from_date) &&
+      (!form.type || !!form.maximum),
     save() {
       const callbacks = {
         onStart: Loading.show,

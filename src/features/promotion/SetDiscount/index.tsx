@@ -27,9 +27,7 @@ export default function SetDiscount({ route }: ScreenProps<typeof name.SET_DISCO
     <ContainerScrollViewWrap
       scrollViewStyle={tw`gap-4 p-5`}
       ListFooterComponent={
-        discount.loading.isLoaded && (
-          <SaveFooter missing={discount.missing} disabled={!discount.canSave} onPress={discount.save} />
-        )
+        discount.loading.isLoaded && <SaveFooter disabled={!discount.canSave} onPress={discount.save} />
       }
     >
       <Loaded of={discount.loading} placeholder={<VouchersPlaceholder />}>

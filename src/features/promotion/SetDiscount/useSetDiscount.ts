@@ -3,7 +3,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { firstMissing } from '@/widgets/inputs/missing'
 import type { PromoSlotList } from '../business/records'
 import {
   availableKinds,
@@ -31,9 +30,6 @@ declare module '@/navigation/name' {
 }
 
 const noCut = { discount_amount: '', maximum_discount: '' }
-
-/** Emptied price fields hand over no number. */
-const isGiven = (amount: number | string) => !!amount
 
 export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>['route']) {
   const { experience_id, master, callback } = params
@@ -64,12 +60,6 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
 
   const isFixed = form.discount_type === 'Fixed'
   const hasSlots = Object.values(slotData.slots).some((days) => days.length)
-  const missing = firstMissing([
-    ['label_choose_ticket', tickets.length || hasSlots],
-    ['select_day_and_slot', hasSlots],
-    [isFixed ? 'fixed_cut' : 'percentage', isGiven(form.discount_amount)],
-    ['max_piece', isFixed || isGiven(form.maximum_discount)],
-  ])
 
   function choose(nextTickets: TicketEntry[], selection = noSelection) {
     // What is chosen piece by piece holds over an earlier "all".
@@ -111,8 +101,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
         isChildAvailable: all.is_child_available,
         callback: (selection) => choose(tickets, selection),
       }),
-    missing: (tickets.length > 0 || isGiven(form.discount_amount)) && missing,
-    canSave: !missing,
+    canSave: hasSlots && !!form.discount_amount && (isFixed || !!form.maximum_discount),
     save() {
       callback({ master: { slotData, tickets, isAllDayTicketSlot, isAllDaySlotChecked, form } })
       service.goBack()
