@@ -38,6 +38,8 @@ async function signIn(page: Page, ...as: string[]) {
 
 const typeCode = async (page: Page, code: string) => {
   await page.getByRole('textbox').first().click()
+  // A refused code stays until it is taken away.
+  await page.keyboard.press('Backspace')
   await page.keyboard.type(code, { delay: 30 })
   await press(page, 'Next')
 }
@@ -164,9 +166,8 @@ test('a forgotten password: a wrong code, another one, and in with the new passw
   await requests('generate_otp', 2)
   await typeCode(page, first)
   await see(page, 'The OTP code is not correct')
-  // The boxes are ready for the right one.
-  await page.keyboard.type(codeFor('6281234567801'))
-  await press(page, 'Next')
+  assert.equal(await page.getByRole('textbox').last().inputValue(), first.at(-1))
+  await typeCode(page, codeFor('6281234567801'))
   await see(page, 'Create your new password')
   await type(page, 'Password', 'Baru#Sekali9')
   await type(page, 'Confirm New Password', 'Baru#Sekali9')
@@ -204,11 +205,7 @@ test('a suspended account asks support to come back, and comes back by its link'
   await press(page, 'Send')
   await press(page, 'Back to Home')
   await tab(page, 'Home').waitFor()
-  await order({ path: 'user/reactivate', delay: 300 })
   await device(page, 'openLink', 'https://kelvaro.example/?entity=reactivate_user&entity_id=4')
-  await see(page, 'Do you want your account back?')
-  assert.equal((await requests('user/reactivate')).length, 0)
-  await press(page, 'Yes, Sure')
   await see(page, 'your account has been reactivated')
   await press(page, 'Log In')
   await logIn(page, 'dewa')

@@ -49,7 +49,7 @@ test('a message tapped during the splash opens its screen a second after the fir
   expect(shown()).toMatchObject({ name: name.BROADCAST_DETAIL, params: { broadcastId: 7 } })
 })
 
-test('a message tapped during the introduction opens its screen after it', async () => {
+test('a message tapped during the introduction opens nothing: a new guest has none', async () => {
   store = await startApp({ Onboarding })
   store.dispatch(authentication.set({ onDashboard: true }))
   await settled(() => store.dispatch(main.lauchApp()))
@@ -58,11 +58,9 @@ test('a message tapped during the introduction opens its screen after it', async
     expect(shown()?.name).toBe(name.ONBOARDING)
     await settled(() => void fireEvent.press(screen.getByLabelText('Next')))
   }
-  await settled(undefined, 3000)
-  expect(shown()?.name).toBe(name.MOOD)
   await open(name.HOME)
-  await settled()
-  expect(shown()?.name).toBe(name.BROADCAST_DETAIL)
+  await settled(undefined, 3000)
+  expect(shown()?.name).toBe(name.HOME)
 })
 
 test('what is shown already opens no second time, but anew', async () => {
@@ -106,26 +104,16 @@ test('a guest who has left the sign-in for another link is asked again by that o
   expect(shown()?.name).toBe(name.LOGIN)
 })
 
-function toAnotherAndBack() {
-  service.push(name.LOGIN)
-  setTimeout(service.goBack, 500)
-}
-
-test.each([
-  ['signs in there', () => {}, name.ORDER_DETAIL],
-  ['sees it begin anew', () => store.dispatch(main.startAnew()), name.ORDER_DETAIL],
-  ['comes back to it from a second one', toAnotherAndBack, name.ORDER_DETAIL],
-  ['has left it again', service.goBack, name.HOME],
-])('a link that led to the sign-in and who %s', async (_, meanwhile, found) => {
+test('a link for members waits while its guest looks around, and opens after the sign-in', async () => {
   store = await startApp({ NewHome: Home, Login })
   store.dispatch(authentication.set({ isLogin: false }))
   await open(name.HOME)
   await settled(() => followLink('reject_booking'))
   expect(shown()?.name).toBe(name.LOGIN)
-  await settled(meanwhile)
-  // By now it may be somebody else.
+  await settled(service.goBack)
+  expect(shown()?.name).toBe(name.HOME)
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
-  expect(shown()?.name).toBe(found)
+  expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
 })
 
 /** Where each of them leads from the home. */
@@ -185,15 +173,11 @@ test('links open their screens, those for members after a sign-in, those for gue
   await settled(() => store.dispatch(main.clearDeeplinkData()))
   await settled(() => store.dispatch(authentication.set({ isLogin: true })))
   const ignored = Object.keys(forGuests).map((entity) => [entity, 'nowhere'])
-  testDevice.calls.length = 0
   expect(await places(all, followLink)).toEqual({
     ...forEverybody,
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
-  // Who wants another account back must know why nothing happens; an invitation is for new users.
-  const told = testDevice.calls.filter(([call]) => call === 'alert').map(([, , text]) => text)
-  expect(told).toEqual(['Log out first, then open the link again'])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

@@ -1,15 +1,11 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { authentication } from '@/features/authentication/actions'
-import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
-import { listener } from '@/navigation/push'
 import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
-import { alert } from '@/platform/alert'
 import { links } from '@/platform/links'
-import { error } from '@/state/error'
 import { type DeeplinkData, main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
@@ -50,8 +46,6 @@ export function DeeplinkListener() {
 interface Target {
   /** Members are asked to sign in first; guests' links mean nothing to a member. */
   for?: 'member' | 'guest'
-  /** It brings back an account that may be another one than the member's, who is told to log out for it. */
-  isRescue?: true
   open(id: string | undefined | null, title: string | undefined | null, dispatch: Dispatch): void
 }
 
@@ -76,24 +70,15 @@ const complaint = opens('complaint', 'member')
 
 const reactivation: Target = {
   for: 'guest',
-  isRescue: true,
-  open(service_id, _, dispatch) {
-    const reactivate = () =>
-      void dispatch(
-        authentication.reactivateUser({
-          service_id,
-          onStart: Loading.show,
-          onDone: Loading.hide,
-          cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
-        }),
-      )
-    // Anybody can write such a link.
-    const { t, tCA } = translator
-    alert(t('reactivate_your_account'), undefined, [
-      { text: tCA('cancel'), style: 'cancel' },
-      { text: tCA('yes_sure'), onPress: reactivate },
-    ])
-  },
+  open: (service_id, _, dispatch) =>
+    dispatch(
+      authentication.reactivateUser({
+        service_id,
+        onStart: Loading.show,
+        onDone: Loading.hide,
+        cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
+      }),
+    ),
 }
 
 /** What each link opens. */
@@ -117,7 +102,6 @@ const targets: Record<string, Target> = {
   reactivate_user: reactivation,
   reset_password: {
     for: 'guest',
-    isRescue: true,
     open: () => service.push(name.FORGOT_PASSWORD_STEP_3, { from: 'deeplink' }),
   },
   referral_code: {
@@ -131,36 +115,24 @@ function follow(state: RootState, dispatch: Dispatch) {
   if (!entity) return
   const target = Object.hasOwn(targets, entity) ? targets[entity] : undefined
   const isLogin = selectors.isLogin(state)
-  // The link waits: it is followed after the sign-in.
+  // The link waits as long as nobody signs in.
   if (target?.for === 'member' && !isLogin) {
     if (service.getCurrentRoute() !== name.LOGIN) service.push(name.LOGIN)
     return
   }
   dispatch(main.clearDeeplinkData())
-  // What went wrong before must not cover what opens now.
-  dispatch(error.clear())
-  const { t } = translator
-  if (target?.for !== 'guest' || !isLogin)
-    target?.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
-  else if (target.isRescue) alert(t('oops'), t('log_out_for_link'), [{ text: 'OK' }])
+  if (target?.for === 'guest' && isLogin) return
+  target?.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
 }
 
 /** Follows the stored link while the tabs exist; screens before them only lead there. */
 export function DeeplinkHandler() {
-  const store = useStore<RootState>()
+  const { getState, dispatch } = useStore<RootState>()
   const count = useSelector((root: RootState) => root.main.linkCount)
   const isLogin = useSelector(selectors.isLogin)
-  const before = useRef<{ count: number; isLogin: boolean }>(undefined)
+  const goOn = () => follow(getState(), dispatch)
 
-  useEffect(() => {
-    const last = before.current
-    before.current = { count, isLogin }
-    const goOn = () => follow(store.getState(), store.dispatch)
-    if (!last) {
-      goOn()
-      // Taps on messages that came during the introduction wait for the tabs, too.
-      store.dispatch(listener.resumeListenerPending())
-    } else if (count !== last.count || (isLogin && !last.isLogin)) setTimeout(goOn, 200)
-  }, [count, isLogin])
+  useEffect(goOn, [])
+  useEffect(() => void setTimeout(goOn, 200), [count, isLogin])
   return null
 }

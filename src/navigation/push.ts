@@ -1,6 +1,5 @@
 import type { Action, Dispatch } from 'redux'
 import { translator } from '@/i18n'
-import { error } from '@/state/error'
 import { nothing } from '@/state/persistence'
 import { selectors } from '@/state/selectors'
 import type { Slice } from '@/state/slice'
@@ -71,8 +70,6 @@ export const listenerSlice: Slice<'listener'> = {
       work({ payload }, { dispatch }) {
         const { additionalData } = (payload.data as Opened).notification
         if (!additionalData) return
-        // What went wrong before must not cover what opens now.
-        dispatch(error.clear())
         const { entity = '', entity_id } = additionalData
         service.renew(() => {
           if (Object.hasOwn(targets, entity)) targets[entity]!(entity_id, dispatch as Dispatch)

@@ -66,11 +66,8 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }:
       check(otp_code, {
         ...sending,
         cb(reply) {
-          if (!isAccepted(reply)) {
-            // A wrong code makes room for the right one; one that nobody has judged may be right.
-            if (reply.error) boxes.current?._setEmptyField()
-            refuse(reply)
-          } else if (navigation.isFocused()) onAccepted?.(sending)
+          if (!isAccepted(reply)) refuse(reply)
+          else if (navigation.isFocused()) onAccepted?.(sending)
         },
       })
     })
