@@ -7,48 +7,69 @@ import { notices } from '../sandbox/seed/notifications.ts'
 import type { NotificationEntity } from '../src/features/profile/records.ts'
 import { name } from '../src/navigation/name.ts'
 import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
-import { places, type Route, screens } from './screens.ts'
+import type { Route } from './screens.ts'
 
-/** Where each kind of notification leads, and with which id; none is only read. */
-const targets: Record<NotificationEntity, [route?: Route, param?: string]> = {
+const support = (isFromDashboardBusiness?: true) => (service_id: number) =>
+  isFromDashboardBusiness
+    ? { service_id, role: 'merchant', isFromDashboardBusiness }
+    : { service_id, role: 'dovuzezez' }
+const place = (place_id: number) => ({ place_id })
+const complaint = (complain_id: number) => ({ complain_id })
+const ticket = (bookingId: number) => ({ bookingId })
+const experience = (experienceId: number) => ({ experienceId })
+const voucher = (coupon_id: number) => ({ coupon_id })
+
+/** Where each kind of notification leads, and with what; none is only read. */
+const targets: Record<NotificationEntity, [route?: Route, params?: (id: number) => object]> = {
   upgrade_badge: ['PROFILE_BADGE'],
-  like_tips: ['DETAIL_INSIDER_TIPS', 'review_id'],
-  accept_live_moment: ['DETAIL_SUIT', 'place_id'],
-  reject_live_moment: ['DETAIL_SUIT', 'place_id'],
+  like_tips: ['DETAIL_INSIDER_TIPS', (review_id) => ({ review_id })],
+  accept_live_moment: ['DETAIL_SUIT', place],
+  reject_live_moment: ['DETAIL_SUIT', place],
   request_live_moment: [],
-  detail_balance: ['BALANCE_HISTORY_DETAIL', 'balanceId'],
+  detail_balance: ['BALANCE_HISTORY_DETAIL', (balanceId) => ({ balanceId })],
   detail_balance_success: ['BALANCE_HISTORY'],
   detail_balance_failed: ['BALANCE_HISTORY'],
   detail_balance_undefined: [],
-  complain_approve: ['COMPLAINT_STATUS', 'complain_id'],
-  complain_reject: ['COMPLAINT_STATUS', 'complain_id'],
-  booking_complain: ['COMPLAINT_DETAIL', 'complaintId'],
-  need_confirmation: ['ORDER_LIST'],
-  detail_broadcast: ['BROADCAST_DETAIL', 'broadcastId'],
-  booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
-  booking_rejected: ['TICKET_DETAIL', 'bookingId'],
-  cancel_booking: ['TICKET_DETAIL', 'bookingId'],
-  order_cancelled: ['ORDER_DETAIL', 'orderId'],
-  link_url_updated: ['TICKET_DETAIL', 'bookingId'],
-  reschedule_booking_confirmed: ['TICKET_DETAIL', 'bookingId'],
-  reschedule_booking_rejected: ['TICKET_DETAIL', 'bookingId'],
-  reschedule_need_confirm: ['TICKET_DETAIL', 'bookingId'],
-  reschedule_booking_pending_payment: ['MYTICKET_LIST'],
-  experience_publish: ['MENU_EXPERIENCE', 'experienceId'],
-  experience_reject: ['MENU_EXPERIENCE', 'experienceId'],
-  claim_coupon: ['VOUCHER_DETAIL', 'coupon_id'],
-  coupon_detail: ['VOUCHER_DETAIL', 'coupon_id'],
-  chat_service: ['HELP_SERVICE', 'service_id'],
-  chat_service_merchant: ['HELP_SERVICE', 'service_id'],
-  chat_service_experience: ['HELP_SERVICE', 'service_id'],
+  complain_approve: ['COMPLAINT_STATUS', complaint],
+  complain_reject: ['COMPLAINT_STATUS', complaint],
+  booking_complain: ['COMPLAINT_DETAIL', (complaintId) => ({ complaintId })],
+  need_confirmation: [
+    'ORDER_LIST',
+    () => ({ statusCode: 'complete_payment', statusText: 'Waiting for confirmation' }),
+  ],
+  detail_broadcast: ['BROADCAST_DETAIL', (broadcastId) => ({ broadcastId })],
+  booking_confirmed: ['TICKET_DETAIL', ticket],
+  booking_rejected: ['TICKET_DETAIL', ticket],
+  cancel_booking: ['TICKET_DETAIL', ticket],
+  link_url_updated: ['TICKET_DETAIL', ticket],
+  reschedule_booking_confirmed: ['TICKET_DETAIL', ticket],
+  reschedule_booking_rejected: ['TICKET_DETAIL', ticket],
+  reschedule_need_confirm: ['TICKET_DETAIL', ticket],
+  reschedule_booking_pending_payment: [
+    'MYTICKET_LIST',
+    () => ({ statusCode: 'all', statusText: 'All Status' }),
+  ],
+  experience_publish: ['MENU_EXPERIENCE', experience],
+  experience_reject: ['MENU_EXPERIENCE', experience],
+  claim_coupon: ['VOUCHER_DETAIL', voucher],
+  coupon_detail: ['VOUCHER_DETAIL', voucher],
+  chat_service: ['HELP_SERVICE', support()],
+  chat_service_merchant: ['HELP_SERVICE', support(true)],
+  chat_service_experience: ['HELP_SERVICE', support(true)],
 }
-
-const isBuilt = (route: Route) => screens.includes(places[route]!.screen)
 
 const calls = (page: Page, what: string): Promise<any[][]> =>
   page.evaluate((name) => (window as any).device.calls.filter(([each]: unknown[]) => each === name), what)
 
 const openNotifications = (page: Page) => press(page, /^Notification$/)
+
+test('one of every kind is there to be opened', () => {
+  const seeded = Object.values(notices).flatMap((seeds) => seeds.map(([entity]) => entity as string))
+  assert.deepEqual(
+    Object.keys(targets).filter((kind) => !seeded.includes(kind)),
+    [],
+  )
+})
 
 for (const [as, seeds] of Object.entries(notices))
   test(`every notification of ${as} leads to its screen`, async () => {
@@ -56,8 +77,7 @@ for (const [as, seeds] of Object.entries(notices))
     const page = await openApp({ as, viewport: { width: 390, height: 3000 } })
     await openNotifications(page)
     for (const [entity, id, [message]] of seeds) {
-      const [route, param] = targets[entity as NotificationEntity] ?? []
-      if (route && !isBuilt(route)) continue
+      const [route, params] = targets[entity as NotificationEntity] ?? []
       const text = message.replace(/<\/?bold>/g, '')
       await page.getByRole('button', { name: text }).click()
       if (!route) continue
@@ -68,7 +88,7 @@ for (const [as, seeds] of Object.entries(notices))
       )
       const [, , opened] =
         (await calls(page, 'event')).findLast(([, event]) => event === 'navigation_with_param') ?? []
-      if (param) assert.equal(JSON.parse(opened.data)[param], id, entity)
+      if (params) assert.deepEqual(JSON.parse(opened.data), params(id), entity)
       await page.waitForLoadState('networkidle')
       assert.deepEqual(await page.locator('[role=alertdialog], [role=dialog]').allInnerTexts(), [], entity)
       await page.goBack()
@@ -83,6 +103,8 @@ test('a notification is new until it has been opened; a request for a live momen
   await page.getByRole('button', { name: /is confirmed. See you there!/ }).click()
   await requests('notification/manage', 1)
   await page.goBack()
+  await page.goBack()
+  await openNotifications(page)
   await page.waitForFunction(
     (count) => document.querySelectorAll('[data-testid=unread]').length === count,
     news - 1,

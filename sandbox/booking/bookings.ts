@@ -91,7 +91,6 @@ const news = {
     'Your new date did not work out, your old one still stands: %',
     'Jadwal barumu belum bisa, jadwal lamamu tetap berlaku: %',
   ],
-  order_cancelled: ['A guest has cancelled: %', 'Seorang tamu membatalkan pesanan: %'],
   unpaid: ['Nobody has paid in time for your booking: %', 'Batas waktu pembayaran bookingmu sudah lewat: %'],
   unconfirmed: [
     'The organizer has not confirmed in time. Your money is back on your balance: %',
@@ -254,12 +253,6 @@ export function cancel(booking: Booking, reason?: string) {
     hold(booking, -1)
   }
   Object.assign(booking, { status: 'cancel', reason, isUnpaid: status === 'pending_payment' })
-}
-
-/** The traveller gives it up. Of an order that was never paid its business has not heard. */
-export function giveUp(booking: Booking) {
-  cancel(booking)
-  if (!booking.isUnpaid) tell(ownerOf(offerOf(booking)), 'order_cancelled', booking)
 }
 
 /** After a complaint the traveller gets the tickets paid back: the money has never left the marketplace. */

@@ -15,7 +15,7 @@ import { serviceOfComplaint } from '../help.ts'
 import { earnedWith } from '../ledger.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
-import { bookings, bookingsOf, canCancel, confirm, giveUp, numberOf, offerOf, reject } from './bookings.ts'
+import { bookings, bookingsOf, canCancel, cancel, confirm, numberOf, offerOf, reject } from './bookings.ts'
 import { slotText } from './checkout.ts'
 import { methodName } from './methods.ts'
 import { incomeOf, itemsOf, paymentDetail } from './prices.ts'
@@ -172,5 +172,5 @@ on<Decision>('ActionBooking', 'member', ({ data, user, lang }) => {
     return refuse(
       say(lang, ['This booking can no longer be cancelled', 'Pesanan ini tidak bisa dibatalkan lagi']),
     )
-  giveUp(booking)
+  cancel(booking)
 })

@@ -224,25 +224,21 @@ test('a withdrawal takes the fee that was shown, with a code that serves until i
   await expect(withdraw({ withdrawal_fee: '5000', request_id: 'w2' })).rejects.toThrow('Confirm with a code')
 })
 
-test('both sides hear how an order has ended', async () => {
+test('a traveller hears how an order has ended', async () => {
   const [ask, business] = [await caller('ayu'), await caller('bima')]
-  const told = async (who: Caller) => {
-    const { entity, entity_id } = (await news(who))!
+  const told = async () => {
+    const { entity, entity_id } = (await news(ask))!
     return [entity, entity_id]
   }
-  const first = await paid(ask)
-  await ask('ActionBooking', { booking_id: first, status: 'cancel' })
-  expect(await told(business)).toEqual(['order_cancelled', first])
-
   const unpaid = await order(ask, await ticket(ask, 403, 'individu', 1), 'gopay')
   wait(16)
-  expect(await told(ask)).toEqual(['cancel_booking', unpaid.booking_id])
+  expect(await told()).toEqual(['cancel_booking', unpaid.booking_id])
 
   const old = await paid(ask)
   await decide(business, old)
   const move = await paid(ask, '', { reschedule: '1', old_booking_id: old })
   await decide(business, move, 'rejected')
-  expect(await told(ask)).toEqual(['reschedule_booking_rejected', old])
+  expect(await told()).toEqual(['reschedule_booking_rejected', old])
   await decide(business, await paid(ask, '', { reschedule: '1', old_booking_id: old }))
   expect(await ask('GetMyTicketDetail', { booking_id: old })).toMatchObject([
     { status: 'cancel', reject_reason: expect.stringContaining('was moved') },
@@ -256,7 +252,7 @@ test('both sides hear how an order has ended', async () => {
   waitFor(late, -47)
   expect(await result(ask, late)).toMatchObject({ booking_status: 'cancel' })
   expect(moved('ayu', late)).toBe(130_000)
-  expect(await told(ask)).toEqual(['cancel_booking', late])
+  expect(await told()).toEqual(['cancel_booking', late])
 })
 
 test('what two phones tell support about a complaint stands in one conversation', async () => {

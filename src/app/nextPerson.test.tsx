@@ -7,7 +7,6 @@ import ProfileNotification from '@/features/profile/ProfileNotification'
 import { profile } from '@/features/profile/user/actions'
 import WishlistNew from '@/features/wishlist/WishlistNew'
 import { name, type RouteName } from '@/navigation/name'
-import { main } from '@/state/main'
 import { open, settled, startApp } from './testApp'
 import { signIn } from './testStore'
 
@@ -59,13 +58,4 @@ test('a phone number that has changed is the one that is shown and sent', async 
   expect(number()).toEqual(['81299988877'])
   await settled(() => void fireEvent.press(screen.getByText('Save')))
   expect(await asked('profile/update')).toMatchObject([{ phone_number: '6281299988877' }])
-})
-
-test('what is typed stays when "Try Again" on another screen loads the profile anew', async () => {
-  const store = await startApp(screens, { as: 'ayu' })
-  await open(name.PERSONAL_INFO)
-  await settled(() => void fireEvent.changeText(screen.getByLabelText('Instagram'), 'ayu.on.the.road'))
-  await settled(() => void store.dispatch(main.startAnew()))
-  expect(screen.getByDisplayValue('ayu.on.the.road')).toBeVisible()
-  expect(number()).toEqual(['81234567801'])
 })

@@ -149,7 +149,6 @@ export const selectors = {
     getListNotification: 'notifications',
     getListNotificationNextPage: 'nextPage',
     isAllNotificationRead: 'isAllNotificationRead',
-    countNotificationRead: 'countRead',
   }),
   ...more('notification', { getListNotificationMore: 'nextPage' }),
   ...loading('notification', {

@@ -88,7 +88,6 @@ export type NotificationEntity =
   | 'booking_confirmed'
   | 'booking_rejected'
   | 'cancel_booking'
-  | 'order_cancelled'
   | 'link_url_updated'
   | 'reschedule_booking_confirmed'
   | 'reschedule_booking_rejected'
@@ -114,7 +113,7 @@ export interface NotificationItem {
     /** Storage keys: of the person and of the thing concerned. */
     avatar?: string
     thumbnail?: string
-    /** "-" while a request is unanswered, "accepted" while its live moment is still to come. */
+    /** "-" while a request is unanswered. */
     live_moment_status?: string
     place_id?: number
   }

@@ -52,14 +52,14 @@ const { creators, register } = feature({
       type: types.ACCEPT_REQUEST_LIVE_MOMENT,
       endpoint: 'AcceptRequestLiveMoment',
       status: 'statusAcceptRequestLiveMoment',
-      timing: { latest: true },
+      once: true,
       send: ({ live_moment_id }) => formOf({ live_moment_id }),
     }),
     rejectRequestLiveMoment: request<Answered>({
       type: types.REJECT_REQUEST_LIVE_MOMENT,
       endpoint: 'RejectRequestLiveMoment',
       status: 'statusRejectRequestLiveMoment',
-      timing: { latest: true },
+      once: true,
       send: ({ live_moment_id }) => formOf({ live_moment_id }),
     }),
     createLiveUpdate: request<LiveUpdate, CreatedReview>({

@@ -73,14 +73,13 @@ export function useNewHome(showTabList: () => void) {
 }
 
 /**
- * Asked as soon as somebody is signed in, again when one has been read, and once the session has been renewed: it may
- * have expired before the answer. Without one nothing counts as new.
+ * Asked as soon as somebody is signed in, and once the session has been renewed: it may have expired before the answer.
+ * Without one nothing counts as new.
  */
 function useNotificationStatus() {
   const { getState } = useStore<RootState>()
   const isLogin = useSelector(selectors.isLogin)
   const token = useSelector(selectors.apiToken)
-  const countRead = useSelector(selectors.countNotificationRead)
   const [isAllNotificationRead, setAllRead] = useState<unknown>(1)
   useEffect(() => {
     if (!isLogin) return setAllRead(1)
@@ -93,6 +92,6 @@ function useNotificationStatus() {
     return () => {
       isSameUser = false
     }
-  }, [isLogin, token, countRead])
+  }, [isLogin, token])
   return isAllNotificationRead
 }

@@ -33,7 +33,6 @@ export default function GiveUsFeedback() {
           isLoading: on.isLoading,
           onPress: on.send,
         }}
-        progress={on.progress}
       >
         <View style={tw`gap-2`}>
           <Typography type="Heading3" role="heading">

@@ -14,11 +14,10 @@ import { aboutEntity } from './entities'
 import { LiveMomentAnswer } from './LiveMomentAnswer'
 
 interface Props extends NotificationItem {
-  /** Its request has been answered: the buttons go. */
-  onAnswered(): void
+  onRejected(): void
 }
 
-export function NotificationCard({ onAnswered, ...item }: Props) {
+export function NotificationCard({ onRejected, ...item }: Props) {
   const { notification_id, entity, entity_id, message, reference_data = {} } = item
   const dispatch = useDispatch()
   const { tCA } = translator
@@ -50,12 +49,11 @@ export function NotificationCard({ onAnswered, ...item }: Props) {
           <ImageAlt source={reference_data.thumbnail} style={tw`h-11 w-11 rounded-2`} />
         )}
       </TouchableOpacity>
-      {entity === 'request_live_moment' && (
+      {entity === 'request_live_moment' && reference_data.live_moment_status === '-' && (
         <LiveMomentAnswer
           live_moment_id={entity_id}
           place_id={reference_data.place_id ?? 0}
-          status={reference_data.live_moment_status}
-          onAnswered={onAnswered}
+          onRejected={onRejected}
         />
       )}
     </View>

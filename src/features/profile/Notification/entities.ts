@@ -41,7 +41,6 @@ const entities: Record<NotificationEntity, [look: Look, thing?: keyof typeof ope
   booking_confirmed: [ImgTicketRounded, 'ticket'],
   booking_rejected: [ImgNoTicket, 'ticket'],
   cancel_booking: [ImgNoTicket, 'ticket'],
-  order_cancelled: [ImgNoTicket, 'order'],
   link_url_updated: [ImgLink, 'ticket'],
   reschedule_booking_confirmed: [ImgTicketRoundedBlue, 'ticket'],
   reschedule_booking_rejected: [ImgAlertOctagonRounded, 'ticket'],

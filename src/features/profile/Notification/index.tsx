@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 import { IcEmptyNotification } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
-import { useReturn } from '@/navigation/useRefocus'
 import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -22,8 +21,6 @@ export default function Notification() {
   )
   const load = () => list.load({})
   useDidMount(load)
-  // What has been opened is no longer new.
-  useReturn(list.refresh)
   return (
     <ContainerFlatListWrap
       safeAreaViewStyle={tw`bg-white`}
@@ -32,7 +29,7 @@ export default function Notification() {
       keyExtractor={({ notification_id }, i) => `ItemNotification_${i + 1}_${notification_id}`}
       flatListStyle={tw`p-0 pb-6`}
       onRefresh={load}
-      renderItem={({ item }) => <NotificationCard {...item} onAnswered={list.refresh} />}
+      renderItem={({ item }) => <NotificationCard {...item} onRejected={load} />}
       flatListProps={{
         onEndReached: () => list.more(),
         ListEmptyComponent: (

@@ -1,7 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { isAccepted } from '@/api/reply'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import { media } from '@/platform/media'
@@ -12,19 +11,14 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
 import { fromCamera, fromGallery } from '@/widgets/media/pick'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { SelectPhotoSourceSheet } from '@/widgets/sheets/SelectPhotoSourceSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { profile } from '../user/actions'
 
-interface Props {
-  /** Goes into the upload. */
-  sending: object
-  onChanged(): void
-}
-
 /** The picture changes as soon as another one is picked, without the rest of the form. */
-export function ProfilePictureInput({ sending, onChanged }: Props) {
+export function ProfilePictureInput({ onChanged }: { onChanged(): void }) {
   const dispatch = useDispatch()
   const picture = useSelector(selectors.profilePicture)
   const isSent = useSelector(selectors.isLoadingUpdateProfile)
@@ -39,9 +33,8 @@ export function ProfilePictureInput({ sending, onChanged }: Props) {
     dispatch(
       profile.updateProfilePicture({
         data: { file: { path, name, type: mime } },
-        ...sending,
-        cb(reply) {
-          if (!isAccepted(reply)) return
+        ...blockingUpload(),
+        cb() {
           onChanged()
           media.clean([path]).catch(() => {})
         },
@@ -58,7 +51,7 @@ export function ProfilePictureInput({ sending, onChanged }: Props) {
           sourceAlt={ImgNoProfilePict}
           style={tw`h-[88px] w-[88px] rounded-4`}
         />
-        <Typography type="Small-Semibold" color="blue50" onPress={() => isSent || sheet.current?._onOpen()}>
+        <Typography type="Small-Semibold" color="blue50" onPress={() => sheet.current?._onOpen()}>
           {translator.tCA('change_profile_photo')}
         </Typography>
       </View>

@@ -28,16 +28,14 @@ export default function PersonalInfo() {
 }
 
 function Form() {
-  const { field, isBusy, isSent, picture, hasPhone, mustVerify, changeSheet, successSheet, ...on } =
-    usePersonalInfo()
+  const { field, isBusy, hasPhone, mustVerify, changeSheet, successSheet, ...on } = usePersonalInfo()
   const { t, tCA } = translator
   return (
     <FormScreen
       scrollViewStyle={tw`gap-5 py-5`}
-      isSent={isSent}
       button={{ text: tCA('save'), isLoading: isBusy, onPress: on.save }}
     >
-      <ProfilePictureInput sending={picture} onChanged={on.changedPicture} />
+      <ProfilePictureInput onChanged={on.changedPicture} />
       <DefaultTextInput
         {...field('name')}
         required

@@ -3,13 +3,9 @@ import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { firstError, isAccepted, type Reply } from '@/api/reply'
 import { authentication } from '@/features/authentication/actions'
-import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { selectors } from '@/state/selectors'
 import { useForm } from '@/widgets/inputs/useForm'
-import { type Sending, useSending } from '@/widgets/inputs/useSending'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
@@ -24,7 +20,6 @@ const withoutCode = (stored: string) => stored.slice(2)
  */
 export function usePersonalInfo() {
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const phone = useSelector(selectors.profilePhone)
   const email = useSelector(selectors.profileEmail)
   const isVerified = useSelector(selectors.isEmailVerified)
@@ -39,22 +34,14 @@ export function usePersonalInfo() {
     facebook: useSelector(selectors.profileFacebook),
   }
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
-  const verifying = useSending()
-  const picture = useSending()
   type Form = typeof initial
-  /** The success is that of the picture alone. */
-  const [isOnlyPicture, setOnlyPicture] = useState(false)
-  const hasUnsaved =
-    isOnlyPicture && Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)
+  /** A new picture is saved alone: what is typed beside it stays. */
+  const [hasUnsaved, setUnsaved] = useState(false)
 
-  const succeed = (ofPicture: boolean) =>
-    whenInFront(
-      () => {
-        setOnlyPicture(ofPicture)
-        successSheet.current?._onOpen()
-      },
-      () => tellSuccess(translator.tCA('success_change_profile')),
-    )
+  function succeed(isUnsaved: boolean) {
+    setUnsaved(isUnsaved)
+    successSheet.current?._onOpen()
+  }
 
   // A stored number can't be typed over: it is always the present one.
   useEffect(() => {
@@ -73,7 +60,7 @@ export function usePersonalInfo() {
       }),
     )
 
-  const askEmailCode = (address: string, sending: Sending, callback?: () => void) =>
+  const askEmailCode = (address: string, callback?: () => void) =>
     dispatch(
       profile.sendEmailVerification({
         from: callback ? 'personal_info' : 'profile',
@@ -89,7 +76,7 @@ export function usePersonalInfo() {
     )
 
   function checkEmail(form: Form) {
-    if (email && form.email && form.email !== email) askEmailCode(form.email, sending, () => update(form))
+    if (email && form.email && form.email !== email) askEmailCode(form.email, () => update(form))
     else update(form)
   }
 
@@ -108,23 +95,20 @@ export function usePersonalInfo() {
 
   return {
     field,
-    isBusy: isBusy || picture.isBusy,
-    /** Beside a picture on its way people go on typing. */
-    isSent: isBusy,
-    picture: picture.sending,
+    isBusy,
     hasPhone: !!phone,
     mustVerify: !!email && !isVerified,
     changeSheet,
     successSheet,
-    save: () => picture.unlessBusy(() => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form)))),
-    changedPicture: () => succeed(true),
-    /** What is typed beside a new picture has not been saved yet. */
+    save: () => submit((form) => (phone ? checkEmail(form) : _goToOTPStepI(form))),
+    changedPicture: () =>
+      succeed(Object.entries(initial).some(([key, known]) => form[key as keyof Form] !== known)),
     hasUnsaved,
     leave: () => void (hasUnsaved || service.pop()),
     changePhone() {
       changeSheet.current?._onClose()
       _goToOTPStepI(initial)
     },
-    verifyEmail: () => verifying.unlessBusy(() => askEmailCode(email, verifying.sending)),
+    verifyEmail: () => askEmailCode(email),
   }
 }

@@ -7,13 +7,12 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useReturn } from '@/navigation/useRefocus'
+import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
-import { types } from '@/state/types'
-import { useSending } from '@/widgets/inputs/useSending'
+import { useAnswer } from '@/state/useAnswer'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { Loading } from '@/widgets/overlays/Loading'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
-import { useFaqAddress } from '../help/useFaqAddress'
 import { useProfileLoad } from '../parts/KnownProfile'
 import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
@@ -26,8 +25,8 @@ export function useProfile() {
   const isBusiness = useSelector(selectors.isBusinessAccount) === 1
   const load = useProfileLoad()
   const asPhoneOwner = usePhoneOwner('withdraw')
-  const faq = useFaqAddress()
-  const { sending, unlessBusy } = useSending()
+  const faqKey = useSelector(selectors.appLanguage) === 'id' ? 'url_faq_id' : 'url_faq_en'
+  const faq = useAnswer((callbacks) => main.getConfig({ key: faqKey, ...callbacks }))
   const { t } = translator
 
   function loadMember() {
@@ -36,26 +35,18 @@ export function useProfile() {
   }
   useEffect(loadMember, [])
   // Orders are paid from the balance, and paid back to it, while another tab is in front.
-  useReturn(() => {
-    dispatch(profile.getMySummary({ isSilent: true }))
-    // The feature above that holds the balance hears this by its type.
-    dispatch({ type: types.GET_TOTAL_BALANCE, payload: { isSilent: true } })
-  })
-  useEffect(faq.load, [faq.key])
+  useReturn(() => void dispatch(profile.getProfile({ isSilent: true })))
+  useEffect(faq.load, [faqKey])
 
   const logout = () => dispatch(authentication.logout())
 
-  // Every code makes the one before it worthless.
   const verifyEmail = () =>
-    unlessBusy(() =>
-      dispatch(
-        profile.sendEmailVerification({
-          from: 'profile',
-          email,
-          ...sending,
-          cb: (reply) => isAccepted(reply) || sayOops(),
-        }),
-      ),
+    dispatch(
+      profile.sendEmailVerification({
+        from: 'profile',
+        email,
+        cb: (reply) => isAccepted(reply) || sayOops(),
+      }),
     )
 
   const gotoBusiness = () =>
@@ -98,7 +89,7 @@ export function useProfile() {
   return {
     isBusiness,
     mustVerify: !!email && !isVerified,
-    faqUrl: faq.address,
+    faqUrl: typeof faq.data === 'string' ? faq.data : '',
     load,
     refresh() {
       loadMember()

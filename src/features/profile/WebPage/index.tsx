@@ -1,11 +1,6 @@
-import { useRef } from 'react'
-import { useSelector } from 'react-redux'
-import { name, type ScreenProps } from '@/navigation/name'
-import { selectors } from '@/state/selectors'
-import { useDidMount } from '@/utilities/hooks'
+import type { name, ScreenProps } from '@/navigation/name'
 import { WebView } from '@/widgets/base/WebView'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
-import { useFaqAddress } from '../help/useFaqAddress'
 
 interface Page {
   /** Empty until the server has told it. */
@@ -20,24 +15,8 @@ declare module '@/navigation/name' {
   }
 }
 
-type Routes = typeof name.TNC | typeof name.PRIVACYPOLICY | typeof name.FAQ
-interface Props {
-  route: ScreenProps<Routes>['route'] & { name: Routes }
-}
-
-/** The terms, the privacy policy and the frequent questions. An address that comes late opens its page then. */
-export default function WebPage({ route }: Props) {
-  const given = route.params?.url
-  const faq = useFaqAddress()
-  const late = {
-    [name.TNC]: useSelector(selectors.tncLink),
-    [name.PRIVACYPOLICY]: useSelector(selectors.privacyPolicyLink),
-    [name.FAQ]: faq.address,
-  }
-  useDidMount(() => given || route.name !== name.FAQ || faq.load())
-  // Whoever reads stays on his page.
-  const opened = useRef('')
-  opened.current ||= given || late[route.name]
-  const uri = opened.current
+/** The terms, the privacy policy and the frequent questions. */
+export default function WebPage({ route }: ScreenProps<typeof name.TNC>) {
+  const uri = route.params?.url
   return <ContainerSafeAreaViewWrap>{!!uri && <WebView source={{ uri }} />}</ContainerSafeAreaViewWrap>
 }

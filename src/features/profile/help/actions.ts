@@ -46,8 +46,7 @@ const { creators, register } = feature({
       type: types.CREATE_FEEDBACK,
       endpoint: 'CreateFeedback',
       status: 'statusCreateFeedback',
-      cb: 'both',
-      timing: { debounce: 500, latest: true },
+      once: true,
       async send({ category_id, description, media }) {
         const form = formOf({ category_id, description })
         for (const { path, mime } of media)

@@ -7,8 +7,6 @@ import type { NotificationList } from '../records'
 const initial = {
   message: '' as unknown,
   statusRead: '' as Status,
-  /** How many have been read: with the last one the home's dot goes. */
-  countRead: 0,
 }
 
 type Notification = typeof initial
@@ -41,7 +39,6 @@ const { creators, register } = feature({
       status: 'statusRead',
       timing: { debounce: 500, latest: true },
       send: ({ notification_id }) => ({ notification_id }),
-      keep: (_, { countRead }) => ({ countRead: countRead + 1 }),
     }),
   }),
 })

@@ -1,9 +1,7 @@
-import { type ReactNode, useRef } from 'react'
-import { View } from 'react-native'
+import type { ReactNode } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { selectors } from '@/state/selectors'
 import { type LoadState, useLoadState } from '@/state/useLoadState'
-import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
@@ -20,20 +18,14 @@ export function useProfileLoad(): LoadState {
   return { ...load, isLoaded }
 }
 
-/**
- * What changes the profile waits until all of it is known: an empty field would be saved over the stored one. While it
- * has to be loaded anew, what is typed already stays behind the placeholder.
- */
+/** What changes the profile waits until all of it is known: an empty field would be saved over the stored one. */
 export function KnownProfile({ children }: { children: ReactNode }) {
   const load = useProfileLoad()
-  const hasBegun = useRef(false)
-  if (load.isLoaded) hasBegun.current = true
   useDidMount(() => load.isLoaded || load.retry())
   return (
-    <>
-      {!load.isLoaded && <Loaded of={load} placeholder={<Placeholder />} />}
-      {hasBegun.current && <View style={load.isLoaded ? tw`flex-1` : tw`hidden`}>{children}</View>}
-    </>
+    <Loaded of={load} placeholder={<Placeholder />}>
+      {children}
+    </Loaded>
   )
 }
 

@@ -5,7 +5,7 @@ import { paginationLimit } from '@/state/heldList'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import type { ActivitySummary, BadgeReply, ProfileUpdate, ReferralList, UserProfile } from '../records'
-import { answeredProfile, handlers, initial } from './slice'
+import { handlers, initial, profileFields } from './slice'
 
 export interface EmailCodeRequest {
   email: string
@@ -30,20 +30,24 @@ const { creators, register } = feature({
       endpoint: 'GetProfile',
       status: 'statusGetProfile',
       cb: 'both',
-      keep: ({ data }, slice) => answeredProfile(data, slice),
+      keep: ({ data }) => (data ? profileFields(data) : {}),
     }),
     updateProfile: request<With<ProfileUpdate>>({
       type: types.UPDATE_PROFILE,
       endpoint: 'UpdateProfile',
       status: 'statusUpdate',
       cb: 'both',
+      once: true,
       send: sendData,
+      keep: (_, { appLanguage }, { data }) => ({
+        appLanguage: 'language' in data ? data.language : appLanguage,
+      }),
     }),
     updateProfilePicture: request<With<{ file: FilePart }>>({
       type: types.UPDATE_PROFILE_PICTURE,
       endpoint: 'UpdateProfilePicture',
       status: 'statusUpdate',
-      cb: 'both',
+      once: true,
       async send({ data }) {
         const form = new FormData()
         await files.append(form, 'file', data.file)
@@ -72,6 +76,7 @@ const { creators, register } = feature({
       endpoint: 'SendEmailVerification',
       status: 'statusEmailVerification',
       cb: 'both',
+      once: true,
       send: ({ email }) => ({ email }),
     }),
     verifyOTPEmail: request<{ otp_code: string }>({
@@ -79,6 +84,7 @@ const { creators, register } = feature({
       endpoint: 'VerifyOTPEmail',
       status: 'statusVerifyOTPEmail',
       cb: 'both',
+      once: true,
       send: ({ otp_code }) => ({ otp_code }),
       keep: () => ({ is_email_verified: true }),
     }),

@@ -5,7 +5,7 @@ import { translator } from '@/i18n'
 import { testDevice } from '@/platform/testing'
 import type { ProfileUpdate } from '../records'
 import { profile } from './actions'
-import { answeredProfile, initial } from './slice'
+import { profileFields } from './slice'
 
 afterEach(() => jest.useRealTimers())
 
@@ -57,20 +57,8 @@ test('a profile that still tells the former language does not undo a change on i
   await order({ path: 'profile/update', delay: 3000 })
   store.dispatch(profile.updateProfile({ data: { language: 'id' } }))
   store.dispatch(profile.getProfile())
-  await jest.advanceTimersByTimeAsync(1000)
-  expect(store.getState().profile).toMatchObject({ statusGetProfile: '', appLanguage: 'id' })
-  await jest.advanceTimersByTimeAsync(3000)
+  await jest.advanceTimersByTimeAsync(4000)
   expect(store.getState().profile).toMatchObject({ statusUpdate: '', appLanguage: 'id' })
-})
-
-test('of two languages chosen quickly the last one counts, however long the first takes', async () => {
-  const store = await startStore({ as: 'ayu' })
-  await order({ path: 'profile/update', delay: 2000 })
-  for (const language of ['id', 'en'] as const) store.dispatch(profile.updateProfile({ data: { language } }))
-  await jest.advanceTimersByTimeAsync(5000)
-  store.dispatch(profile.getProfile())
-  await jest.advanceTimersByTimeAsync(50)
-  expect(store.getState().profile.appLanguage).toBe('en')
 })
 
 test.each([
@@ -85,5 +73,5 @@ test.each([
 
 test('a profile without a language leaves that of the phone', () => {
   const data = withoutNulls({ name: 'Ayu', language: null })
-  expect(answeredProfile(data, initial)).toMatchObject({ profileName: 'Ayu', appLanguage: '' })
+  expect(profileFields(data)).toMatchObject({ profileName: 'Ayu', appLanguage: '' })
 })

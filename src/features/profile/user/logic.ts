@@ -4,8 +4,6 @@ import { keep } from '@/features/authentication/storedSession'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { push } from '@/platform/push'
-import { isRunning } from '@/state/running'
-import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { profile, registerProfile } from './actions'
 
@@ -16,13 +14,8 @@ export const profileSlice = registerProfile({
     },
   },
   updateProfile: {
-    done(_, { payload }, { dispatch, getState }) {
+    done(_, { payload }, { dispatch }) {
       dispatch(profile.getProfile())
-      const language = 'language' in payload.data && payload.data.language
-      const chosen = selectors.appLanguage(getState())
-      // An older choice that reaches the server after the newest one must not win.
-      if (language && chosen && chosen !== language && !isRunning(types.UPDATE_PROFILE))
-        dispatch(profile.updateProfile({ data: { language: chosen } }))
       if (!('phone_number' in payload.data)) return
       const { phone_number } = payload.data
       dispatch(authentication.tags(phone_number))
@@ -36,9 +29,9 @@ export const profileSlice = registerProfile({
     refused: () => ({ noRetry: true }),
   },
   sendEmailVerification: {
-    done(_, { payload }, { isInFront }) {
+    done(_, { payload }) {
       // Who asks for another code has the screen for it already.
-      if (isInFront() && service.getCurrentRoute() !== name.OTP_EMAIL_VERIFICATION)
+      if (service.getCurrentRoute() !== name.OTP_EMAIL_VERIFICATION)
         service.push(name.OTP_EMAIL_VERIFICATION, payload)
     },
     refused: (reply) =>

@@ -1,5 +1,5 @@
 import type { Handlers } from '@/state/slice'
-import { RequestStatus, type Status } from '@/state/slices'
+import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { UserProfile } from '../records'
 
@@ -49,7 +49,8 @@ declare module '@/state/slices' {
   }
 }
 
-const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
+export const profileFields = (data: Partial<UserProfile>): Partial<Profile> => ({
+  isKnown: true,
   profileName: data.name ?? '',
   profileUsername: data.username ?? '',
   profilePicture: data.avatar ?? '',
@@ -70,13 +71,6 @@ const profileFields = (data: Partial<UserProfile> = {}): Partial<Profile> => ({
   shareLinkReferralCode: data.share_link,
 })
 
-/** While a change is on its way the server may still tell the language that was before. */
-export const answeredProfile = (data: UserProfile | undefined, slice: Profile): Partial<Profile> => ({
-  ...profileFields(data),
-  isKnown: !!data || slice.isKnown,
-  ...(slice.statusUpdate === RequestStatus.LOADING && { appLanguage: slice.appLanguage }),
-})
-
 const notUpdated =
   (statusUpdate: 'fail' | 'error'): Handlers<Profile>[string] =>
   (slice, action) => ({
@@ -92,7 +86,7 @@ export const handlers: Handlers<Profile> = {
     ...slice,
     statusUpdate: 'loading',
     appLanguage: payload.data.language ?? slice.appLanguage,
-    formerLanguage: slice.statusUpdate === RequestStatus.LOADING ? slice.formerLanguage : slice.appLanguage,
+    formerLanguage: slice.appLanguage,
   }),
   // The balance has a request of its own, which brings a newer one than the profile did.
   [`${types.GET_TOTAL_BALANCE}_SUCCESS`]: (slice, { payload: { data } }) =>
