@@ -54,12 +54,6 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
 
   await type(page, 'Business name', 'Perahu Ayu')
   await type(page, 'Description of the business', 'Dolphins at dawn')
-  await page.waitForFunction(() => localStorage['slice:business_account']?.includes('Dolphins at dawn'))
-  // Small phones end the app while somebody looks for a photo.
-  await page.reload()
-  await tab(page, 'Profile').waitFor()
-  await device(page, 'go', name.PERSONAL_BUSINESS_ACCOUNT_STEP_3)
-  await page.getByRole('button', { name: 'Send Business Information', disabled: true }).waitFor()
   await pick(page, picture('surfing'), 'Change Business Profile Photo')
   await type(page, 'Instagram', 'perahu.ayu')
   for (const [file, caption] of [
@@ -145,7 +139,6 @@ test('a bank account leaves the list when it is deleted', async () => {
   const page = await openBusiness(name.BANK_ACCOUNT_SETTING)
   await press(page, /Bank BJB/)
   await press(page, 'Delete bank account')
-  await press(page, 'Confirm')
   await see(page, 'Bank Account Deleted Successfully')
   await press(page, 'Back')
   await seesNot(page, '1300014587721')

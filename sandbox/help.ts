@@ -110,12 +110,7 @@ on<Request>('CreateContactUs', 'member', ({ data, user }) => {
   const complaint = topic === 'complain' && findComplaint(user, reference_id ?? '')
   if (complaint) mediate(complaint)
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
-  // A second phone may not know yet that support has been asked: there is one conversation about a complaint.
-  const service_id = complaint && serviceOfComplaint(complaint.complain_id)
-  const begun = state.services.find((each) => each.service_id === service_id)
-  if (!begun) return { service_id: openService(user, topic, reference_id, description, files) }
-  begun.messages.push({ by: user, text: rewritten(description), files, created: now() })
-  return { service_id: begun.service_id }
+  return { service_id: openService(user, topic, reference_id, description, files) }
 })
 
 /** The conversation about a complaint, whoever has opened it; 0 when there is none. */

@@ -88,15 +88,13 @@ interface ListQuery {
   limit?: number
   status?: string
   experience_id?: number | 'all'
-  date?: string
 }
 
 on<ListQuery>('GetBookingList', 'member', ({ data, user, lang }): MerchantOrderList => {
-  const { status = 'all', experience_id, date } = data
+  const { status = 'all', experience_id } = data
   const found = ordersOf(user)
     .filter((each) => status === 'all' || isIn(each, status))
     .filter((each) => !Number(experience_id) || each.experience_id === Number(experience_id))
-    .filter((each) => !date || each.date === date)
   const { items, paging } = pageOf(found, data)
   return { ...paging, bookings: items.map((each) => orderOf(each, lang)) }
 })

@@ -1,6 +1,5 @@
 import type { BalanceDetail, WithdrawPayload } from '../../src/features/balance/records'
 import type { MerchantOrderDetail, PaymentDetail, PreviewRequest } from '../../src/features/booking/records'
-import type { ServiceChat } from '../../src/features/complaint/records'
 import type { ExperienceDetail } from '../../src/features/experience/records'
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts, seedPassword } from '../accounts'
@@ -253,19 +252,6 @@ test('a traveller hears how an order has ended', async () => {
   expect(await result(ask, late)).toMatchObject({ booking_status: 'cancel' })
   expect(moved('ayu', late)).toBe(130_000)
   expect(await told()).toEqual(['cancel_booking', late])
-})
-
-test('what two phones tell support about a complaint stands in one conversation', async () => {
-  const people = { ayu: await caller('ayu'), bima: await caller('bima') }
-  const booking_id = await paid(people.ayu)
-  await judge('reject')(booking_id, people)
-  const { complain_id } = await people.bima<MerchantOrderDetail>('GetBookingDetail', { booking_id })
-  const tell = (description: string) =>
-    people.ayu('CreateContactUs', { topic: 'complain', reference_id: complain_id, description })
-  const { service_id } = await tell('It did rain')
-  expect(await tell('All day')).toEqual({ service_id })
-  const { contact_us, chat_list } = await people.bima<ServiceChat>('GetListChat', { service_id })
-  expect([contact_us, ...chat_list].map(({ description }) => description)).toEqual(['It did rain', 'All day'])
 })
 
 const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))

@@ -77,13 +77,8 @@ on<Form>('AddMerchantBankAccount', 'member', ({ data, user }) => {
   if (!names[bank_id - 1]) refuse(['Please choose a bank', 'Pilih bank dulu'])
   if (!account_name?.trim() || !/^\d{5,20}$/.test(account_no ?? ''))
     refuse(['This account number does not exist', 'Nomor rekening ini tidak ada'])
-  const isKnown = account_id && account_id !== 'null'
-  // Who has not heard that it was added sends it again.
-  const account = isKnown
-    ? findHeld(user, account_id)
-    : heldBy(user).find((each) => each.bank_id === bank_id && each.account_no === account_no)
   const fields = { account_name, account_no, bank_id }
-  if (account) return recordOf(Object.assign(account, fields))
+  if (account_id) return recordOf(Object.assign(findHeld(user, account_id), fields))
   const added = { ...fields, account_id: ++state.last, user_id: user.user_id }
   state.accounts.push(added)
   return recordOf(added)

@@ -46,7 +46,6 @@ test('a traveller becomes a business once owner and profile are complete', async
 test('a bank account is added without an id and changed with one, by its owner only', async () => {
   await signIn('bima')
   const account = { account_name: 'Bima', account_no: '12345678', bank_id: 3 }
-  await ask('AddMerchantBankAccount', account)
   const { account_id } = await ask('AddMerchantBankAccount', account)
   await ask('AddMerchantBankAccount', { ...account, account_id, account_no: '87654321' })
   const list = await ask('GetMerchantBankAccountList')

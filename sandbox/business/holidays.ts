@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { BusinessHoliday } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
-import { experiences } from '../experience/experiences.ts'
+import { onSale } from '../experience/experiences.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { say } from '../format.ts'
 import { refuse } from '../refusal.ts'
@@ -28,7 +28,7 @@ export const isClosed = (experience_id: number, start: string) =>
 
 const offersOf = (user: Account) => {
   const { bussiness_id } = ownBusiness(user)
-  return experiences.list.filter((each) => each.bussiness_id === bussiness_id)
+  return onSale().filter((each) => each.bussiness_id === bussiness_id)
 }
 
 on('GetBusinessHoliday', 'member', ({ user, lang }): BusinessHoliday[] =>
@@ -48,7 +48,6 @@ interface Form {
 }
 
 const listOf = (part: string | string[] | undefined) => [part ?? []].flat()
-const written = (time: string) => (dayjs(time).isValid() ? time : refuse('This must be a date'))
 
 /** What is sent takes the place of all that was there. */
 on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
@@ -58,14 +57,8 @@ on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
     own.map((experience_id): Closing => ({ experience_id, started_at, ends_at: ends[i] ?? '' })),
   )
   const single = listOf(data.data).map((text): Closing => JSON.parse(JSON.parse(text)))
-  const closings = [...general, ...single].map(({ experience_id, started_at, ends_at }) => ({
-    experience_id: Number(experience_id),
-    started_at: written(started_at),
-    ends_at: written(ends_at),
-  }))
+  const closings = [...general, ...single]
   if (closings.some((each) => !own.includes(each.experience_id)))
     refuse(['This experience is not yours', 'Ini bukan experience milikmu'])
-  if (closings.some((each) => !dayjs(each.started_at).isBefore(each.ends_at)))
-    refuse(['A closing ends after it has begun', 'Waktu tutup berakhir setelah waktu mulainya'])
   state.closings = [...state.closings.filter((each) => !own.includes(each.experience_id)), ...closings]
 })

@@ -314,9 +314,6 @@ const others = [
   'NOTIFICATION_SUCCESS',
   'NOTIFICATION_FAIL',
   'NOTIFICATION_ERROR',
-  // business_account
-  'KEEP_NEW_BANK_ACCOUNT',
-  'KEEP_NEW_BUSINESS',
   // listener
   'HANDLE_NOTIFICATION',
   'LISTENER_PENDING',

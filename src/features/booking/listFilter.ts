@@ -4,8 +4,6 @@ import { paginationLimit } from '@/state/heldList'
 export interface Filter {
   status?: string
   experienceId?: number | string
-  /** "YYYY-MM-DD": only those who come on that day. */
-  date?: string
 }
 
 /** One page of such a list; the first unless it is said. */
@@ -19,8 +17,7 @@ export const sendFilter = ({ filter, page = 1 }: ListQuestion) => ({
   limit: paginationLimit,
   status: filter.status,
   experience_id: filter.experienceId,
-  date: filter.date,
 })
 
 export const isSameFilter = (a: Filter, b: Filter = {}) =>
-  a.status === b.status && a.experienceId === b.experienceId && a.date === b.date
+  a.status === b.status && a.experienceId === b.experienceId

@@ -45,8 +45,7 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     dispatch(options({ isSilent }))
   }
   function choose(change: Filter, label: Words) {
-    // The day that the list was opened with has no field: whoever chooses looks further.
-    const next = { ...filter, date: undefined, ...change }
+    const next = { ...filter, ...change }
     setFilter(next)
     setLabels({ ...labels, ...label })
     list.clear()

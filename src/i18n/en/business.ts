@@ -13,10 +13,8 @@ export default {
   already_added: 'Already added',
   apply_to_all_business: 'Apply to all businesses',
   are_you_sure_want_to_confirm_this_order: 'Are you sure you want to confirm this order?',
-  are_you_sure_want_to_delete_bank_account: 'Are you sure you want to delete this bank account?',
   back: 'Back',
   bank_account_number: 'Bank account number',
-  bank_not_found: 'No bank has this name',
   booking_performance: 'Booking experience performance',
   broadcast: 'Broadcast',
   build_community: 'Build community',
@@ -72,8 +70,6 @@ export default {
     'This experience was rejected for several reasons, learn the reasons for resubmitting your experience',
   for_transaction: 'for transaction',
   from_seven_days_ago: 'from 7 days ago',
-  guests_booked_still_come:
-    'Guests who have already booked these dates still come. To move them, use “Reschedule” in the agenda.',
   here_are_the_data_and_documents_you_need: 'Here are the data & documents you need to prepare',
   how_to_start_a_business_kelvaro: 'How to get started',
   id: 'ID',
@@ -96,7 +92,6 @@ export default {
   new_media_to_grow_your_business_desc:
     'Get discovered by millions of users on this platform and unlock your business growth.',
   number_experience_view: 'Number of experience views',
-  old_ticket_stays_valid: 'Their ticket for the first date stays valid: your guest still comes then.',
   order_confirmed_successfully: 'Order confirmed successfully',
   order_in_progress: 'Order in progress',
   order_recording: 'Order tracking',
@@ -117,9 +112,6 @@ export default {
     'Some documents are optional but could help your business listing and verification process.',
   reject_reason_1: 'I want to cancel the event',
   reject_reason_2: 'Participant doesn’t meet the requirements',
-  replace_closing_dates: 'Replace your closing dates?',
-  replace_closing_dates_desc:
-    'The closing dates that you have saved before, for some or all of your experiences, will be gone. Go back without saving to keep them.',
   reply_to: 'Reply to',
   reschedule_denied: 'Reschedule denied',
   see_complain: 'See complaint',

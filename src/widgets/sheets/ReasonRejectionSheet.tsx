@@ -4,7 +4,6 @@ import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ChoiceRow } from '../cells/ChoiceRow'
-import { Typography } from '../text/Typography'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
 import { TextBox } from './TextBox'
@@ -24,8 +23,6 @@ interface Props {
   isComplaintRejection?: boolean
   merchantCancellation?: boolean
   isOrderRejection?: boolean
-  /** What a rejection leads to, and what its button says, where it cancels no order. */
-  outcome?: { note: string; button: string }
   /** What was typed about a complaint before the sheet was closed, and where it is kept. */
   draft?: { text: string; keep(text: string): void }
   isLoading?: boolean
@@ -51,11 +48,6 @@ export function ReasonRejectionSheet({ ref, closeFnc, isComplaintRejection, ...p
       {(_, close) => (
         <>
           <SheetTitle containerStyle={tw`mb-4`}>{title}</SheetTitle>
-          {props.outcome && (
-            <Typography type="Small-Regular" color="gray2" containerStyle="mb-2" style="text-center">
-              {props.outcome.note}
-            </Typography>
-          )}
           <Answer
             {...props}
             onSubmit={(reason) => {
@@ -69,7 +61,7 @@ export function ReasonRejectionSheet({ ref, closeFnc, isComplaintRejection, ...p
   )
 }
 
-type AnswerProps = Pick<Props, 'list' | 'isLoading' | 'outcome' | 'draft'> & {
+type AnswerProps = Pick<Props, 'list' | 'isLoading' | 'draft'> & {
   onSubmit(reason: string): void
 }
 
@@ -99,7 +91,7 @@ function TypedReason({ onSubmit, isLoading, draft }: AnswerProps) {
   )
 }
 
-function ChosenReason({ list = [], onSubmit, isLoading, outcome }: AnswerProps) {
+function ChosenReason({ list = [], onSubmit, isLoading }: AnswerProps) {
   const [activeId, setActive] = useState<number>()
   const [otherText, setOtherText] = useState('')
   const { t, tCA } = translator
@@ -131,7 +123,7 @@ function ChosenReason({ list = [], onSubmit, isLoading, outcome }: AnswerProps) 
         boxStyle={isOther && { borderColor: colors.blue50 }}
       />
       <Button
-        text={outcome?.button ?? tCA('cancel_this_order')}
+        text={tCA('cancel_this_order')}
         marginTop={40}
         isLoading={isLoading}
         disabled={!reason}

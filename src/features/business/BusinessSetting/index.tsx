@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcBusinessSetting } from '@/asset/icons/menus'
@@ -12,7 +12,7 @@ import { tw } from '@/theme'
 import { MenuRow } from '@/widgets/cells/MenuRow'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { imagePickerOpt } from '@/widgets/inputs/imagePickerOpt'
-import { useSending } from '@/widgets/inputs/useSending'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import type { MerchantBusiness } from '../records'
@@ -33,8 +33,6 @@ const entries = [
 export default function BusinessSetting() {
   const dispatch = useDispatch()
   const { bussiness }: Partial<MerchantBusiness> = useSelector(selectors.getMerchantBusinessData)
-  const [picked, setPicked] = useState<string>()
-  const { isBusy, sending, unlessBusy } = useSending()
   const load = () => dispatch(businessAccount.getMerchantBusiness())
 
   useEffect(() => {
@@ -42,25 +40,19 @@ export default function BusinessSetting() {
   }, [])
 
   const change = (bussiness_profile: string) =>
-    unlessBusy(() =>
-      dispatch(
-        businessAccount.createMerchantBusiness({
-          body: { bussiness_profile },
-          ...sending,
-          cb() {
-            setPicked(bussiness_profile)
-            load()
-          },
-        }),
-      ),
+    dispatch(
+      businessAccount.createMerchantBusiness({
+        body: { bussiness_profile },
+        ...blockingUpload(),
+        cb: load,
+      }),
     )
 
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
       <BusinessPicture
-        source={picked ? { uri: picked } : bussiness?.bussiness_profile}
+        source={bussiness?.bussiness_profile}
         picker={{ ...imagePickerOpt, cropping: true }}
-        isBusy={isBusy}
         onPicked={change}
       />
       <View style={tw`mt-6`}>

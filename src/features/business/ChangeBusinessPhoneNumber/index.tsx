@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { isAccepted } from '@/api/reply'
@@ -14,7 +13,6 @@ import { withCode } from '../owner/phone'
 /** Asks for the new phone number of a business. */
 export default function ChangeBusinessPhoneNumber() {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
   const { field, submit, refuse, isBusy, sending } = useForm({ phone_number: '' })
   const { t, tCA } = translator
 
@@ -28,7 +26,7 @@ export default function ChangeBusinessPhoneNumber() {
           ...sending,
           cb(reply) {
             if (!isAccepted(reply)) refuse(reply)
-            else if (isFocused()) service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
+            else service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
           },
         }),
       )

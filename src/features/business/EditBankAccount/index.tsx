@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
-import { isAccepted } from '@/api/reply'
 import { IcTrash } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
@@ -13,8 +11,6 @@ import { Button } from '@/widgets/buttons/Button'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
-import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -51,12 +47,12 @@ function KnownAccount({ account_id }: { account_id: number }) {
 
 function Form(known: Partial<BankAccount>) {
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
-  const askSheet = useRef<SheetHandle<undefined>>(null)
   const deletedSheet = useRef<SheetHandle>(null)
-  // The list may be in front again before the answer comes.
   const reloadList = () => dispatch(businessAccount.getMerchantBankAccountList())
-  const account = useBankAccountForm(() => service.pop(), known, reloadList)
+  const account = useBankAccountForm(() => {
+    service.pop()
+    reloadList()
+  }, known)
   const { account_id } = known
   const { t, tCA } = translator
 
@@ -66,13 +62,9 @@ function Form(known: Partial<BankAccount>) {
       businessAccount.deleteBankAccount({
         account_id,
         ...account.sending,
-        cb(reply) {
-          if (!isAccepted(reply)) return
+        cb() {
+          deletedSheet.current?._onOpen()
           reloadList()
-          whenInFront(
-            () => deletedSheet.current?._onOpen(),
-            () => tellSuccess(tCA('success_delete_bank_account_title')),
-          )
         },
       }),
     )
@@ -92,8 +84,7 @@ function Form(known: Partial<BankAccount>) {
             />
             {account_id && (
               <TouchableOpacity
-                disabled={account.isBusy}
-                onPress={() => askSheet.current?._onOpen()}
+                onPress={remove}
                 style={tw`mt-2`}
                 boxProps={{ style: tw`min-h-11 flex-row items-center justify-center gap-2` }}
               >
@@ -108,16 +99,6 @@ function Form(known: Partial<BankAccount>) {
       >
         <BankAccountFields {...account} />
       </ContainerScrollViewWrap>
-      <ConfirmationSheet
-        ref={askSheet}
-        title={t('are_you_sure_want_to_delete_bank_account')}
-        desc={known.account_no}
-        titleStyle={tw`text-center`}
-        descStyle={tw`text-center`}
-        textButtonTop={tCA('confirm2')}
-        textButtonBottom={tCA('cancel2')}
-        onSubmit={remove}
-      />
       <SuccessPopUpSheet
         ref={deletedSheet}
         title={tCA('success_delete_bank_account_title')}

@@ -69,7 +69,6 @@ function Form(known: BusinessProfile) {
           isLoading: business.isBusy,
           onPress: business.save,
         }}
-        progress={business.isBusy && business.progress}
       >
         <NameFields field={field} />
         <Line />

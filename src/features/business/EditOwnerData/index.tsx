@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
@@ -42,7 +41,6 @@ export default function EditOwnerData() {
 
 function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
   const phoneSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
@@ -58,7 +56,6 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
 
   function changePhone() {
     phoneSheet.current?._onClose()
-    if (owner.isBusy) return
     const ownerPhone = withCode(phone_number)
     const action = 'bussiness_old'
     dispatch(
@@ -67,7 +64,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
         ...owner.sending,
         cb(reply) {
           if (!isAccepted(reply)) owner.refuse(reply)
-          else if (isFocused()) service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
+          else service.push(name.OTP_BUSINESS_MERCHANT, { ownerPhone, action })
         },
       }),
     )

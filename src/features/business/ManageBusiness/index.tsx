@@ -55,11 +55,8 @@ export default function ManageBusiness() {
     chips.load()
   }
   useDidMount(refresh)
-  // Orders come in, and experiences are changed, while other screens lie above.
-  useReturn(() => {
-    dispatch(dashboardBusiness.getDashboardData({ isSilent: true }))
-    list.refresh()
-  })
+  // Orders come in while other screens lie above.
+  useReturn(() => void dispatch(dashboardBusiness.getDashboardData({ isSilent: true })))
 
   return (
     <>

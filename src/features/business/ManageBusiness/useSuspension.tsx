@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { isAccepted } from '@/api/reply'
@@ -26,11 +26,10 @@ export function noticeFor(seen: Status, status: Status) {
 export function useSuspension() {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
-  const navigation = useNavigation()
   const isFocused = useIsFocused()
   const { suspend_reason }: Partial<Merchant> = useSelector(selectors.getMerchantData)
   const [notice, setNotice] = useState<ReturnType<typeof noticeFor>>()
-  const { isBusy, sending, unlessBusy } = useSending()
+  const { isBusy, sending } = useSending()
   const sheet = useRef<SheetHandle<boolean>>(null)
 
   useEffect(() => {
@@ -53,10 +52,8 @@ export function useSuspension() {
     )
   }
 
-  const openConversation = (service_id: number) => {
-    if (navigation.isFocused())
-      service.replace(name.HELP_SERVICE, { service_id, isFromDashboardBusiness: true })
-  }
+  const openConversation = (service_id: number) =>
+    service.replace(name.HELP_SERVICE, { service_id, isFromDashboardBusiness: true })
 
   function contact() {
     const { service_id }: Partial<Merchant> = selectors.getMerchantData(getState())
@@ -85,7 +82,7 @@ export function useSuspension() {
         ref={sheet}
         suspendReason={suspend_reason}
         isLoading={isBusy}
-        onPressBlueButton={() => unlessBusy(contact)}
+        onPressBlueButton={contact}
       />
     ),
   }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { translator } from '@/i18n'
@@ -20,7 +19,6 @@ declare module '@/navigation/name' {
 export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.OTP_BUSINESS_MERCHANT>) {
   const { ownerPhone: phone_number, action } = route.params
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
   const { t } = translator
   return (
     <CodeScreen
@@ -46,7 +44,7 @@ export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.O
               phone_number: withoutCode(phone_number),
               ...sending,
               // Back over both codes, the new number and the owner's data.
-              cb: () => isFocused() && service.pop(4),
+              cb: () => service.pop(4),
             }),
           )
       }}

@@ -13,15 +13,12 @@ import type { MerchantOrderDetail } from '@/features/booking/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useReturn } from '@/navigation/useRefocus'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { useSending } from '@/widgets/inputs/useSending'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import { ReasonRejectionSheet } from '@/widgets/sheets/ReasonRejectionSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -44,7 +41,6 @@ declare module '@/navigation/name' {
 export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DETAIL>) {
   const { orderId } = route.params
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const rejectSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const infoSheet = useRef<SheetHandle>(null)
@@ -55,12 +51,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
     booking.getBookingDetail({ orderId, ...callbacks }),
   )
   useDidMount(load.load)
-  useReturn(load.refresh)
   const { confirm, confirming, sheets } = useConfirmation(load.retry, service.goBack)
-  // Who was refused another day still comes on the first one.
-  const [rejected, explanation] = order?.old_booking_id
-    ? [tCA('reschedule_denied'), t('old_ticket_stays_valid')]
-    : [tCA('order_successfully_cancel'), t('funds_have_been_forward_reject')]
 
   const reject = (reject_reason: string) =>
     dispatch(
@@ -68,14 +59,7 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
         filter: { booking_id: order!.booking_id, status: 'rejected', reject_reason },
         refresh: load.retry,
         ...sending,
-        cb: (reply) => {
-          if (!isAccepted(reply)) return
-          load.retry()
-          whenInFront(
-            () => successSheet.current?._onOpen(),
-            () => tellSuccess(rejected),
-          )
-        },
+        cb: (reply) => isAccepted(reply) && successSheet.current?._onOpen(),
       }),
     )
 
@@ -102,7 +86,6 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <ReasonRejectionSheet
         ref={rejectSheet}
         isOrderRejection
-        outcome={order?.old_booking_id ? { note: explanation, button: tCA('reject') } : undefined}
         list={[
           { id: 1, reason: t('reject_reason_1') },
           { id: 2, reason: t('reject_reason_2') },
@@ -112,8 +95,8 @@ export default function OrderDetail({ route }: ScreenProps<typeof name.ORDER_DET
       <SuccessPopUpSheet
         ref={successSheet}
         withCloseButton
-        title={rejected}
-        desc={explanation}
+        title={tCA('order_successfully_cancel')}
+        desc={t('funds_have_been_forward_reject')}
         closeFnc={service.goBack}
       />
       <InfoSheet ref={infoSheet} isPaymentInfo withCloseButton title={t('payment_detail')} />

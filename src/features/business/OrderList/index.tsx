@@ -9,7 +9,6 @@ export default function OrderList({ route }: ScreenProps<typeof name.ORDER_LIST>
   const list = useOrderList(route)
   const { confirm, confirming, sheets } = useConfirmation(list.refresh)
   const { t, tCA } = translator
-  const isNarrowed = list.filter.status !== 'all' || list.filter.experienceId !== 'all'
   return (
     <BookingList
       list={list}
@@ -27,9 +26,7 @@ export default function OrderList({ route }: ScreenProps<typeof name.ORDER_LIST>
       extraData={confirming}
       empty={{
         title: t('you_dont_have_an_order'),
-        subTitle: t(
-          isNarrowed ? 'please_check_your_order_in_another_status' : 'make_sure_you_add_experience_right',
-        ),
+        subTitle: t('make_sure_you_add_experience_right'),
       }}
     >
       {sheets}

@@ -15,8 +15,6 @@ declare module '@/navigation/name' {
       /** Only the orders of one experience. */
       experienceId?: number
       experienceText?: string
-      /** "YYYY-MM-DD": only the orders of a day, until something else is chosen. */
-      date?: string
     }
   }
 }
@@ -39,11 +37,7 @@ export function useOrderList({ params = {} }: ScreenProps<typeof name.ORDER_LIST
   const own = useSelector(selectors.experienceListMaster)
   const list = useBookingFilter<MerchantOrder, MerchantOrderList>(
     {
-      filter: {
-        status: params.statusCode ?? 'all',
-        experienceId: params.experienceId ?? 'all',
-        date: params.date,
-      },
+      filter: { status: params.statusCode ?? 'all', experienceId: params.experienceId ?? 'all' },
       labels: { status: params.statusText, experience: params.experienceText },
     },
     (question, isMore) => (isMore ? booking.getBookingListMore : booking.getBookingList)(question),

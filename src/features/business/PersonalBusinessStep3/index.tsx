@@ -1,20 +1,13 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import type { RootState } from '@/state/slices'
 import { colors, tw } from '@/theme'
 import { Glyph } from '@/widgets/base/Glyph'
 import { Button } from '@/widgets/buttons/Button'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { wholePhoto } from '@/widgets/inputs/imagePickerOpt'
-import { UploadProgress } from '@/widgets/media/UploadProgress'
-import { useLostPaths } from '@/widgets/media/useLostFiles'
-import { businessAccount } from '../account/actions'
-import type { BusinessProfile, OwnFile } from '../account/forms'
+import type { BusinessProfile } from '../account/forms'
 import { BusinessPicture } from '../documents/BusinessPicture'
 import { CertificatesInput } from '../documents/CertificatesInput'
 import { type Contact, contacts } from '../documents/contacts'
@@ -34,37 +27,12 @@ const empty: BusinessProfile = {
   instagram: '',
   website: '',
 }
-const steps = [
-  name.ONBOARDING_BUSINESS,
-  name.ONBOARDING_PERSONAL_BUSINESS,
-  name.PERSONAL_BUSINESS_ACCOUNT_STEP_1,
-  name.PERSONAL_BUSINESS_ACCOUNT_STEP_2,
-]
 const order: Contact[] = ['instagram', 'facebook', 'website']
 
 /** The registration's last step: what travellers will read of the business. */
 export default function PersonalBusinessStep3() {
-  const dispatch = useDispatch()
-  const begun = useSelector((root: RootState) => root.business_account.newBusiness)
-  const { form, field, setForm, ...business } = useBusinessForm(begun ?? empty, () => {
-    service.replace(name.MANAGE_BUSINESS)
-    // Nobody goes back to a form that has done its work.
-    service.close(...steps)
-    // The profile leads to the dashboard from now on.
-    dispatch(profile.getProfile())
-  })
-  useEffect(() => {
-    if (form !== empty) dispatch(businessAccount.keepNewBusiness(form))
-  }, [form])
-  const { bussiness_profile: picture, file, certificate } = form
-  useLostPaths(
-    [...(picture ? [picture] : []), ...[...file, ...certificate].map((each) => each.file)],
-    (lost) => {
-      const isThere = (each: OwnFile) => !lost.includes(each.file)
-      if (picture && lost.includes(picture)) setForm('bussiness_profile', '')
-      setForm('file', file.filter(isThere))
-      setForm('certificate', certificate.filter(isThere))
-    },
+  const { form, field, setForm, ...business } = useBusinessForm(empty, () =>
+    service.replace(name.MANAGE_BUSINESS),
   )
   const { t } = translator
   return (
@@ -72,15 +40,12 @@ export default function PersonalBusinessStep3() {
       step={3}
       intro={t('tip_provide_some_documentations')}
       footer={
-        <>
-          {business.isBusy && <UploadProgress {...business.progress} />}
-          <Button
-            text={t('send_business_information')}
-            disabled={!business.isComplete}
-            isLoading={business.isBusy}
-            onPress={business.save}
-          />
-        </>
+        <Button
+          text={t('send_business_information')}
+          disabled={!business.isComplete}
+          isLoading={business.isBusy}
+          onPress={business.save}
+        />
       }
     >
       <BusinessPicture

@@ -1,35 +1,45 @@
-import { asked, order } from '@sandbox/connect'
+import { isClosed } from '@sandbox/business/holidays'
+import { order } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { startStore } from '@/app/testStore'
-import { testDevice } from '@/platform/testing'
+import { experience } from '@/features/experience/actions'
+import type { OwnExperience } from '@/features/experience/records'
+import { businessAccount } from '../account/actions'
+import type { BusinessHoliday } from '../records'
 import { useSetClosingTime } from './useSetClosingTime'
 
 afterEach(() => jest.useRealTimers())
 
 async function open(store: Awaited<ReturnType<typeof startStore>>) {
+  const own: OwnExperience[] = []
+  const stored: BusinessHoliday[] = []
+  store.dispatch(experience.getExperienceListMaster({ cb: ({ data = [] }) => own.push(...data) }))
+  store.dispatch(businessAccount.getBusinessHoliday({ cb: ({ data = [] }) => stored.push(...data) }))
+  await jest.advanceTimersByTimeAsync(600)
+  const onSaved = jest.fn()
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = await renderHook(() => useSetClosingTime(), { wrapper })
-  const after = (change?: (closing: typeof result.current) => void) =>
+  const { result } = await renderHook(() => useSetClosingTime(own, stored, onSaved), { wrapper })
+  const after = (change: (closing: typeof result.current) => void) =>
     act(async () => {
-      change?.(result.current)
+      change(result.current)
       await jest.advanceTimersByTimeAsync(600)
     })
-  await after()
-  return { after, now: () => result.current, names: () => result.current.chosen.map(({ name }) => name) }
+  return {
+    after,
+    onSaved,
+    now: () => result.current,
+    names: () => result.current.chosen.map(({ name }) => name),
+  }
 }
 
 test('closings are kept by experience, and what is chosen anew takes their place', async () => {
   const store = await startStore({ as: 'bima' })
-  const { after, now, names } = await open(store)
+  const { after, now, names, onSaved } = await open(store)
   expect([now().isGeneral, now().canSave]).toEqual([true, false])
   await after(({ general }) => general.add())
-  await after(({ general }) => general.change(0, { ends_at: new Date() }))
-  expect(now().canSave).toBe(false)
-  const ends_at = new Date(Date.now() + 2 * 86_400_000)
-  await after(({ general }) => general.change(0, { ends_at }))
   expect(now().canSave).toBe(true)
   await after(({ toggleGeneral }) => toggleGeneral())
   const [first, second, third] = now().experiences
@@ -46,83 +56,69 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await after(({ choose }) => choose())
   expect(now().canSave).toBe(false)
   await after(({ chosen }) => chosen[1]!.add())
-  for (const i of [0, 1]) await after(({ chosen }) => chosen[i]!.change(0, { ends_at }))
   expect(now().canSave).toBe(true)
   await order({ path: 'holiday/add', code: 400 })
   await after(({ save }) => save())
-  expect(names()).toHaveLength(2)
+  expect(onSaved).not.toHaveBeenCalled()
   await after(({ save }) => save())
+  expect(onSaved).toHaveBeenCalled()
 
   const later = await open(store)
   expect([later.now().isGeneral, later.names()]).toEqual([false, [first!.name, third!.name]])
   await later.after(({ mark }) => mark(second!.experience_id))
   await later.after(({ choose }) => choose())
-  expect(later.names()).toEqual([first!.name, second!.name, third!.name])
+  expect([later.names(), later.now().canSave]).toEqual([[first!.name, second!.name, third!.name], false])
 
-  expect(later.now().canSave).toBe(false)
-
-  // All of them can be taken back, by their names or by their last days.
-  for (const i of [1, 0]) await later.after(({ chosen }) => chosen[i]!.drop())
-  await later.after(({ chosen }) => chosen[0]!.remove(0))
+  // All of them can be taken back.
+  for (const i of [2, 1, 0]) await later.after(({ chosen }) => chosen[i]!.drop())
   expect(later.now().canSave).toBe(true)
   await later.after(({ save }) => save())
-  const { names: left, now: open3 } = await open(store)
-  expect([left(), open3().canSave]).toEqual([[], false])
+  const { names: left, now: last } = await open(store)
+  expect([left(), last().canSave]).toEqual([[], false])
 })
+
+const timesOf = ({ general }: ReturnType<typeof useSetClosingTime>) =>
+  general.ranges.flatMap(({ started_at, ends_at }) =>
+    [started_at, ends_at].map((time) => dayjs(time).format('YYYY-MM-DD HH:mm')),
+  )
 
 test.each([0, 7])('whoever chooses a day alone, %d days from now, closes all of it', async (days) => {
   const { after, now } = await open(await startStore({ as: 'bima' }))
   await after(({ general }) => general.add())
-  const [range] = now().general.ranges
   // Pickers keep the time that they open with.
-  await after(({ general }) =>
-    general.change(0, {
-      started_at: dayjs(range!.started_at)
-        .add(days - 1, 'day')
-        .toDate(),
-    }),
-  )
-  const times = now().general.ranges.flatMap((range) => [range.started_at, range.ends_at])
+  const first = dayjs(now().general.ranges[0]!.started_at).add(days - 1, 'day')
+  await after(({ general }) => general.start(0, first.toDate()))
   const day = dayjs().add(days, 'day').format('YYYY-MM-DD')
-  expect(times.map((time) => dayjs(time).format('YYYY-MM-DD HH:mm'))).toEqual([
-    `${day} 00:00`,
-    `${day} 23:59`,
-  ])
-  expect(now().canSave).toBe(true)
+  expect(timesOf(now())).toEqual([`${day} 00:00`, `${day} 23:59`])
 })
 
-test('whoever was closed altogether adds the next day to the last one', async () => {
-  const store = await startStore({ as: 'bima' })
-  const first = await open(store)
-  await first.after(({ general }) => general.add())
-  await first.after(({ save }) => save())
-  const later = await open(store)
-  expect([later.now().isGeneral, later.now().general.ranges.length]).toEqual([true, 1])
-  await later.after(({ general }) => general.add())
-  await later.after(({ general }) => general.change(1, { ends_at: dayjs().add(9, 'day').toDate() }))
-  await later.after(({ save }) => save())
-  const { now } = await open(store)
-  expect(now().general.ranges.map(({ ends_at }) => dayjs(ends_at).diff(dayjs(), 'day'))).toEqual([1, 8])
-})
-
-test('who begins anew is told that the stored closings will be gone, and can still keep them', async () => {
-  const store = await startStore({ as: 'bima' })
-  const close = async ({ after }: Awaited<ReturnType<typeof open>>) => {
-    await after(({ general }) => general.add())
-    await after(({ general }) => general.change(0, { ends_at: new Date(Date.now() + 86_400_000) }))
-    await after(({ save }) => save())
+test('several days keep their end; one that would lie before their beginning moves with it', async () => {
+  const { after, now } = await open(await startStore({ as: 'bima' }))
+  const day = (days: number) => dayjs().add(days, 'day').startOf('day')
+  await after(({ general }) => general.add())
+  await after(({ general }) => general.end(0, day(5).toDate()))
+  for (const [first, last] of [
+    [3, 5],
+    [8, 10],
+  ] as const) {
+    await after(({ general }) => general.start(0, day(first).toDate()))
+    expect(timesOf(now())).toEqual([first, last].map((days) => day(days).format('YYYY-MM-DD HH:mm')))
   }
-  const saved = async () => (await asked('holiday/add')).length
-  await close(await open(store))
-  expect(await saved()).toBe(1)
+})
 
+test('a day that is saved as it is offered is closed until its end, for every experience', async () => {
+  const store = await startStore({ as: 'bima' })
+  const { after, now } = await open(store)
+  await after(({ general }) => general.add())
+  await after(({ save }) => save())
+  const tomorrow = dayjs().add(1, 'day').format('YYYY-MM-DD')
+  const { experience_id } = now().experiences.at(-1)!
+  expect(['00:00', '08:00', '20:00'].map((time) => isClosed(experience_id, `${tomorrow} ${time}`))).toEqual([
+    true,
+    true,
+    true,
+  ])
+  expect(isClosed(experience_id, dayjs().add(2, 'day').format('YYYY-MM-DD'))).toBe(false)
   const later = await open(store)
-  for (let i = 0; i < 2; i++) await later.after(({ toggleGeneral }) => toggleGeneral())
-  await close(later)
-  expect(await saved()).toBe(1)
-  const [, , , buttons] = testDevice.calls.findLast(([call]) => call === 'alert')!
-  const [keep, replace] = buttons as { onPress?(): void }[]
-  expect(keep!.onPress).toBeUndefined()
-  await later.after(() => replace!.onPress!())
-  expect(await saved()).toBe(2)
+  expect([later.now().isGeneral, later.names().length]).toEqual([false, now().experiences.length])
 })

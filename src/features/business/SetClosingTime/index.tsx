@@ -3,95 +3,111 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { IcClose2, IcPlusCircle } from '@/asset/icons/actions'
 import { IcMapPin } from '@/asset/icons/places'
+import { experience } from '@/features/experience/actions'
+import type { OwnExperience } from '@/features/experience/records'
 import { type TextKey, translator } from '@/i18n'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
+import { useDidMount } from '@/utilities/hooks'
 import { named } from '@/widgets/base/named'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
+import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
+import { businessAccount } from '../account/actions'
+import type { BusinessHoliday } from '../records'
 import { ChooseSheet } from './ChooseSheet'
 import { type editing, type Range, useSetClosingTime } from './useSetClosingTime'
 
 /** When the business is closed: all of it, or some of its experiences. */
 export default function SetClosingTime() {
-  const whenInFront = useWhenInFront()
-  const { t, tCA } = translator
-  const closing = useSetClosingTime(() =>
-    whenInFront(
-      () => service.pop(),
-      () => tellSuccess(t('changes_saved')),
-    ),
+  const experiences = useAnswer<OwnExperience[]>(experience.getExperienceListMaster)
+  const closings = useAnswer<BusinessHoliday[]>(businessAccount.getBusinessHoliday)
+  function load() {
+    experiences.load()
+    closings.load()
+  }
+  useDidMount(load)
+  if (experiences.isLoaded && closings.isLoaded)
+    return <Form own={experiences.data ?? []} stored={closings.data ?? []} />
+  const hasFailed = experiences.hasFailed || closings.hasFailed
+  return (
+    <ContainerScrollViewWrap scrollViewStyle={tw`py-5`}>
+      <Loaded
+        of={{ isLoading: !hasFailed, isLoaded: false, hasFailed, retry: load }}
+        placeholder={<Bars />}
+      />
+    </ContainerScrollViewWrap>
   )
+}
+
+interface FormProps {
+  own: OwnExperience[]
+  stored: BusinessHoliday[]
+}
+
+function Form({ own, stored }: FormProps) {
+  const { t, tCA } = translator
+  const closing = useSetClosingTime(own, stored, () => service.pop())
   const sheet = useRef<SheetHandle>(null)
   return (
     <>
       <FormScreen
         scrollViewStyle={tw`gap-4 py-5`}
-        button={
-          closing.load.isLoaded && {
-            text: tCA('save_changes'),
-            disabled: !closing.canSave,
-            isLoading: closing.isBusy,
-            onPress: closing.save,
-          }
-        }
+        button={{
+          text: tCA('save_changes'),
+          disabled: !closing.canSave,
+          isLoading: closing.isBusy,
+          onPress: closing.save,
+        }}
       >
-        <Loaded of={closing.load} placeholder={<Bars />}>
-          <CheckBoxCell
-            title={t('apply_to_all_business')}
-            active={closing.isGeneral}
-            onPress={closing.toggleGeneral}
-          />
-          {!closing.isGeneral && (
-            <View style={tw`gap-3`}>
-              <Heading>{t('choose_business')}</Heading>
-              <SelectBoxNew
-                leftIcon={<IcMapPin width={20} height={20} />}
-                placeholder={t('choose_a_business_to_be_closed')}
-                onPress={() => sheet.current?._onOpen()}
-              />
-              {closing.chosen.map(({ experience_id, name, drop }) => (
-                <View
-                  key={experience_id}
-                  style={[
-                    tw`max-w-full flex-row items-center self-start rounded-full border border-black20 pl-4`,
-                    { maxWidth: 300 },
-                  ]}
-                >
-                  <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="shrink">
-                    {name}
-                  </Typography>
-                  <Remove label={name} onPress={drop} />
-                </View>
-              ))}
-            </View>
-          )}
-          <View style={tw`gap-1`}>
-            <Heading>{t('set_closing_hours')}</Heading>
-            <Typography type="xSmall-Regular" color="black40">
-              {t('guests_booked_still_come')}
-            </Typography>
-          </View>
-          {closing.isGeneral ? (
-            <Ranges {...closing.general} />
-          ) : (
-            closing.chosen.map((closed) => (
-              <View key={closed.experience_id} style={tw`gap-3`}>
-                <Typography type="Small-Semibold">{closed.name}</Typography>
-                <Ranges {...closed} isSingle />
+        <CheckBoxCell
+          title={t('apply_to_all_business')}
+          active={closing.isGeneral}
+          onPress={closing.toggleGeneral}
+        />
+        {!closing.isGeneral && (
+          <View style={tw`gap-3`}>
+            <Heading>{t('choose_business')}</Heading>
+            <SelectBoxNew
+              leftIcon={<IcMapPin width={20} height={20} />}
+              placeholder={t('choose_a_business_to_be_closed')}
+              onPress={() => sheet.current?._onOpen()}
+            />
+            {closing.chosen.map(({ experience_id, name, drop }) => (
+              <View
+                key={experience_id}
+                style={[
+                  tw`max-w-full flex-row items-center self-start rounded-full border border-black20 pl-4`,
+                  { maxWidth: 300 },
+                ]}
+              >
+                <Typography type="xSmall-Regular" numberOfLines={1} containerStyle="shrink">
+                  {name}
+                </Typography>
+                <Remove label={name} onPress={drop} />
               </View>
-            ))
-          )}
-        </Loaded>
+            ))}
+          </View>
+        )}
+        <Heading>{t('set_closing_hours')}</Heading>
+        {closing.isGeneral ? (
+          <Ranges {...closing.general} />
+        ) : (
+          closing.chosen.map((closed) => (
+            <View key={closed.experience_id} style={tw`gap-3`}>
+              <Typography type="Small-Semibold">{closed.name}</Typography>
+              <Ranges {...closed} isSingle />
+            </View>
+          ))
+        )}
       </FormScreen>
       <ChooseSheet ref={sheet} {...closing} />
     </>
@@ -127,7 +143,7 @@ interface RangesProps extends ReturnType<typeof editing> {
   isSingle?: boolean
 }
 
-function Ranges({ ranges, add, change, remove, isSingle }: RangesProps) {
+function Ranges({ ranges, add, start, end, remove, isSingle }: RangesProps) {
   return (
     <>
       {ranges.map((range, i) => (
@@ -136,16 +152,12 @@ function Ranges({ ranges, add, change, remove, isSingle }: RangesProps) {
             {i + 1}
           </Typography>
           <View style={tw`flex-1 flex-row flex-wrap gap-3`}>
-            <Time
-              label="start_date_closed"
-              value={range.started_at}
-              onChange={(started_at) => change(i, { started_at })}
-            />
+            <Time label="start_date_closed" value={range.started_at} onChange={(time) => start(i, time)} />
             <Time
               label="end_date_closed"
               value={range.ends_at}
               from={isSingle ? range.started_at : undefined}
-              onChange={(ends_at) => change(i, { ends_at })}
+              onChange={(time) => end(i, time)}
             />
           </View>
           <Remove label={String(i + 1)} onPress={() => remove(i)} />

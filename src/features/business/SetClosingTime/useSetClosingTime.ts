@@ -1,12 +1,7 @@
 import dayjs from 'dayjs'
-import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { experience } from '@/features/experience/actions'
-import { translator } from '@/i18n'
-import { alert } from '@/platform/alert'
-import { selectors } from '@/state/selectors'
-import { useLoadState } from '@/state/useLoadState'
-import { useDidMount } from '@/utilities/hooks'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { OwnExperience } from '@/features/experience/records'
 import { useSending } from '@/widgets/inputs/useSending'
 import { businessAccount } from '../account/actions'
 import type { BusinessHoliday } from '../records'
@@ -15,8 +10,6 @@ import type { BusinessHoliday } from '../records'
 export interface Range {
   started_at: Date | string
   ends_at: Date | string
-  /** Nobody has chosen the end yet. */
-  isOpenEnded?: boolean
 }
 
 interface ClosedExperience {
@@ -28,110 +21,49 @@ interface ClosedExperience {
 /** Whoever changes the days alone closes whole ones. */
 function newRange(): Range {
   const tomorrow = dayjs().add(1, 'day')
-  return {
-    started_at: tomorrow.startOf('day').toDate(),
-    ends_at: tomorrow.endOf('day').toDate(),
-    isOpenEnded: true,
-  }
+  return { started_at: tomorrow.startOf('day').toDate(), ends_at: tomorrow.endOf('day').toDate() }
 }
 
-const closesSomething = ({ started_at, ends_at }: Range) => dayjs(ends_at).isAfter(started_at, 'minute')
+const startOfDay = (time: Range['started_at']) => dayjs(time).startOf('day')
 
-/** Who chooses a day to begin with means that day alone, until an end is chosen that lies behind it. */
-function changed(range: Range, part: Partial<Range>): Range {
-  const next = { ...range, ...part }
-  if (!part.started_at) return { ...next, isOpenEnded: false }
-  return range.isOpenEnded || !closesSomething(next)
-    ? { ...next, ends_at: dayjs(part.started_at).endOf('day').toDate() }
-    : next
+/** A single day stays one when it begins on another, and nothing ends before it begins. */
+function startingAt(started_at: Date, range: Range): Range {
+  const moved = { ...range, started_at }
+  const days = startOfDay(started_at).diff(startOfDay(range.started_at), 'day')
+  const isSingle = dayjs(range.ends_at).isSame(range.started_at, 'day')
+  return days && (isSingle || dayjs(started_at).isAfter(range.ends_at))
+    ? { ...moved, ends_at: dayjs(range.ends_at).add(days, 'day').toDate() }
+    : moved
 }
 
 /** Adds, changes and removes the ranges of one list. */
-export const editing = (ranges: Range[], onChange: (next: Range[]) => void) => ({
-  ranges,
-  add: () => onChange([...ranges, newRange()]),
-  change: (at: number, part: Partial<Range>) =>
-    onChange(ranges.map((range, i) => (i === at ? changed(range, part) : range))),
-  remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
-})
-
-/** What is stored is stored by experience: where all are closed at the same times, these can be gone on with as one. */
-function closedForAll(stored: BusinessHoliday[], own: { experience_id: number }[]): Range[] | undefined {
-  const timesOf = (id: number) =>
-    JSON.stringify(stored.find(({ experience_id }) => experience_id === id)?.holidays)
-  const first = stored[0]
-  if (!first) return []
-  const times = JSON.stringify(first.holidays)
-  return [...stored, ...own].every(({ experience_id }) => timesOf(experience_id) === times)
-    ? first.holidays
-    : undefined
+export function editing(ranges: Range[], onChange: (next: Range[]) => void) {
+  const replace = (at: number, next: Range) => onChange(ranges.map((range, i) => (i === at ? next : range)))
+  return {
+    ranges,
+    add: () => onChange([...ranges, newRange()]),
+    start: (at: number, time: Date) => replace(at, startingAt(time, ranges[at]!)),
+    end: (at: number, ends_at: Date) => replace(at, { ...ranges[at]!, ends_at }),
+    remove: (at: number) => onChange(ranges.filter((_, i) => i !== at)),
+  }
 }
 
-export function useSetClosingTime(onSaved?: () => void) {
+export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[], onSaved: () => void) {
   const dispatch = useDispatch()
-  const own = useSelector(selectors.experienceListMaster)
-  const stored = useSelector(selectors.getBusinessHoliday)
-  const [isGeneral, setGeneral] = useState(true)
+  const [isGeneral, setGeneral] = useState(!stored.length)
   const [closingTime, setClosingTime] = useState<Range[]>([])
-  const [chosen, setChosen] = useState<ClosedExperience[]>([])
-  const [marked, setMarked] = useState<number[]>([])
-  const [isBegunAnew, setBegunAnew] = useState(false)
-  const { isBusy, sending, unlessBusy } = useSending()
-
-  const ask = () => {
-    dispatch(experience.getExperienceListMaster())
-    dispatch(businessAccount.getBusinessHoliday())
-  }
-  useDidMount(ask)
-  const experiences = useLoadState((root) => root.experience.statusExperienceMaster, ask)
-  const closings = useLoadState((root) => root.business_account.statusGetBusinessHoliday, ask)
-  const isLoaded = experiences.isLoaded && closings.isLoaded
-  const [isReady, setReady] = useState(false)
-  const isStored = (id: number) => stored.some(({ experience_id }) => experience_id === id)
-  // One whose stored times are all removed is open again. One just chosen still waits for its first.
-  const lists = isGeneral
-    ? [closingTime].filter(({ length }) => length)
-    : chosen
-        .filter(({ experience_id, holidays }) => holidays.length || !isStored(experience_id))
-        .map(({ holidays }) => holidays)
-  useEffect(() => {
-    if (!isLoaded || isReady) return
-    setReady(true)
-    const forAll = closedForAll(stored, own)
-    setGeneral(!!forAll)
-    if (forAll) return setClosingTime(forAll)
-    setChosen(stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })))
-    setMarked(stored.map(({ experience_id }) => experience_id))
-  }, [isLoaded])
-
-  const send = () =>
-    unlessBusy(() =>
-      dispatch(
-        businessAccount.createBusinessHoliday({
-          ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
-          ...sending,
-          cb: onSaved,
-        }),
-      ),
-    )
-  // What is sent takes the place of all that is stored, and nobody has seen that since the form was emptied.
-  const losesStored =
-    isBegunAnew && stored.some(({ holidays }) => holidays.some(({ ends_at }) => dayjs(ends_at).isAfter()))
+  const [chosen, setChosen] = useState<ClosedExperience[]>(() =>
+    stored.map((closed) => ({ ...closed, name: closed.name || closed.experience_name || '' })),
+  )
+  const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
+  const { isBusy, sending } = useSending()
 
   return {
-    load: {
-      isLoading: experiences.isLoading || closings.isLoading,
-      isLoaded: isReady,
-      hasFailed: experiences.hasFailed || closings.hasFailed,
-      retry: ask,
-    },
     isGeneral,
     toggleGeneral() {
       setGeneral(!isGeneral)
-      setBegunAnew(true)
       setClosingTime([])
       setChosen([])
-      setMarked([])
     },
     general: editing(closingTime, setClosingTime),
     chosen: chosen.map((closed) => ({
@@ -160,17 +92,19 @@ export function useSetClosingTime(onSaved?: () => void) {
           })),
       ),
     isBusy,
-    // With nothing left, what is stored is taken back.
-    canSave: lists.length
-      ? lists.every((ranges) => ranges.length && ranges.every(closesSomething))
-      : stored.length > 0,
-    save() {
-      if (!losesStored) return send()
-      const { t } = translator
-      alert(t('replace_closing_dates'), t('replace_closing_dates_desc'), [
-        { text: t('cancel2'), style: 'cancel' },
-        { text: t('save'), onPress: send },
-      ])
-    },
+    canSave: isGeneral
+      ? closingTime.length > 0
+      : chosen.length
+        ? chosen.every(({ holidays }) => holidays.length)
+        : // The last closing can be taken back, too.
+          stored.length > 0,
+    save: () =>
+      dispatch(
+        businessAccount.createBusinessHoliday({
+          ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
+          ...sending,
+          cb: onSaved,
+        }),
+      ),
   }
 }

@@ -4,7 +4,7 @@ import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
-import { type BusinessProfile, type Closing, closingForm, profileForm } from './forms'
+import { type Closing, closingForm, profileForm } from './forms'
 import { initial } from './slice'
 
 type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
@@ -18,9 +18,7 @@ const latest = { latest: true }
 const { creators, register } = feature({
   key: 'business_account',
   initial,
-  // Phones end an app that waits behind their gallery.
-  stored: only('merchantStatus', 'newBankAccount', 'newBusiness'),
-  own: ['newBankAccount', 'newBusiness'],
+  stored: only('merchantStatus'),
   rows: (request, setter) => ({
     // Who answers for the business
     createMerchant: request<Owner & { refresh_token?: string }>({
@@ -52,7 +50,7 @@ const { creators, register } = feature({
       endpoint: 'GenerateWithdrawOTP',
       status: 'statusOTP',
       cb: 'both',
-      timing: { debounce: 100 },
+      once: true,
       send: sendData,
       keep: ({ data }) => ({ dataOTP: data ?? {} }),
     }),
@@ -61,7 +59,7 @@ const { creators, register } = feature({
       endpoint: 'VerifyWithdrawOTP',
       status: 'statusVerifyOTP',
       cb: 'both',
-      timing: { debounce: 100 },
+      once: true,
       send: ({ data }) => formOf(data),
     }),
     editMerchantPhoneNumber: request<{ phone_number: string }>({
@@ -104,21 +102,14 @@ const { creators, register } = feature({
       type: types.CREATE_MERCHANT_BANK_ACCOUNT,
       endpoint: 'AddMerchantBankAccount',
       status: 'statusAddMerchantBankAccount',
-      cb: 'both',
       once: true,
       send: ({ account_name, account_no, bank_id, account_id }) =>
         formOf({ account_name, account_no, bank_id, account_id }),
     }),
-    keepNewBankAccount: setter<Partial<BankAccount>>(
-      types.KEEP_NEW_BANK_ACCOUNT,
-      ({ newBankAccount }, fields) => ({ newBankAccount: { ...newBankAccount, ...fields } }),
-    ),
-    keepNewBusiness: setter<BusinessProfile>(types.KEEP_NEW_BUSINESS, (_, newBusiness) => ({ newBusiness })),
     deleteBankAccount: request<{ account_id: number }>({
       type: types.DELETE_BANK_ACCOUNT,
       endpoint: 'DeleteMerchantBankAccount',
       status: 'statusDeleteBankAccount',
-      cb: 'both',
       once: true,
       send: ({ account_id }) => formOf({ account_id }),
     }),
@@ -137,8 +128,6 @@ const { creators, register } = feature({
       status: 'statusAddMerchantBusiness',
       once: true,
       send: ({ body }, root) => profileForm(body, buildRequestHeadersImage(root)),
-      // That was the registration's last step.
-      keep: () => ({ newBankAccount: {}, newBusiness: undefined }),
     }),
 
     // When it is closed

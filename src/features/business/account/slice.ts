@@ -1,6 +1,5 @@
 import type { Status } from '@/state/slices'
 import type { Bank, BankAccount, BusinessHoliday, Merchant, MerchantBusiness } from '../records'
-import type { BusinessProfile } from './forms'
 
 export const initial = {
   message: '' as unknown,
@@ -22,10 +21,6 @@ export const initial = {
   dataMerchant: {} as Partial<Merchant>,
   dataMerchantBankAccountList: [] as BankAccount[],
   dataBankAccount: {} as Partial<BankAccount>,
-  /** That of a registration, as far as it is typed: it is there again after a look at the owner's data. */
-  newBankAccount: {} as Partial<BankAccount>,
-  /** The same for what travellers will read of it. */
-  newBusiness: undefined as BusinessProfile | undefined,
   dataMerchantBusiness: {} as Partial<MerchantBusiness>,
   dataGetBusinessHoliday: [] as BusinessHoliday[],
   dataOTP: {} as { otp_code?: string },

@@ -10,7 +10,6 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Button } from '@/widgets/buttons/Button'
 import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { NothingFound } from '@/widgets/empty/NothingFound'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -33,7 +32,7 @@ export function BankSheet({ ref, chosen, onChoose }: Props) {
   const loading = useLoadState((root) => root.business_account.statusBankList, load)
   const [term, setTerm] = useState('')
   const { t } = translator
-  const found = banks.filter(({ bank_name }) => bank_name.toLowerCase().includes(term.toLowerCase()))
+  const found = banks.filter(({ bank_name = '' }) => bank_name.toLowerCase().includes(term.toLowerCase()))
 
   useEffect(() => {
     load()
@@ -68,11 +67,7 @@ export function BankSheet({ ref, chosen, onChoose }: Props) {
               keyboardShouldPersistTaps="handled"
               style={tw`mt-2`}
               ListEmptyComponent={
-                banks.length ? (
-                  <NothingFound text="bank_not_found" />
-                ) : (
-                  <Loaded of={loading} placeholder={<Placeholder />} />
-                )
+                banks.length ? undefined : <Loaded of={loading} placeholder={<Placeholder />} />
               }
               renderItem={({ item }) => (
                 <ChoiceRow

@@ -3,7 +3,6 @@ import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import type { MediaOptions } from '@/platform/types'
 import { tw } from '@/theme'
-import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import type { PictureValue } from '@/widgets/images/files'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { fromGallery } from '@/widgets/media/pick'
@@ -12,13 +11,11 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   source?: PictureValue
   picker: MediaOptions
-  /** Another one is on its way. */
-  isBusy?: boolean
   onPicked(path: string): void
 }
 
 /** The face of a business, and the way to another one. */
-export function BusinessPicture({ source, picker, isBusy, onPicked }: Props) {
+export function BusinessPicture({ source, picker, onPicked }: Props) {
   async function pick() {
     const [picked] = await fromGallery(picker)
     if (picked) onPicked(picked.path)
@@ -30,13 +27,9 @@ export function BusinessPicture({ source, picker, isBusy, onPicked }: Props) {
         sourceAlt={ImgNoProfilePict}
         style={tw`h-[88px] w-[88px] rounded-4`}
       />
-      {isBusy ? (
-        <ActivityIndicator unFull />
-      ) : (
-        <Typography type="Small-Semibold" color="blue50" onPress={pick}>
-          {translator.t('change_business_profile_photo')}
-        </Typography>
-      )}
+      <Typography type="Small-Semibold" color="blue50" onPress={pick}>
+        {translator.t('change_business_profile_photo')}
+      </Typography>
     </View>
   )
 }

@@ -1,32 +1,22 @@
-import { useDispatch } from 'react-redux'
-import { translator } from '@/i18n'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectors } from '@/state/selectors'
 import { useForm } from '@/widgets/inputs/useForm'
-import { useUpload } from '@/widgets/media/useUpload'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
 
 /** What travellers read of a business. With an empty `bussiness_profile` a picture is asked for, too. */
 export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
-  const { form, field, setForm, submit, isBusy, sending } = useForm(initial)
-  const { upload, progress } = useUpload()
+  const { form, field, setForm, submit } = useForm(initial)
+  const isBusy = useSelector(selectors.isLoadingCreateMerchantBusiness)
   const { bussiness_name, bussiness_profile, description, file, certificate } = form
   const isComplete = bussiness_profile !== '' && !!bussiness_name && !!description && file.length > 0
 
   const save = () =>
     isComplete &&
     submit((body) =>
-      dispatch(
-        businessAccount.createMerchantBusiness({
-          body,
-          ...sending,
-          ...upload(),
-          cb: () => whenInFront(onSaved, () => tellSuccess(translator.t('changes_saved'))),
-        }),
-      ),
+      dispatch(businessAccount.createMerchantBusiness({ body, ...blockingUpload(), cb: onSaved })),
     )
 
   /** Of what the server has it must know that it is gone. */
@@ -52,5 +42,5 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
       if (deleted) setForm('deleted_certificate_id', deleted)
     },
   }
-  return { form, field, setForm, photos, certificates, isComplete, isBusy, progress, save }
+  return { form, field, setForm, photos, certificates, isComplete, isBusy, save }
 }

@@ -1,10 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
-import { translator } from '@/i18n'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useForm } from '@/widgets/inputs/useForm'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { businessAccount } from '../account/actions'
 import { useGoogleAccount } from '../google/useGoogleAccount'
 import type { Merchant } from '../records'
@@ -16,7 +13,6 @@ export interface Owner extends Pick<Merchant, 'name' | 'email' | 'phone_number' 
 /** Who answers for a business. The e-mail address is typed, or that of a Google account. */
 export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = false) {
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
   const [chosenName, setChosenName] = useState<string>()
   const { connect, isConnecting } = useGoogleAccount(({ profile, tokens }) => {
@@ -36,10 +32,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
         businessAccount.createMerchant({
           ...owner,
           ...sending,
-          cb(reply) {
-            if (!isAccepted(reply)) refuse(reply)
-            else whenInFront(onSaved, () => tellSuccess(translator.t('changes_saved')))
-          },
+          cb: (reply) => (isAccepted(reply) ? onSaved() : refuse(reply)),
         }),
       ),
     )

@@ -101,7 +101,7 @@ function Day({ entry }: { entry: AgendaEntry }) {
           title: experience.type === 'offline' ? translator.t('manage_meeting_point') : undefined,
         })
       }
-      onPressOrder={() => openOrdersOf(experience, book_date)}
+      onPressOrder={() => openOrdersOf(experience)}
       onPressReschedule={() =>
         service.push(name.LIST_SLOT_AGENDA, {
           slotList: slots,

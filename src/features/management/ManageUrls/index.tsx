@@ -84,7 +84,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
               sheet.current?._onOpen(location ?? '')
             }}
             onCopy={() => void system.copy(location ?? '').catch(() => {})}
-            onSeeParticipant={() => openOrdersOf(params.data.experience, book_date || params.data.book_date)}
+            onSeeParticipant={() => openOrdersOf(params.data.experience)}
           />
         ))}
         {!slots && (
