@@ -231,11 +231,11 @@ test('who answers a question by keyboard goes on from where it was asked', async
   await button('Cancel').press('Enter')
   await isAt(heart)
 
-  await tab(page, 'Destination').press('Enter')
-  await button('Nearby').press('Enter')
-  await see(page, /activate your location/)
+  const bar = page.getByRole('button', { name: /^Activate your location/ })
+  await bar.press('Enter')
+  await see(page, /^Allow Kelvaro to access your location/i)
   await page.keyboard.press('Enter')
-  await isAt(await button('Nearby').elementHandle())
+  await isAt(await bar.elementHandle())
 })
 
 test('at a desk a row follows the mouse that drags it, and opens nothing', async () => {

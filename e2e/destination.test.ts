@@ -40,7 +40,9 @@ async function comeBack(page: Page) {
 }
 
 test('the tab knows what is near, and goes on with the kind and the order that were chosen', async () => {
-  const page = await openTab(await openApp({ geolocation: ubud, permissions: ['geolocation'] }))
+  const page = await openApp({ geolocation: ubud, permissions: ['geolocation'] })
+  await requests('home/location', 1)
+  await openTab(page)
   await page
     .getByRole('button', { name: /Pasar Seni Ubud/ })
     .first()
@@ -51,15 +53,13 @@ test('the tab knows what is near, and goes on with the kind and the order that w
     .getByRole('button', { name: /Pantai Sanur/ })
     .last()
     .waitFor()
-  const { body } = (await requests('home/search')).at(-1)!
-  assert.deepEqual(body, {
-    page: 1,
-    limit: 20,
-    order: 'nearby',
-    category_id: '1',
-    latlng: `${ubud.latitude},${ubud.longitude}`,
-  })
+  const near = { page: 1, limit: 20, order: 'nearby', latlng: `${ubud.latitude},${ubud.longitude}` }
+  const asked = async () => (await requests('home/search')).at(-1)!.body
+  assert.deepEqual(await asked(), { ...near, category_id: '1' })
   await turnPage(page)
+  await page.mouse.wheel(0, -20_000)
+  await press(page, 'Beach')
+  await until('every kind again', async () => isDeepStrictEqual(await asked(), near))
 })
 
 test('a search keeps its filter on the next page and after a further choice', async () => {
@@ -88,23 +88,39 @@ test('a search keeps its filter on the next page and after a further choice', as
   await type(page, t('placeholder_search'), ' Tegallalang ')
   await page.keyboard.press('Enter')
   await see(page, t('searchNotFound'))
-  assert.equal((await requests('home/search')).at(-1)!.body.query, 'Tegallalang')
+  const { area_id: _, ...everywhere } = question
+  assert.deepEqual((await requests('home/search')).at(-1)!.body, {
+    ...{ page: 1, ...everywhere },
+    ...{ category_id: '4', query: 'Tegallalang' },
+  })
 })
 
-test('on another day at another time a place is as crowded as it usually is then', async () => {
-  const page = await openApp({ path: '/?entity=destination_detail&entity_id=2002' })
-  await page.getByRole('heading', { name: 'Kota Tua Jakarta' }).waitFor()
+/** What is asked about a place in Papua for this moment there. */
+function nowInPapua() {
+  const there = new Date(Date.now() + 9 * 3_600_000)
+  const from = there.getUTCHours() - (there.getUTCHours() % 2)
+  const time = (hour: number, minute: string) => `${String(hour).padStart(2, '0')}:${minute}`
+  const band = { hours_start: time(from, '00'), hours_end: time(from + 1, '59') }
+  return { place_id: '9003', day: there.getUTCDay() || 7, ...band }
+}
+
+test('a place is as crowded as it usually is now, by its own clock, and at another time', async () => {
+  const page = await openApp({ path: '/?entity=destination_detail&entity_id=9003' })
+  await page.getByRole('heading', { name: 'Kampung Arborek' }).waitFor()
+  const before = nowInPapua()
   await tab(page, t('details')).click()
+  const [first] = await requests('crowd_level', 1)
+  assert.ok([before, nowInPapua()].some((now) => isDeepStrictEqual(first!.body, now)))
   const choose = async (now: RegExp, next: string) => {
     await page.getByRole('button', { name: now }).last().click()
     await page.getByRole('radio', { name: next }).click()
     await press(page, t('apply'))
   }
   await choose(/day$/, t('saturday'))
-  await choose(/\d\d\.00 - /, '18.00 - 20.00')
+  await choose(/\d\d\.00 - /, '10.00 - 12.00')
   // How often it asks depends on the day and the hour of the journey.
   const asked = async () => (await requests('crowd_level', 1)).at(-1)!.body
-  const choice = { place_id: '2002', day: 6, hours_start: '18:00', hours_end: '19:59' }
+  const choice = { place_id: '9003', day: 6, hours_start: '10:00', hours_end: '11:59' }
   await until('the question for that time', async () => isDeepStrictEqual(await asked(), choice))
   await see(page, t('crowd_densinty'))
   await page.goBack()

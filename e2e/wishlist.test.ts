@@ -79,7 +79,7 @@ test('a shared collection is copied, renamed, shared and deleted', async () => {
   await heart(page, 'Kawah Putih', false).waitFor()
   await press(page, 'Save to your wishlist')
   await see(page, 'Akhir Pekan Added Successfully')
-  await heart(page, 'Kawah Putih', true).waitFor()
+  await heart(page, 'Kawah Putih', false).waitFor()
   await press(page, 'View Collection')
 
   await press(page, 'Settings')
@@ -96,29 +96,60 @@ test('a shared collection is copied, renamed, shared and deleted', async () => {
   await press(page, 'Delete Collection')
   await press(page, 'Confirm')
   await see(page, 'Your collection was deleted')
-  await heart(page, 'Kawah Putih', false).waitFor()
   await page.getByRole('button', { name: 'Save to your wishlist' }).waitFor()
   await page.goBack()
   // Another collection still holds it.
   await heart(page, perfume, true).waitFor()
 })
 
-test('nobody comes back to a collection that was deleted while they went on', async () => {
+test('a place that a link opened is saved and removed again and again; its card follows', async () => {
   const page = await openApp({ as: 'ayu' })
   await tab(page, 'Wishlist').click()
   await press(page, 'Islands (4)')
-  await see(page, 'Pulau Padar')
   await press(page, 'Settings')
-  await press(page, 'Delete Collection')
-  await order({ path: 'collection/delete', isHeld: true })
-  await press(page, 'Confirm')
+  await press(page, 'Edit Collection')
+  await page.getByPlaceholder('Name').fill('Lautan')
+  await press(page, 'Save')
+  await page.goBack()
+  await tile(page, 'Lautan (4)').waitFor()
+
+  await tab(page, 'Destination').click()
+  await heart(page, 'Piaynemo', false).waitFor()
+  await device(
+    page,
+    'openLink',
+    'https://kelvaro.example/destination?entity=destination_detail&entity_id=9001',
+  )
+  await page.getByRole('heading', { name: 'Piaynemo' }).waitFor()
+  const own = page.getByRole('checkbox', { name: 'Wishlist Piaynemo' }).last()
+  for (const _ of [1, 2]) {
+    await own.click()
+    await press(page, 'Lautan')
+    await own.and(page.locator(':checked, [aria-checked=true]')).click()
+    await own.and(page.locator('[aria-checked=false]')).waitFor()
+  }
+  await own.click()
+  await press(page, 'Lautan')
+  await own.and(page.locator('[aria-checked=true]')).waitFor()
+  await page.goBack()
+  await heart(page, 'Piaynemo', true).waitFor()
+  const sent = (await requests('wishlist/manage')).map(({ body }) => body)
+  const [save, remove] = [
+    { collection_id: 2, place_id: '9001', active: '1' },
+    { place_id: '9001', active: '0' },
+  ]
+  assert.deepEqual(sent, [save, remove, save, remove, save])
+
+  // The next person's collections are on their way.
+  for (const isLogin of [false, true])
+    await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin } })
+  await order({ path: 'collection/list', isHeld: true })
   await page
-    .getByRole('button', { name: /Komodo/ })
+    .getByRole('checkbox', { name: /^Wishlist/, checked: false })
     .first()
     .click()
-  await tab(page, 'Reviews').waitFor()
+  await see(page, 'Create Your Wishlist')
+  assert.equal(await page.getByRole('button', { name: 'Lautan', exact: true }).count(), 0)
   letGo()
-  await see(page, 'Your collection was deleted')
-  await page.goBack()
-  await press(page, /^Bali with Mum/)
+  await page.getByRole('button', { name: 'Lautan', exact: true }).waitFor()
 })

@@ -3,7 +3,6 @@ import type { Location } from './types'
 
 export const location: Location = {
   requestPermission: async () => testDevice.locationPermission,
-  awaitPermission: () => location.requestPermission(),
   isEnabled: async () => true,
   isRefused: async () => testDevice.locationPermission === 'never_ask_again',
   async position() {

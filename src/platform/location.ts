@@ -37,7 +37,6 @@ export const location: Location = {
       await inTurn(requestBackgroundPermissionsAsync).catch(() => undefined)
     return 'granted'
   },
-  awaitPermission: () => location.requestPermission(),
   isEnabled: () => hasServicesEnabledAsync(),
   async isRefused() {
     const { granted, canAskAgain } = await getForegroundPermissionsAsync()

@@ -26,17 +26,6 @@ const ask = () =>
     )
   })
 
-/** The page can be seen beside a browser's question: who presses something there wants to go on without an answer. */
-const leftAlone = () =>
-  new Promise<undefined>((leave) => {
-    const listen = () => {
-      for (const press of ['pointerdown', 'keydown'])
-        addEventListener(press, () => leave(undefined), { once: true, capture: true })
-    }
-    // Not the second half of a double tap.
-    setTimeout(listen, 2000)
-  })
-
 export const location: Location = {
   async requestPermission() {
     // Some browsers go on saying that they would ask.
@@ -44,7 +33,6 @@ export const location: Location = {
     const state = await permission()
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'
   },
-  awaitPermission: () => Promise.race([location.requestPermission(), leftAlone()]),
   isEnabled: async () => 'geolocation' in navigator,
   isRefused: async () => (await permission()) === 'denied',
   position,

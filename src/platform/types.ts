@@ -39,8 +39,6 @@ export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
 export interface Location {
   /** Android people who have refused once read the reason first. */
   requestPermission(always?: boolean, reason?: { title: string; text: string }): Promise<PermissionAnswer>
-  /** For a screen that waits for the answer: none if the question is left alone, which only browsers allow. */
-  awaitPermission(): Promise<PermissionAnswer | undefined>
   isEnabled(): Promise<boolean>
   /** It is off or refused, and the system would not even ask. Never asks itself. */
   isRefused(): Promise<boolean>

@@ -28,8 +28,6 @@ const initial = {
   round: 0,
   /** The same link may come again. */
   linkCount: 0,
-  /** The position that the server has got last: each time another object, also for the same place. */
-  savedLocation: undefined as { lat: number; lng: number } | undefined,
 }
 
 declare module './slices' {
@@ -76,7 +74,6 @@ const { creators, register } = feature({
       endpoint: 'SavedLocation',
       timing: { debounce: 10 },
       send: sendData,
-      keep: (_, __, { data }) => ({ savedLocation: { ...data } }),
     }),
     setDeeplinkData: setter<DeeplinkData>(
       types.SET_DEEPLINK_DATA,

@@ -1,12 +1,11 @@
-import { useRef } from 'react'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { system } from '@/platform/system'
 
-/** The system no longer asks: the first such answer only tells so, from the next tap on the settings open. */
-export function useRefusal() {
-  const locationNeverAskAgain = useRef(0)
-  return (answer: 'denied' | 'never_ask_again') => {
-    if (answer !== 'never_ask_again') return
-    if (locationNeverAskAgain.current) system.openSettings().catch(() => undefined)
-    locationNeverAskAgain.current = 1
-  }
+/** Once refused, only the settings help. */
+export const useRefusal = () => (_answer: string) => {
+  const { t, tCA } = translator
+  alert(tCA('ask_permission_title'), t('ask_permission_desc'), [
+    { text: tCA('continue'), onPress: () => void system.openSettings().catch(() => undefined) },
+  ])
 }

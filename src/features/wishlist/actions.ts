@@ -78,6 +78,7 @@ const { creators, register } = feature({
     deleteCollection: request<With<{ collection_id: Id }>, { message: string }>({
       type: types.DELETE_COLLECTION,
       endpoint: 'DeleteCollection',
+      once: true,
       send: sendData,
     }),
     addWishlist: request<With<WishlistEntry>, { message: string }>({

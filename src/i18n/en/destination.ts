@@ -51,8 +51,6 @@ export default {
   learn_more_crowd_info: 'Crowd level information',
   learn_more_crowd_info_desc:
     'The level of this crowd is the data of visitors who are in a destination at a certain time',
-  location_blocked_in_browser:
-    'Your browser does not share it with Kelvaro. Tap the icon beside the address above to allow it.',
   login_with_account: 'Log In or Sign Up',
   nearby_destination: 'Nearby Destinations',
   nearest_distance: 'Nearest distance',

@@ -52,8 +52,6 @@ export default {
   learn_more_crowd_info: 'Informasi tingkat keramaian',
   learn_more_crowd_info_desc:
     'Tingkat keramaian diambil dari data pengunjung yang ada di destinasi pada waktu tertentu',
-  location_blocked_in_browser:
-    'Browsermu tidak memberikannya ke Kelvaro. Ketuk ikon di samping alamat situs di atas untuk mengizinkannya.',
   login_with_account: 'Masuk atau Daftar',
   nearby_destination: 'Destinasi Terdekat',
   nearest_distance: 'Jarak terdekat',

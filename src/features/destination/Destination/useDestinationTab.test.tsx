@@ -5,6 +5,7 @@ import { Provider } from 'react-redux'
 import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
 import { testDevice } from '@/platform/testing'
+import { main } from '@/state/main'
 import { sendPosition } from '../sendPosition'
 import { useDestinationTab } from './useDestinationTab'
 
@@ -30,15 +31,21 @@ async function open() {
   return { store, result }
 }
 
-test('a position that is known late brings what is near, also into the list that is sorted by it', async () => {
-  Object.assign(testDevice, { position: { latitude: -8.5069, longitude: 115.2625 } })
+test('"Nearby" searches at once; without a position it asks with none, and shows no distance', async () => {
   const { store, result } = await open()
+  const lastLatlng = async () => (await asked('home/search')).at(-1)!.latlng
+  const distances = () => result.current.list.items.flatMap(({ distance }) => distance ?? [])
+  // Another run of the app has told the server.
+  await settled(() => void store.dispatch(main.setLocation({ data: { lat: -8.5069, lng: 115.2625 } })))
   await settled(() => result.current.onOrder('nearby'))
+  expect([await lastLatlng(), distances()]).toEqual(['0,0', []])
   expect(result.current.nearby).toBeUndefined()
+
+  Object.assign(testDevice, { position: { latitude: -8.5069, longitude: 115.2625 } })
   await settled(() => sendPosition(store.dispatch, () => {}))
+  await settled(() => result.current.onRefresh())
+  expect([await lastLatlng(), distances()[0]]).toEqual(['-8.5069,115.2625', 0.1])
   expect(result.current.nearby?.data?.[0]?.state_name).toBe('Bali')
-  expect((await asked('home/search')).at(-1)).toMatchObject({ order: 'nearby', latlng: '-8.5069,115.2625' })
-  expect(result.current.list.items[0]?.state_name).toBe('Bali')
 })
 
 test('who signs in sees the own hearts, among the places that were chosen before', async () => {

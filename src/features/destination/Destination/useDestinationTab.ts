@@ -9,7 +9,6 @@ import { destination } from '../filter/actions'
 import { type ChipOrder, latlngOf, toggledOrder } from '../filter/orders'
 import { home } from '../home/actions'
 import { useDestinationList } from '../useDestinationList'
-import { usePositionChange } from '../usePositionChange'
 
 export function useDestinationTab() {
   const location = useSelector(selectors.userLocation)
@@ -36,7 +35,6 @@ export function useDestinationTab() {
   }
   useDidMount(onRefresh)
   useUserChange(loadRows)
-  usePositionChange(loadRows)
 
   return {
     list,

@@ -8,7 +8,6 @@ import type {
   PlaceId,
 } from '@/features/contribution/destination/records'
 import { liked, reported } from '@/features/contribution/marks'
-import { useRefocus } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
@@ -33,15 +32,10 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
 
   useEffect(() => () => cb?.(), [])
 
-  const answers = [highlight, general, details, reviews]
   function load() {
-    for (const answer of answers) answer.load()
+    for (const answer of [highlight, general, details, reviews]) answer.load()
   }
   useDidMount(load)
-  // One's own reviews and tips are among them, and which of them are liked or may be reported.
-  useRefocus(() => {
-    for (const answer of answers) answer.refresh()
-  })
   useUserChange(load)
   useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && load())
   useAppEvent('TIP_LIKED', (tip) =>

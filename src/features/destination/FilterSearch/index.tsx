@@ -18,7 +18,6 @@ import { destination } from '../filter/actions'
 import { hasOrder, switched } from '../filter/orders'
 import { home } from '../home/actions'
 import type { DestinationFilter } from '../records'
-import { useNearness } from '../useNearness'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -47,7 +46,6 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
     askCategories()
     areas.load()
   })
-  const sortByNearest = useNearness(() => setOrder(switched(order, 'nearby')))
   const { t, tCA } = translator
 
   const show = (choice: DestinationFilter) => {
@@ -71,9 +69,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
               key={key}
               label={key === 'nearby' ? tCA(label) : t(label)}
               selected={hasOrder(order, key)}
-              onPress={() =>
-                key === 'nearby' && !hasOrder(order, key) ? sortByNearest() : setOrder(switched(order, key))
-              }
+              onPress={() => setOrder(switched(order, key))}
             />
           ))}
         </View>

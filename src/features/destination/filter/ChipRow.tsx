@@ -4,7 +4,6 @@ import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { SearchFilterCell } from '@/widgets/cells/SearchFilterCell'
-import { useNearness } from '../useNearness'
 import { type ChipOrder, hasOrder, type SearchMode } from './orders'
 
 interface Props {
@@ -23,7 +22,6 @@ const orders: [ChipOrder, 'closest' | 'trending'][] = [
 /** What to see first, and of which kind: one kind at a time. */
 export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props) {
   const categories = useSelector(selectors.getCategorySearch)
-  const showNearest = useNearness(() => onOrder('nearby'))
   return (
     <ScrollView
       horizontal
@@ -37,7 +35,7 @@ export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props
           label={translator.t(label)}
           disabled={key === mode}
           selected={key !== mode && hasOrder(order, key)}
-          onPress={() => (key === 'nearby' && !hasOrder(order, key) ? showNearest() : onOrder(key))}
+          onPress={() => onOrder(key)}
         />
       ))}
       {categories.map(({ category_id: id, category_name }) => (

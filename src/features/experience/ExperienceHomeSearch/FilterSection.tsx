@@ -1,7 +1,6 @@
 import type { RefObject } from 'react'
 import { View } from 'react-native'
 import type { ExperienceArea } from '@/features/destination/records'
-import { useNearness } from '@/features/destination/useNearness'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -39,9 +38,8 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
     onApply(filter)
     applied = filter
   }
-  const showNearest = useNearness(() => apply(nearby.filter))
   const pressChip = (id: number) =>
-    id === selected ? apply({}) : id === popular.id ? apply(popular.filter) : showNearest()
+    apply(id === selected ? {} : id === popular.id ? popular.filter : nearby.filter)
   const openFilter = () =>
     service.navigate(name.SEARCH_EXPERIENCE_FILTER, {
       param: {

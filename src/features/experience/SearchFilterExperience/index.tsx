@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { useNearness } from '@/features/destination/useNearness'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -45,7 +44,6 @@ export default function SearchFilterExperience({ route: { params } }: Props) {
       }),
     ),
   )
-  const sortByNearest = useNearness(() => setOrder('nearby'))
   const reset = () => {
     setTheme(0)
     setOrder('name')
@@ -67,7 +65,11 @@ export default function SearchFilterExperience({ route: { params } }: Props) {
             onPress={() => setOrder('price')}
           />
           {filter.type !== 'online' && (
-            <OptionFilterCell label={t('nearest')} selected={order === 'nearby'} onPress={sortByNearest} />
+            <OptionFilterCell
+              label={t('nearest')}
+              selected={order === 'nearby'}
+              onPress={() => setOrder('nearby')}
+            />
           )}
         </View>
       </View>

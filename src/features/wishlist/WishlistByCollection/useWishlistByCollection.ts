@@ -7,7 +7,6 @@ import { service } from '@/navigation/service'
 import { useAppEvent } from '@/widgets/events'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { wishlist } from '../actions'
-import { announce } from '../collections/announce'
 import { useSavedThings } from '../contents/useSavedThings'
 
 export interface CollectionParams {
@@ -40,11 +39,6 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
     if (reply) navigation.setParams({ title: shown, share_link })
   }, [share_link, shown])
 
-  const contents = [
-    ...experiences.items.map(({ experience_id }) => ({ experienceId: experience_id })),
-    ...destinations.items.map(({ place_id }) => ({ placeId: place_id })),
-  ]
-
   function onPressFooter() {
     if (copy)
       return service.push(name.WISHLIST_BY_MY_COLLECTION, {
@@ -57,7 +51,6 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
         data: { collection_id },
         cb({ data }) {
           setCopied({ id: data?.collection, since: reply })
-          announce(contents, true)
           tellSuccess(`${shown} ${translator.tCA('added_successfully')}`)
         },
       }),

@@ -20,9 +20,8 @@ import { NameDialog } from './NameDialog'
 /** On the header of an own collection: shares, renames and deletes it. */
 export function CollectionMenu() {
   const dispatch = useDispatch()
-  const navigation = useNavigation<{ setParams(params: object): void; isFocused(): boolean }>()
-  const route = useRoute()
-  const { params } = route as ScreenProps<typeof routes.WISHLIST_BY_MY_COLLECTION>['route']
+  const navigation = useNavigation<{ setParams(params: object): void }>()
+  const { params } = useRoute() as ScreenProps<typeof routes.WISHLIST_BY_MY_COLLECTION>['route']
   const { collection_id, title = '', share_link } = params
   const menu = useRef<SheetHandle>(null)
   const confirmation = useRef<SheetHandle<undefined>>(null)
@@ -53,8 +52,6 @@ export function CollectionMenu() {
         cb({ data }) {
           navigation.setParams({ title: name })
           AppEvent.send('REFRESH_WISHLIST_PAGE')
-          // The link to share has the name in it.
-          AppEvent.send('REFRESH_WISHLIST_BY_COLLECTION')
           sayWithHeart(data?.message)
         },
       }),
@@ -67,9 +64,7 @@ export function CollectionMenu() {
         cb({ data }) {
           AppEvent.send('REFRESH_WISHLIST_PAGE')
           tellSuccess(data?.message)
-          if (navigation.isFocused()) service.pop()
-          // Nobody comes back to it from where they have gone meanwhile.
-          else service.close(route.key)
+          service.pop()
         },
       }),
     )

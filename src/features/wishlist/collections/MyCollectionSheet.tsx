@@ -29,7 +29,6 @@ export function MyCollectionSheet() {
   const newName = useRef('')
   /** A new collection shall begin with it, once the sheet has closed. */
   const first = useRef<WishlistItem>(undefined)
-  const removing = useRef(new Set<string>())
 
   // The next user has collections of their own.
   useUserChange(() => {
@@ -49,29 +48,23 @@ export function MyCollectionSheet() {
   }
   useImperativeHandle(collectionSheet, () => ({ open }))
 
-  function remove(item: WishlistItem) {
-    const id = JSON.stringify(idOf(item))
-    // The heart stays filled until the answer: a second tap means the same.
-    if (removing.current.has(id)) return
-    removing.current.add(id)
+  const remove = (item: WishlistItem) =>
     dispatch(
       wishlist.addWishlist({
         data: { ...idOf(item), ...(!item.experienceId && { active: '0' }) },
         cb({ data }) {
-          announce([item], false)
+          announce(item, false)
           sayWithHeart(data?.message)
         },
-        onDone: () => void removing.current.delete(id),
       }),
     )
-  }
 
   const save = (item: WishlistItem, { collection_id }: WishlistCollection) =>
     dispatch(
       wishlist.addWishlist({
         data: { collection_id, ...idOf(item), ...(!item.experienceId && { active: '1' }) },
         cb() {
-          announce([item], true)
+          announce(item, true)
           sayWithHeart(translator.t('save_to_wishlist'))
         },
       }),
@@ -83,7 +76,7 @@ export function MyCollectionSheet() {
         wishlist.addCollection({
           data: { ...idOf(item), name },
           cb() {
-            announce([item], true)
+            announce(item, true)
             newName.current = ''
             sayWithHeart(translator.t('successfully_create_wishlist'))
           },
