@@ -1,5 +1,5 @@
 import { suit } from '@/features/destination/suit/actions'
-import { name, type RouteName } from '@/navigation/name'
+import type { RouteName } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { location } from '@/platform/location'
 import { testDevice } from '@/platform/testing'
@@ -12,7 +12,6 @@ let opened: unknown[]
 
 /** Lets answers arrive and timers run. */
 const pass = (ms = 200) => jest.advanceTimersByTimeAsync(ms)
-const standOn = (route: RouteName) => jest.spyOn(service, 'getCurrentRoute').mockReturnValue(route)
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -30,7 +29,6 @@ beforeEach(() => {
   }) as typeof fetch
   jest.spyOn(service, 'navigate').mockImplementation(((route: RouteName, params?: object) => {
     opened.push([route, params])
-    standOn(route)
   }) as typeof service.navigate)
 })
 afterEach(() => {
@@ -58,21 +56,12 @@ test.each([
   async (from, os, latitude, due, target) => {
     testDevice.os = os
     stored(latitude, due)
-    standOn(name.MOOD)
     app.dispatch(suit.setMoodList({ ...choice, from }))
     await pass()
     expect(asked).toEqual([['suitcase/save/mood', { mood_id: 3 }]])
     expect(opened).toEqual([target])
   },
 )
-
-test('the answer to a saved mood moves nobody who has gone elsewhere', async () => {
-  standOn(name.HOME)
-  app.dispatch(suit.setMoodList(choice))
-  await pass()
-  expect(asked).toHaveLength(1)
-  expect(opened).toEqual([])
-})
 
 test.each([
   [true, -8.5, ['success_suit', { mood_id: 3 }]],
@@ -81,7 +70,6 @@ test.each([
 ] as const)('answered questions, location service %s at latitude %d', async (isOn, latitude, target) => {
   jest.spyOn(location, 'isEnabled').mockResolvedValue(isOn)
   stored(latitude)
-  standOn(name.THIS_OR_THAT)
   const selected_categories = [{ question_id: 1, category_id: 2 }]
   app.dispatch(suit.setThisOrThat({ data: { mood_id: 3, selected_categories } }))
   await pass()

@@ -22,7 +22,7 @@ type Props = ScreenProps<typeof name.MOOD>
 
 /** Asks how the traveller feels: that is what the recommendations follow. */
 export default function Mood({ route }: Props) {
-  const { moods, mood, setMood, isSaving, next, skip } = useMood(route.params?.from)
+  const { moods, mood, setMood, isBusy, next, skip } = useMood(route.params?.from)
   const { width, height } = useWindowDimensions()
   const { t } = translator
   useHomeForLink()
@@ -55,7 +55,7 @@ export default function Mood({ route }: Props) {
             <Button
               text={t('go_on')}
               disabled={!mood.mood_id}
-              leftIcon={isSaving && <ActivityIndicator unFull color={colors.white} />}
+              leftIcon={isBusy && <ActivityIndicator unFull color={colors.white} />}
               onPress={next}
             />
             <TextButton text={t('skip')} textStyle={tw`font-poppinsSemibold text-blue`} onPress={skip} />

@@ -14,7 +14,7 @@ import type { DestinationFilter } from '../records'
 interface Props {
   recent: readonly string[]
   onSearch(keyword: string): void
-  onRemove(keyword: string): void
+  onRemove(index: number): void
   onFilter(change: DestinationFilter): void
 }
 
@@ -36,12 +36,12 @@ export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props
       {recent.length > 0 && (
         <View>
           <LabelFilterCell label={t('history_search')} />
-          {recent.map((keyword) => (
+          {recent.map((keyword, index) => (
             <SearchAgain
               key={keyword}
               keyword={keyword}
               onPress={() => searchAgain(keyword)}
-              onRemove={() => onRemove(keyword)}
+              onRemove={() => onRemove(index)}
             />
           ))}
         </View>

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
 import { location } from '@/platform/location'
-import { search as history } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { showMessageError } from '@/utilities/messages'
@@ -81,7 +80,6 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     onFilter: search,
     onOrder: (key: ChipOrder) => search({ order: toggledOrder(filter.order, key, mode) }),
     onCategory: (id: string) => search({ category_id: id === filter.category_id ? '' : id }),
-    /** Here and below the field in the header. */
-    removeRecent: (keyword: string) => dispatch(history.removeDestination(keyword)),
+    removeRecent: (index: number) => dispatch(destination.removeSearch({ index })),
   }
 }

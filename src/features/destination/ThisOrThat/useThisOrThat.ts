@@ -1,8 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
+import { useDidMount } from '@/utilities/hooks'
 import type { ThisOrThatAnswer } from '../records'
 import { suit } from '../suit/actions'
 
@@ -18,22 +19,21 @@ export function useThisOrThat(mood: ChosenMood) {
   const total = questions.length
   const isComplete = answers.length > 0 && answers.length >= total
 
-  const load = () => dispatch(suit.getThisOrThat({ data: { ...mood } }))
+  function load() {
+    setAnswers([])
+    dispatch(suit.getThisOrThat({ data: { ...mood } }))
+  }
   const save = (selected_categories: ThisOrThatAnswer[]) =>
     dispatch(suit.setThisOrThat({ data: { mood_id: mood.mood_id, selected_categories } }))
   const state = useLoadState(
     (root) => root.suit.statusThisOrThat,
     () => (isComplete ? save(answers) : load()),
   )
-  const isFocused = useIsFocused()
-  const hasAsked = useRef(false)
+  useDidMount(load)
   // Saving the answers uses up the questions: whoever comes back after that gets new ones.
-  useEffect(() => {
-    if (!isFocused || (hasAsked.current && total)) return
-    hasAsked.current = true
-    setAnswers([])
-    load()
-  }, [isFocused])
+  useRefocus(() => {
+    if (!total) load()
+  })
 
   return {
     /** Until this mood's questions have come, the list may still be another one's. */

@@ -2,7 +2,7 @@ import { feature, sendData, type With } from '@/state/feature'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import type { DestinationCategory, DestinationFilter, DestinationList, DestinationSearch } from '../records'
-import { handlers, initial } from './slice'
+import { initial } from './slice'
 
 const kept = 5
 
@@ -11,7 +11,6 @@ const { creators, register } = feature({
   initial,
   stored: only('recentSearch'),
   own: ['filter', 'recentSearch'],
-  handlers,
   rows: (request, setter) => ({
     // Every screen holds its own results.
     searchWithFilter: request<With<DestinationSearch>, DestinationList>({

@@ -1,6 +1,4 @@
-import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
-import { types } from '@/state/types'
 import type { DestinationCategory, DestinationFilter } from '../records'
 
 export const initial = {
@@ -21,12 +19,4 @@ declare module '@/state/slices' {
   interface Slices {
     destination: DestinationSlice
   }
-}
-
-export const handlers: Handlers<DestinationSlice> = {
-  // The traveller sees one history, above the first search and below the field.
-  [types.REMOVE_SEARCH_HISTORY_DESTINATION]: ({ recentSearch, ...slice }, { payload }) => ({
-    ...slice,
-    recentSearch: recentSearch.filter((keyword) => keyword !== payload),
-  }),
 }
