@@ -85,34 +85,6 @@ test('the agenda names the one filter that holds', async () => {
   await see(page, 'Choose Time')
 })
 
-test('the orders of a day are those of that day alone, until another state is chosen', async () => {
-  const page = await openApp({ as: 'bima' })
-  await openAgenda(page)
-  const { date, experience_id } = visit()
-  const waiting = bookings().find(
-    (each) => each.experience_id === experience_id && each.status === 'complete_payment',
-  )!
-  waiting.date = date
-  const orders = (on?: string) =>
-    bookings().filter((each) => each.experience_id === experience_id && (!on || each.date === on)).length
-  assert.ok(orders(date) < orders())
-  await press(page, 'Choose Time')
-  await page.getByTestId('date-field').fill(date)
-  await press(page, 'Select')
-  await see(page, dayjs(date).format('D MMM YYYY'))
-  await page.getByRole('button', { name: 'View Order List' }).first().click()
-  const slots = page.getByText(/^Slot: /)
-  await slots.first().waitFor()
-  const day = dayjs(date).format('D MMMM YYYY')
-  assert.ok((await slots.allInnerTexts()).every((slot) => slot.includes(day)))
-  // Nobody else would remind the business that this one is lost unless it is confirmed.
-  await see(page, waiting.customer.name)
-  await press(page, 'All Status')
-  await page.getByRole('radio', { name: /^Waiting/ }).click()
-  await press(page, 'Select')
-  await slots.filter({ hasNotText: day }).first().waitFor()
-})
-
 test('guests who are moved to another day see it on their ticket, and are told why', async () => {
   const page = await openApp({ as: 'bima' })
   await openAgenda(page)
@@ -164,11 +136,12 @@ test('a broadcast reaches those who hold a ticket, and is gone for them once it 
     .click()
   await page.getByTestId('date-field').fill(date)
   await press(page, 'Select')
-  await page.getByRole('checkbox', { name: /20:00/ }).click()
   await press(page, 'Choose business')
   await page.getByRole('radio', { name: /Honey/ }).click()
   await press(page, 'Select')
   await press(page, /Delete .*Honey/)
+  await seesNot(page, /Honey/)
+  await page.getByRole('checkbox', { name: /20:00/ }).click()
   await press(page, 'Next')
   await press(page, 'Choose a time limit')
   await page.getByRole('radio', { name: 'Send now' }).click()
@@ -211,11 +184,6 @@ test('a stored broadcast opens as it was sent, and keeps its slots when only its
   await press(page, 'Next')
   await see(page, '1 day before')
   await type(page, 'What is the title for your Information?', 'Bawa jaket dan topi!')
-  // A look back at the first step costs no words.
-  await page.goBack()
-  await seesNot(page, '1 day before')
-  await press(page, 'Next')
-  await see(page, '1 day before')
   await press(page, 'Next')
   await see(page, 'Bawa jaket dan topi!')
   const { body } = (await requests('broadcast/edit', 1))[0]!

@@ -233,7 +233,7 @@ test('a business sets who may come, what is paid back, and until when guests can
   await page.getByRole('radio', { name: 'Special cancellation policy' }).click()
   await chooseLimit('Choose a time limit', '1 day before')
   await chooseLimit('Choose a time limit', '2 hours before')
-  await type(page, 'Refund (%)', '50')
+  await type(page, 'Refund (%)', '150')
   // Nothing may be paid back in part before all of it is.
   await chooseLimit('1 day before', '3 hours before')
   await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
@@ -264,7 +264,7 @@ test('a business sets who may come, what is paid back, and until when guests can
       minimum_age: '12',
       cancellation_terms: [
         { limit: '3 hours', percent: '100' },
-        { limit: '1 hours', percent: '50' },
+        { limit: '1 hours', percent: '150' },
       ],
       max_reschedule_time: '14 hari sebelum',
       reschedule_fee: '75000',
@@ -319,7 +319,7 @@ test('a new experience gets its slots, its price and its terms, is handed in and
     await seesNot(page, '0 hour before')
   }
   await press(page, 'Save')
-  await see(page, '09.00 - 10.30 (WITA)')
+  await see(page, '09.00 - 10.30 (WIB)')
   await see(page, 'Maximum 12 Person')
 
   await press(page, 'Edit Booking Slot')

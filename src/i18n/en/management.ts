@@ -13,7 +13,6 @@ export default {
   add_min_3_photo_or_video: 'Add min 3 photos',
   add_slot: 'Add Slot',
   add_special_requirement: 'Add special requirement',
-  address_not_found: 'Address not found',
   adult_ticket: 'Adult ticket',
   agree: 'I agree',
   agreement: 'Agreement',
@@ -73,8 +72,7 @@ export default {
   desc_guest_term:
     'Caution: One person can book this activity for another person. List any special requirements here such as age, health or special skills.',
   desc_individual_ticket: 'No individual tickets yet',
-  desc_manual_url:
-    'You enter the URL when you confirm the first order, and can change it in the Business Agenda menu',
+  desc_manual_url: 'You can enter the URL in the Business Agenda menu later',
   desc_meeting_point: 'Add detailed addresses, benchmarks, or you can embed map links.',
   desc_rejected_experience:
     'There are several things that cause rejection, learn more and submit your experience again',
@@ -118,8 +116,6 @@ export default {
   funds_have_been_forward_to_dovuzezez: 'Your message has been sent to the guests',
   group_ticket: 'Group Ticket',
   guest_requirement: 'Guest requirement',
-  guests_booked_keep_their_hours:
-    'Guests who have already booked still come at the old time. To move them, use “Reschedule” in the agenda.',
   guests_can_cancel_up_to: 'Guests can cancel up to',
   guests_can_reschedule_up_to: 'Guests can reschedule up to ',
   i_certify_that_my_activity_complies:
@@ -145,11 +141,10 @@ export default {
   label_canceled_option_1: 'There is no refund policy once the ticket has been booked.',
   label_canceled_option_2: 'Special cancellation policy',
   label_choose_time: 'Choose Time',
-  label_copy_address: 'Copy address',
   label_copy_url: 'Copy URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Maximum duration (hours)',
-  label_empty_agenda: 'No confirmed orders yet',
+  label_empty_agenda: "You don't have an order list yet",
   label_empty_broadcast: 'No broadcasts yet',
   label_exclusive_group_regular_price: 'Exclusive group ticket prices',
   label_experience_url: 'Experience URL Link',
@@ -200,12 +195,10 @@ export default {
   meeting_point_your_experience: 'Meeting Point for Your Experience',
   minimum_age: 'Minimum',
   national_park_night_tour: 'National park night tour',
-  new_prices_not_saved: 'The new prices are not saved yet: agree below, then save.',
   no_age_limit: 'No age limit',
   no_other_item_need_to_prepared: 'No other items need to be prepared',
   no_refund_policy_after_ticket_been_booked: 'No refund policy after tickets are booked.',
   no_reschedule_policy: 'There is no rescheduling policy after tickets are booked.',
-  no_slots_on_these_days: 'No slots on these days. Try other dates.',
   no_ticket_price_yet: 'No ticket prices yet',
   not_yet_add_experience: 'Not yet added experience',
   note_price_per_slot: 'Ticket price per slot',
@@ -214,7 +207,6 @@ export default {
   one_can_book_this_activity:
     'Attention: One person can book this activity for another person. List any special requirements here such as age, health or special skills.',
   one_price_for_all_tickets: 'One price for all tickets',
-  other_slots_stay: 'Your other slots stay as they are. Tap “Add Slot” to change or delete them.',
   placeholder_detail_broadcast:
     'Please provide details regarding the information that will be received by DoVuzezez',
   placeholder_special_requirements:
@@ -243,8 +235,6 @@ export default {
   set_booking_slot: 'Set booking slot',
   set_duration: 'Set Duration',
   show_more_reason: 'See the full reason',
-  slot_prices_stay:
-    'Tickets with a price per slot do not change here. Change them under “Set Price” in the menu of the experience.',
   slots_filled: 'Slots filled:',
   special_cancel_policy: 'Special cancellation policy',
   special_rescheduling_policy: 'Special rescheduling policy',

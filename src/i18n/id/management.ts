@@ -15,7 +15,6 @@ export default {
   add_min_3_photo_or_video: 'Tambah minimal 3 foto',
   add_slot: 'Tambah Slot',
   add_special_requirement: 'Tambah persyaratan khusus',
-  address_not_found: 'Alamat tidak ditemukan',
   adult_ticket: 'Tiket dewasa',
   agree: 'Saya setuju',
   agreement: 'Persetujuan',
@@ -76,8 +75,7 @@ export default {
   desc_guest_term:
     'Perhatian: Satu orang bisa booking aktivitas ini untuk orang lain. Tulis persyaratan khusus di sini, seperti usia, kesehatan, atau keahlian khusus.',
   desc_individual_ticket: 'Belum ada tiket individu',
-  desc_manual_url:
-    'Kamu memasukkan URL saat mengonfirmasi pesanan pertama, dan bisa mengubahnya di menu Agenda Bisnis',
+  desc_manual_url: 'Kamu bisa memasukkan URL di menu Agenda Bisnis nanti',
   desc_meeting_point: 'Tambahkan alamat lengkap, patokan, atau kamu bisa sertakan link peta.',
   desc_rejected_experience:
     'Ada beberapa hal yang bikin experiencemu ditolak. Pelajari alasannya, lalu ajukan lagi',
@@ -121,8 +119,6 @@ export default {
   funds_have_been_forward_to_dovuzezez: 'Informasimu sudah diteruskan ke DoVuzezez',
   group_ticket: 'Tiket Grup',
   guest_requirement: 'Persyaratan tamu',
-  guests_booked_keep_their_hours:
-    'Tamu yang sudah booking tetap datang di jam lama. Untuk memindahkan mereka, pakai “Reschedule” di agenda.',
   guests_can_cancel_up_to: 'Tamu bisa membatalkan hingga',
   guests_can_reschedule_up_to: 'Tamu bisa reschedule hingga',
   i_certify_that_my_activity_complies:
@@ -148,11 +144,10 @@ export default {
   label_canceled_option_1: 'Dana tidak bisa dikembalikan setelah tiket dibooking.',
   label_canceled_option_2: 'Kebijakan pembatalan khusus',
   label_choose_time: 'Pilih Waktu',
-  label_copy_address: 'Salin alamat',
   label_copy_url: 'Salin URL',
   label_create_url: 'URL Experience online',
   label_duration: 'Durasi maksimal (jam)',
-  label_empty_agenda: 'Belum ada pesanan yang dikonfirmasi',
+  label_empty_agenda: 'Kamu belum punya pesanan',
   label_empty_broadcast: 'Belum ada broadcast',
   label_exclusive_group_regular_price: 'Harga tiket grup eksklusif',
   label_experience_url: 'Link URL Experience',
@@ -203,12 +198,10 @@ export default {
   meeting_point_your_experience: 'Titik Kumpul Experiencemu',
   minimum_age: 'Berusia minimal',
   national_park_night_tour: 'Tur malam di taman nasional',
-  new_prices_not_saved: 'Harga baru belum disimpan: setujui di bawah, lalu simpan.',
   no_age_limit: 'Tanpa batas usia',
   no_other_item_need_to_prepared: 'Tidak ada barang lain yang perlu disiapkan',
   no_refund_policy_after_ticket_been_booked: 'Dana tidak bisa dikembalikan setelah tiket dibooking.',
   no_reschedule_policy: 'Tidak bisa reschedule setelah tiket dibooking.',
-  no_slots_on_these_days: 'Tidak ada slot di tanggal ini. Coba tanggal lain.',
   no_ticket_price_yet: 'Belum ada harga tiket',
   not_yet_add_experience: 'Belum ada experience',
   note_price_per_slot: 'Harga tiket per slot',
@@ -217,8 +210,6 @@ export default {
   one_can_book_this_activity:
     'Perhatian: Satu orang bisa booking aktivitas ini untuk orang lain. Tulis persyaratan khusus di sini, seperti usia, kesehatan, atau keahlian khusus.',
   one_price_for_all_tickets: 'Satu harga untuk semua tiket',
-  other_slots_stay:
-    'Slot lain yang sudah ada tetap berlaku. Ketuk “Tambah Slot” untuk mengubah atau menghapusnya.',
   placeholder_detail_broadcast: 'Jelaskan detail informasi yang akan diterima DoVuzezez',
   placeholder_special_requirements:
     'Contoh: Acara akan dibatalkan atau ditunda kalau grup kurang dari 10 orang',
@@ -245,8 +236,6 @@ export default {
   set_booking_slot: 'Atur slot booking',
   set_duration: 'Atur Durasi',
   show_more_reason: 'Lihat alasan lengkap',
-  slot_prices_stay:
-    'Tiket dengan harga per slot tidak ikut berubah di sini. Ubah harganya lewat “Atur Harga” di menu experience.',
   slots_filled: 'Slot terisi:',
   special_cancel_policy: 'Kebijakan pembatalan khusus',
   special_rescheduling_policy: 'Kebijakan reschedule khusus',

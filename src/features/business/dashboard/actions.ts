@@ -97,6 +97,7 @@ const { creators, register } = feature({
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
       type: types.EDIT_LINK_URL,
       endpoint: 'EditLinkUrl',
+      once: true,
       timing,
       send: sendData,
     }),

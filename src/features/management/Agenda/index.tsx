@@ -11,7 +11,6 @@ import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { NextPage } from '@/widgets/empty/NextPage'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { FilterByExperienceIdSheet } from '@/widgets/sheets/FilterByExperienceIdSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -65,8 +64,6 @@ export default function Agenda() {
           )
         }
         flatListProps={{
-          onEndReached: () => months.more(),
-          ListFooterComponent: <NextPage of={months.nextPage} />,
           getItemType: ([line]) => typeof line,
           ListEmptyComponent: (
             <Loaded of={months} placeholder={<TicketPlaceholder />}>
@@ -95,12 +92,7 @@ function Day({ entry }: { entry: AgendaEntry }) {
       slot={slots}
       image={experience.thumbnail}
       type={experience.type}
-      onPressLink={() =>
-        service.push(name.MANAGE_URL, {
-          data: entry,
-          title: experience.type === 'offline' ? translator.t('manage_meeting_point') : undefined,
-        })
-      }
+      onPressLink={() => service.push(name.MANAGE_URL, { data: entry })}
       onPressOrder={() => openOrdersOf(experience)}
       onPressReschedule={() =>
         service.push(name.LIST_SLOT_AGENDA, {

@@ -4,6 +4,8 @@ import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import type { StoredExperience } from '../experience/records'
+import { slotSetupOf } from '../experience/slots'
 import type { BookingSlotSetup, OpenDay } from '../setup/records'
 import BookingSlot from '.'
 import { type Hours, isReversed, moved } from './slots'
@@ -70,7 +72,6 @@ test('all days are set at once, but only when there are some', async () => {
   expect(screen.queryByText('Pilih tanggalnya dulu, ya')).toBeNull()
   await press('Minggu')
   await pressText('Terapkan ke semua hari buka')
-  expect(screen.queryByText(/^Slot lain/)).toBeNull()
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')
@@ -89,37 +90,45 @@ test('all days are set at once, but only when there are some', async () => {
   ])
 })
 
-test('whoever only looks at setting all days at once leaves their hours alone; what is set there stays', async () => {
-  const cb = await openSlots({ listOpenDays: [monday], limit_time: '1 days', limit_confirm_time: '2 hours' })
-  const toggle = () => pressText('Terapkan ke semua hari buka')
-  await toggle()
-  await press('Selasa')
-  await toggle()
-  screen.getByLabelText('Senin Slot 1 Mulai 09.00')
-  await press('Selasa')
-  await toggle()
-  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(at('07:00')))
-  await press(screen.getByLabelText(/^Slot 1 Mulai/).props.accessibilityLabel)
-  await toggle()
-  await pressText('Simpan')
-  expect(clocks(cb.mock.calls[0]![0].listOpenDays[0]!.slot[0]!)).toMatch(/^07:00/)
-})
-
-test('slots of a day that are not shown are mentioned and hold nobody up while all days are set at once', async () => {
+test('all days begin anew when they are set at once, and again when they are not; other slots stay as they are', async () => {
   const tuesday = { id: 2, slot: [{ ...slot(1), day: 2 }] }
   const limits = { limit_time: '1 days', limit_confirm_time: '2 hours' }
   const cb = await openSlots({ listOpenDays: [monday, tuesday], ...limits })
+  jest.setSystemTime(at('07:00'))
   await pressText('Terapkan ke semua hari buka')
-  screen.getByText(/^Slot lain yang sudah ada/)
+  jest.setSystemTime(at('08:00'))
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')
+  jest.setSystemTime(at('10:00'))
+  await pressText('Terapkan ke semua hari buka')
   await pressText('Simpan')
   const { listOpenDays } = cb.mock.calls[0]![0]
-  expect(listOpenDays.map(({ slot }) => slot.map(({ quota }) => quota))).toEqual([
-    ['4', '6', '5'],
-    ['4', '6'],
+  expect(listOpenDays.map((day) => day.slot.map((each) => `${clocks(each)} ${each.quota}`))).toEqual([
+    ['10:00-11:00 4', '08:00-09:00 6', '09:00-10:00 5'],
+    ['10:00-11:00 4', '08:00-09:00 6'],
   ])
+})
+
+test('a slot that ends after midnight is no wrong one, whatever day the server gives its end', async () => {
+  const late = {
+    slot_id: 1,
+    day: 1,
+    day_name: '',
+    slot: 1,
+    quota: 5,
+    open_time: '23:00',
+    close_time: '01:00',
+  }
+  const dates = { date_open_time: '2026-03-02T23:00:00+07:00', date_close_time: '2026-03-02T01:00:00+07:00' }
+  const stored = {
+    slot_time: [{ ...late, ...dates }],
+    max_booking_time: '1 days',
+    max_confirm_time: '2 hours',
+  }
+  const cb = await openSlots(slotSetupOf(stored as StoredExperience), 2)
+  await pressText('Simpan')
+  expect(clocks(cb.mock.calls[0]![0].listOpenDays[0]!.slot[0]!)).toBe('23:00-01:00')
 })
 
 test('wrong hours are told where they stand, whatever else is right, and forgotten with their day', async () => {

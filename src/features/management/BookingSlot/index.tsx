@@ -67,25 +67,13 @@ export default function BookingSlot({ route }: ScreenProps<typeof name.BOOKING_S
             {t('activity_duration')}
             {duration.label && ` (${duration.label})`}
           </Typography>
-          {(route.params.screen === 'menu' || route.params.mayHaveGuests) && (
-            <Typography type="xSmall-Regular" color="black40" containerStyle="mt-1">
-              {t('guests_booked_keep_their_hours')}
-            </Typography>
-          )}
         </View>
         <View>
           <CheckBoxCell title={t('apply_for_all_days')} active={!!allDays} onPress={form.toggleAllDays} />
           <ErrorInput error={form.errorDate ? [form.errorDate] : undefined} style={tw`ml-0`} />
         </View>
         {allDays ? (
-          <>
-            <SlotRows editor={allDays} />
-            {days.some(({ slot }) => slot.length > allDays.rows.length) && (
-              <Typography type="xSmall-Regular" color="black40">
-                {t('other_slots_stay')}
-              </Typography>
-            )}
-          </>
+          <SlotRows editor={allDays} />
         ) : (
           days.map((day) => <SlotRows key={day.id} title={dayNameOf(day.id)} editor={form.editorOf(day)} />)
         )}

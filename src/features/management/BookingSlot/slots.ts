@@ -9,9 +9,9 @@ export function hoursFromNow(length: number): Hours {
   return { open_time: now.toDate(), close_time: now.add(length * 60, 'minute').toDate() }
 }
 
-export const withNewSlot = (day: OpenDay, row: Hours | SlotRow): OpenDay => ({
+export const withNewSlot = (day: OpenDay, hours: Hours): OpenDay => ({
   ...day,
-  slot: [...day.slot, { day: day.id, quota: '', ...row, slot: day.slot.length + 1 }],
+  slot: [...day.slot, { day: day.id, quota: '', ...hours, slot: day.slot.length + 1 }],
 })
 
 /** A day that has no such slot stays as it is. */
@@ -20,9 +20,9 @@ export const withSlot = (day: OpenDay, index: number, change: Partial<SlotRow>):
   slot: day.slot.map((slot, i) => (i === index ? { ...slot, ...change } : slot)),
 })
 
-/** A day gets those of the rows that all days share for which it has no slot yet. */
-export const withRows = (day: OpenDay, rows: SlotRow[]) =>
-  rows.slice(day.slot.length).reduce(withNewSlot, day)
+/** A day that has no such slot yet gets it. */
+export const withHours = (day: OpenDay, index: number, hours: Hours) =>
+  index < day.slot.length ? withSlot(day, index, hours) : withNewSlot(day, hours)
 
 export const withoutSlot = (day: OpenDay, index: number): OpenDay => ({
   ...day,

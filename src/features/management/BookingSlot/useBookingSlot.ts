@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { toPriceFormat } from '@/utilities/money'
-import { type Sending, useSending } from '@/widgets/inputs/useSending'
+import { useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
 import { slotItems } from '../experience/slots'
@@ -16,9 +16,9 @@ import {
   moved,
   numbered,
   type SlotRow,
+  withHours,
   withNewSlot,
   withoutSlot,
-  withRows,
   withSlot,
 } from './slots'
 
@@ -28,11 +28,7 @@ interface SlotParams {
   data?: BookingSlotSetup
   /** The editor takes the slots back; from the menu they are sent at once. */
   screen: 'wysiwyg' | 'menu'
-  /** For the editor: of an experience that has been on sale. */
-  mayHaveGuests?: boolean
   experience_id?: number
-  /** The menu below knows that slots are on their way. */
-  below?: Sending
   cb?(booking: BookingSlotSetup): void
 }
 
@@ -60,22 +56,20 @@ const deadlines = (): DeadlineOption[] => [
 export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
   const { duration, data, screen, experience_id, cb } = params
   const dispatch = useDispatch()
-  const { isBusy, sending } = useSending(params.below)
+  const { isBusy, sending } = useSending()
   const [days, setDays] = useState(data?.listOpenDays ?? [])
   const [limit_time, setLimitTime] = useState(data?.limit_time ?? '')
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
   /** Only while all days are set at once. */
   const [allDays, setAllDays] = useState<SlotRow[]>()
-  /** Days whose first hours were only replaced because all were to be set at once, with what they were before. */
-  const untouched = useRef(new Map<OpenDay, OpenDay>())
   const [errorDate, setErrorDate] = useState<string>()
 
   const options = deadlines()
   const booking = options.findIndex(({ id }) => id === limit_time)
   const newHours = () => hoursFromNow(duration.value)
   const slots = days.flatMap(({ slot }) => slot)
-  const isComplete =
-    days.length > 0 && !!limit_time && !!limit_confirm_time && slots.every(({ quota }) => quota)
+  const isFilled =
+    slots.length > 0 && !!limit_time && !!limit_confirm_time && slots.every(({ quota }) => quota)
 
   function editorOf(day: OpenDay): SlotEditor {
     const changeDay = (next: OpenDay) => setDays(days.map((each) => (each === day ? next : each)))
@@ -91,28 +85,21 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
 
   function editorOfAll(rows: SlotRow[]): SlotEditor {
     function changeAll(next: SlotRow[], change: (day: OpenDay) => OpenDay) {
-      untouched.current.clear()
       setAllDays(next)
       setDays(days.map(change))
     }
-    /** The days get the hours that are shown, also where a slot of theirs had others. */
-    function changeRow(index: number, fields: Partial<SlotRow>) {
-      const { open_time, close_time } = rows[index]!
+    const changeRow = (index: number, fields: Partial<SlotRow>) =>
       changeAll(
         rows.map((row, i) => (i === index ? { ...row, ...fields } : row)),
-        (day) => withSlot(day, index, { open_time, close_time, ...fields }),
+        (day) => withSlot(day, index, fields),
       )
-    }
     return {
       rows,
       setTime: (i, end, time) => changeRow(i, moved(rows[i]!, end, time, duration.value !== 3)),
       setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
-        // Days may have had more slots than are shown: those stay as they are.
-        const [known] = days.flatMap(({ slot }) => slot[rows.length] ?? [])
-        const { open_time, close_time, quota } = known ?? { ...newHours(), quota: '' }
-        const next = [...rows, { open_time, close_time, quota }]
-        changeAll(next, (day) => withRows(day, next))
+        const hours = newHours()
+        changeAll([...rows, { ...hours, quota: '' }], (day) => withHours(day, rows.length, hours))
       },
       remove: (index) =>
         changeAll(
@@ -140,19 +127,12 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
     },
     toggleAllDays() {
       if (!days.length) return setErrorDate(translator.t('error_choose_date'))
-      if (allDays) {
-        // Where nothing was set for all days, each has its own hours again.
-        setDays(days.map((day) => untouched.current.get(day) ?? day))
-        return setAllDays(undefined)
-      }
       const hours = newHours()
-      const next = days.map((day) => withSlot(day, 0, hours))
-      untouched.current = new Map(next.map((day, i) => [day, days[i]!]))
-      setDays(next)
-      setAllDays([{ ...hours, quota: '' }])
+      setDays(days.map((day) => withHours(day, 0, hours)))
+      setAllDays(allDays ? undefined : [{ ...hours, quota: '' }])
     },
 
-    canSave: isComplete && !slots.some(isReversed),
+    canSave: isFilled && (!!allDays || !slots.some(isReversed)),
     save() {
       if (screen === 'menu') {
         const data = {

@@ -31,11 +31,6 @@ export function SlotExperiencePanel({ choice, onPress }: Props) {
         </Typography>
         <Chevron width={20} height={20} />
       </TouchableOpacity>
-      {isOpen && !slots.length && (
-        <Typography type="Small-Regular" color="black40" containerStyle="px-4 py-3">
-          {translator.t('no_slots_on_these_days')}
-        </Typography>
-      )}
       {isOpen && slots.length > 0 && (
         <View style={tw`px-4 py-2`}>
           <CheckBoxCell

@@ -44,10 +44,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
           leftIcon={<IcMapPin width={20} height={20} />}
           type="Small-Regular"
           placeholder={t('choose_business')}
-          onPress={() => {
-            form.ensureOffered()
-            sheet.current?._onOpen()
-          }}
+          onPress={() => sheet.current?._onOpen()}
         />
         <View style={tw`flex-row flex-wrap gap-2`}>
           {chosen.map((entry) => (
@@ -67,7 +64,7 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
         </View>
       </Section>
       <Section title="choose_slot">
-        {!choices.length && !slots && (
+        {!choices.length && !slots.isLoading && !slots.hasFailed && (
           <Typography type="Small-Regular" color="black40">
             {t('choose_slot_desc')}
           </Typography>
@@ -79,8 +76,8 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
             onPress={(row) => form.tick(i, row)}
           />
         ))}
-        {slots === 'loading' && <ActivityIndicator unFull />}
-        {slots === 'failed' && <LoadFailed onRetry={form.retry} />}
+        {slots.isLoading && <ActivityIndicator unFull />}
+        {slots.hasFailed && <LoadFailed onRetry={slots.retry} />}
       </Section>
     </>
   )

@@ -6,14 +6,12 @@ import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { BroadcastMessage } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { tw } from '@/theme'
 import { twice } from '@/utilities/forms'
-import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
-import { Loading } from '@/widgets/overlays/Loading'
+import { useSending } from '@/widgets/inputs/useSending'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
@@ -27,9 +25,8 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_2]: {
       data: { agenda: AgendaPart[]; from_date: string; to_date: string }
-      /** What is written already: in the stored broadcast, or here before the first step was changed again. */
+      /** The stored broadcast. */
       detail: BroadcastMessage | ''
-      keep?(message: BroadcastMessage): void
       screen: 'create' | 'experience' | 'broadcast'
       broadcast_group?: number
     }
@@ -40,26 +37,18 @@ const blank: BroadcastMessage = { title: '', description: '', delivery_time: '' 
 
 /** What a broadcast says, and when it is sent. */
 export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADCAST_STEP_2>) {
-  const { data, detail, keep, screen, broadcast_group } = route.params
+  const { data, detail, screen, broadcast_group } = route.params
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
+  const { isBusy, sending } = useSending()
   const options = limitSendTime()
-  // What is begun between two boats is there again for the same guests, also when the phone has ended the app.
-  const guests = data.agenda.map(({ experience_id }) => experience_id).join()
-  const draft = useDraft(`broadcast ${guests} ${data.from_date} ${data.to_date}`, blank)
-  const [message, setMessage] = useState(detail || draft.written)
+  const [message, setMessage] = useState(detail || blank)
   const { title, description, delivery_time } = message
   const time = options.find(({ id }) => id === delivery_time)
   const times = useRef<SheetHandle>(null)
   const success = useRef<SheetHandle>(null)
   const { t, tCA } = translator
 
-  function write(fields: Partial<BroadcastMessage>) {
-    const written = { title, description, delivery_time, ...fields }
-    setMessage(written)
-    keep?.(written)
-    if (screen !== 'broadcast') draft.write(written)
-  }
+  const write = (fields: Partial<BroadcastMessage>) => setMessage((now) => ({ ...now, ...fields }))
 
   function send() {
     const broadcast = {
@@ -70,27 +59,20 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
       description,
       delivery_time,
     }
-    const whenDone = (show: () => void) => ({
-      // Who left meanwhile would not learn that it was sent, and send it again.
-      onStart: Loading.show,
-      onDone: Loading.hide,
-      cb() {
-        draft.change()
-        whenInFront(show)
-      },
-    })
     if (screen === 'broadcast')
       dispatch(
         dashboardBusiness.editBroadcast({
           data: { ...broadcast, broadcast_group: broadcast_group! },
-          ...whenDone(() => resetToBusiness([name.LIST_BROADCAST])),
+          ...sending,
+          cb: () => resetToBusiness([name.LIST_BROADCAST]),
         }),
       )
     else
       dispatch(
         dashboardBusiness.createBroadcast({
           data: broadcast,
-          ...whenDone(() => success.current?._onOpen()),
+          ...sending,
+          cb: () => success.current?._onOpen(),
         }),
       )
   }
@@ -99,7 +81,12 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
     <>
       <FormScreen
         ListHeaderComponent={<StepHeader step={2} />}
-        button={{ text: tCA('go_on'), disabled: !title || !description || !time, onPress: send }}
+        button={{
+          text: tCA('go_on'),
+          disabled: !title || !description || !time,
+          isLoading: isBusy,
+          onPress: send,
+        }}
         scrollViewStyle={tw`gap-8`}
       >
         <View style={tw`gap-3`}>

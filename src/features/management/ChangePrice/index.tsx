@@ -1,9 +1,7 @@
 import { View } from 'react-native'
-import { YellowNote } from '@/features/business/cards/CustomerOrderPreviewCell'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
-import { ErrorInput } from '@/widgets/inputs/ErrorInput'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import { isOn } from '../experience/switches'
@@ -37,12 +35,11 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
   return (
     <FormScreen
       scrollViewStyle={tw`gap-4`}
-      button={{ text: t('save'), disabled: !change.canSave, isLoading: change.isBusy, onPress: change.save }}
+      button={{ text: t('save'), disabled: !change.isAgreed, isLoading: change.isBusy, onPress: change.save }}
     >
       <Typography type="Body-Semibold" role="heading">
         {t('label_setup_price')}
       </Typography>
-      {change.isChanged && <YellowNote>{t('new_prices_not_saved')}</YellowNote>}
       <ChangePricePanel
         {...card('personal')}
         label={`${t('individual_ticket')} (1 ${t('guest')})`}
@@ -85,7 +82,6 @@ export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SL
           unit={unitOf('group_private')}
         />
       </ChangePricePanel>
-      {!change.isSold && <ErrorInput error={[t('no_ticket_price_yet')]} style={tw`ml-0`} />}
       <View style={tw`border-t border-black20 pt-4`}>
         <Agreement
           lead={t('by_checking_this_box_i_agree')}

@@ -18,9 +18,8 @@ const firstDays = ({ slot_individu, slot_group, slot_group_private }: Prices): D
 /** The prices of an experience while they are changed, kind by kind. They are sent together. */
 export function useChangePrice(road: PriceRoad) {
   const dispatch = useDispatch()
-  const { isBusy, sending } = useSending(road.below)
-  const [stored] = useState(() => pricesOf(road))
-  const [prices, setPrices] = useState(stored)
+  const { isBusy, sending } = useSending()
+  const [prices, setPrices] = useState(() => pricesOf(road))
   const [days, setDays] = useState(() => firstDays(prices))
   const [isAgreed, setAgreed] = useState(false)
   const { experience_id, slotTime, dataBooking, duration, dataPrice } = road
@@ -52,22 +51,13 @@ export function useChangePrice(road: PriceRoad) {
     }
   }
 
-  // Children come with adults: their ticket alone sells nothing.
-  const isSold =
-    prices.reguler_price_adult !== '' ||
-    [...prices.base_group_price, ...prices.base_private_group_price].length > 0
-
   return {
     prices,
-    /** The form of each kind has a button "Save", too: what it leaves here looks saved. */
-    isChanged: prices !== stored,
     days,
     choose: (type: TicketKind, day: number) => setDays({ ...days, [type]: day }),
     edit: (type: TicketKind) => service.push(name.SET_PRICE, editor(type)),
     isAgreed,
     setAgreed,
-    isSold,
-    canSave: isAgreed && isSold,
     isBusy,
     save() {
       const data = slotPriceSetup(experience_id, prices)

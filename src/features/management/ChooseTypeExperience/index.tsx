@@ -7,7 +7,6 @@ import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
 import { WizardPage } from '../editor/WizardPage'
-import type { Written } from '../experience/editor'
 
 type Type = 'offline' | 'online'
 
@@ -15,7 +14,6 @@ type Type = 'offline' | 'online'
 export interface EditedExperience {
   screen?: 'edit'
   data?: { experience_id: number; type?: Type }
-  written?: Written
 }
 
 declare module '@/navigation/name' {
@@ -43,15 +41,12 @@ const types = [
 export default function ChooseTypeExperience({ route }: ScreenProps<typeof name.CHOOSE_TYPE_EXPERIENCE>) {
   const { screen, data } = route.params ?? {}
   const [chosen, setChosen] = useState(data?.type)
-  const [written] = useState<Written>({})
   const { t } = translator
   return (
     <WizardPage
       label={t('activity_type')}
       canGoOn={!!chosen}
-      onNext={() =>
-        chosen && service.push(name.CHOOSE_THEME_EXPERIENCE, { type: chosen, screen, data, written })
-      }
+      onNext={() => chosen && service.push(name.CHOOSE_THEME_EXPERIENCE, { type: chosen, screen, data })}
     >
       <View accessibilityRole="radiogroup" style={tw`gap-4`}>
         {types.map(({ type, title, desc, source }) => (

@@ -8,7 +8,6 @@ import type { BroadcastDetail } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -33,7 +32,6 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
   const { broadcast_group, cb } = route.params
   const data = { broadcast_group }
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const answer = useAnswer<BroadcastDetail>((callbacks) =>
     dashboardBusiness.detailBroadcast({ data, ...callbacks }),
   )
@@ -49,7 +47,7 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
         onDone: Loading.hide,
         cb() {
           cb?.()
-          whenInFront(() => service.pop())
+          service.pop()
         },
       }),
     )

@@ -9,7 +9,7 @@ import { named } from '@/widgets/base/named'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
 
-export function BroadcastPanel({ data }: { data: BroadcastView }) {
+export function BroadcastPanel({ data, onRefresh }: { data: BroadcastView; onRefresh(): void }) {
   const { broadcast_group } = data
   const { t } = translator
   return (
@@ -31,7 +31,7 @@ export function BroadcastPanel({ data }: { data: BroadcastView }) {
         />
         <CardAction
           text={t('viewMore')}
-          onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group })}
+          onPress={() => service.navigate(name.DETAIL_BROADCAST, { broadcast_group, cb: onRefresh })}
         />
       </View>
     </View>

@@ -3,7 +3,6 @@ import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { BroadcastList, BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
-import { useReturn } from '@/navigation/useRefocus'
 import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -26,7 +25,6 @@ export default function ListBroadcast() {
   )
   const load = () => list.load({})
   useDidMount(load)
-  useReturn(list.refresh)
   const { t } = translator
   return (
     <ContainerFlatListWrap
@@ -36,7 +34,7 @@ export default function ListBroadcast() {
       flatListStyle={tw`pb-6`}
       isLoading={list.isLoading && list.items.length > 0}
       onRefresh={load}
-      renderItem={({ item }) => <BroadcastPanel data={item} />}
+      renderItem={({ item }) => <BroadcastPanel data={item} onRefresh={load} />}
       flatListProps={{
         onEndReached: () => list.more(),
         ListEmptyComponent: (

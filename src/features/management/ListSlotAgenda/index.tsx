@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { experience } from '@/features/experience/actions'
@@ -31,19 +31,14 @@ export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof
   const [chosen, setChosen] = useState<number>()
   const { t, tCA } = translator
 
-  const question = useRef(0)
-
-  // Of two slots that are pressed one after the other, the later one is meant.
-  function choose({ slot_id }: BookedSlot) {
-    const mine = ++question.current
-    const isNewest = () => mine === question.current
+  const choose = ({ slot_id }: BookedSlot) =>
     dispatch(
       experience.getExperienceCalendar({
         experienceId: params.experienceId,
-        onStart: () => isNewest() && setChosen(slot_id),
-        onDone: () => isNewest() && setChosen(undefined),
+        onStart: () => setChosen(slot_id),
+        onDone: () => setChosen(undefined),
         cb({ data }) {
-          if (!isNewest() || !navigation.isFocused()) return
+          if (!navigation.isFocused()) return
           service.push(name.CALENDAR_LIST, {
             ...params,
             disabledDays: data?.disabled_days,
@@ -54,7 +49,6 @@ export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof
         },
       }),
     )
-  }
 
   return (
     <ContainerFlatListWrap

@@ -57,7 +57,7 @@ export function SlotUrlPanel({ slot = 1, date, url, participant = [], type = 'on
         >
           <IcCopy2 width={18} height={18} />
           <Typography type="xSmall-Semibold" color="blue50">
-            {t(type === 'online' ? 'label_copy_url' : 'label_copy_address')}
+            {t('label_copy_url')}
           </Typography>
         </TouchableOpacity>
         <Typography type="Small-Semibold">{t('label_participant')}</Typography>

@@ -44,9 +44,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
           style="px-2 py-2.5"
           disabled={!isReady}
           leftIcon={<IcBroadcastList width={20} height={20} />}
-          onPress={() =>
-            service.push(name.BROADCAST_STEP_1, { experience, screen: 'experience', day: book_date })
-          }
+          onPress={() => service.push(name.BROADCAST_STEP_1, { experience, screen: 'experience' })}
         >
           {t('create_broadcast')}
         </ButtonNew>

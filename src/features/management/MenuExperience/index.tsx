@@ -95,14 +95,13 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             title={t('edit_slot_experience')}
             desc={t('desc_edit_slot_experience')}
             alert={data?.reject_slot}
-            disabled={!menu.isFresh}
             onPress={open.slots}
           />
           <ExperienceMenuCell
             title={t('edit_slot_price')}
             desc={t('desc_edit_slot_price')}
             alert={data?.reject_price}
-            disabled={!menu.isFresh}
+            disabled={isLoading}
             onPress={open.prices}
           />
           <ExperienceMenuCell

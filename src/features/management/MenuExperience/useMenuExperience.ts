@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { chat } from '@/features/profile/chat/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useReturn } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { useSending } from '@/widgets/inputs/useSending'
 import { Loading } from '@/widgets/overlays/Loading'
 import { ownExperience } from '../experience/actions'
 import { complete } from '../experience/lists'
@@ -52,22 +49,10 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
   const { experienceId } = params
   const id = { experience_id: experienceId }
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const answer = useAnswer<OwnExperienceDetail>((callbacks) =>
     ownExperience.getExperience({ data: id, ...callbacks }),
   )
   useDidMount(answer.load)
-  useReturn(answer.refresh)
-  // Slots and prices are sent as a whole: old ones must not be opened, and then sent again.
-  const { isBusy, sending } = useSending()
-  const below = {
-    ...sending,
-    onDone() {
-      sending.onDone()
-      if (navigation.isFocused()) answer.load()
-    },
-  }
-  const isFresh = !answer.isLoading && !answer.hasFailed && !isBusy
   const stored = answer.data && complete(answer.data.experience)
   const data = answer.data && menuRecord(answer.data)
 
@@ -83,8 +68,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
         },
         ...waiting,
         cb(reply) {
-          if (isAccepted(reply) && reply.data && navigation.isFocused())
-            service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
+          if (isAccepted(reply) && reply.data) service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
         },
       }),
     )
@@ -93,7 +77,6 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
   return {
     ...answer,
     data,
-    isFresh,
     contact,
     // Always on top: the editor of another experience may be open below, and must not take this one's id.
     open: {
@@ -108,10 +91,9 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           data: slotSetupOf(stored),
           duration: { value: stored.duration, label: stored.duration_format },
           screen: 'menu',
-          below,
         })
       },
-      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, { ...priceRoad(stored), below }),
+      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
       reviews: () => data && service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
     remove: () => dispatch(ownExperience.deleteExperience({ data: id, ...waiting })),

@@ -11,7 +11,6 @@ import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
 import { ChoiceRow } from '@/widgets/cells/ChoiceRow'
 import { LabelPlaceCell } from '@/widgets/cells/LabelPlaceCell'
 import { SwitchNew } from '@/widgets/choices/SwitchNew'
-import { clampPercentage } from '@/widgets/inputs/amounts'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
@@ -134,7 +133,8 @@ export default function OtherTnC({ route }: { route: TermsRoute }) {
                   isPercent
                   style="rounded-3 px-3"
                   value={partial.percent}
-                  onChangeText={(percent) => more.changePartial({ percent: clampPercentage(percent) })}
+                  maxLength={3}
+                  onChangeText={(percent) => more.changePartial({ percent })}
                 />
               </Tier>
             </View>

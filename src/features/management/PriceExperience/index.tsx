@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { YellowNote } from '@/features/business/cards/CustomerOrderPreviewCell'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
@@ -42,7 +41,6 @@ export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE
       scrollViewStyle={tw`gap-6`}
       button={{ text: t('save'), disabled: !setup.canSave, onPress: setup.save }}
     >
-      {route.params.hasSlotPrices && <YellowNote>{t('slot_prices_stay')}</YellowNote>}
       <View style={tw`gap-3`}>
         <LabelPlaceCell title={t('label_setup_price')} />
         <CheckBoxCell

@@ -8,8 +8,6 @@ import { useTiers } from './useTiers'
 export interface PriceParams {
   /** Absent until prices have been set once. */
   data?: PriceSetup
-  /** Some tickets have a price for each slot, which what is set here does not change. */
-  hasSlotPrices?: boolean
   cb(prices: PriceSetup): void
 }
 
@@ -33,7 +31,7 @@ export function usePriceExperience({ data, cb }: PriceParams) {
 
   return {
     ...{ isOnePrice, prices, group, exclusive, isExclusive, isAgreed, setAgreed },
-    canSave: !!prices.adult && !!prices.child && isAgreed && !group.isWrong && !exclusive.isWrong,
+    canSave: isAgreed && !!prices.adult && !!prices.child && !group.isWrong && !exclusive.isWrong,
     toggleOnePrice() {
       setOnePrice(!isOnePrice)
       setPrices(none)

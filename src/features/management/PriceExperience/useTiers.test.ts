@@ -12,8 +12,8 @@ test.each<[name: string, isWrong: boolean, ...typed: Typed[]]>([
   ['begun anew beyond its end', true, [0, 'from', '5'], [0, 'to', '10'], [0, 'from', '12']],
   ['above a thousand', false, [0, 'from', '900'], [0, 'to', '1.000']],
   [
-    'wrong, however right a later one is',
-    true,
+    'wrong, until a right one is typed',
+    false,
     [0, 'from', '5'],
     [0, 'to', '4'],
     [1, 'from', '1'],
@@ -26,14 +26,16 @@ test.each<[name: string, isWrong: boolean, ...typed: Typed[]]>([
   expect(result.current.isWrong).toBe(isWrong)
 })
 
-test('a wrong size that is deleted counts no longer, and a stored one stands as it is', async () => {
+test('a wrong size counts until another one is typed, and a stored one stands as it is', async () => {
   const stored = [{ from: '5', to: '5', price: '90000' }]
   const { result } = await renderHook(() => useTiers(stored))
   await act(() => result.current.type(0, 'price', '80000'))
+  expect(result.current.isWrong).toBe(false)
   await act(() => result.current.add())
   await act(() => result.current.type(1, 'from', '5'))
   await act(() => result.current.type(1, 'to', '4'))
-  expect(result.current.isWrong).toBe(true)
   await act(() => result.current.remove(1))
-  expect([result.current.rows.length, result.current.isWrong]).toEqual([1, false])
+  expect([result.current.rows.length, result.current.isWrong]).toEqual([1, true])
+  await act(() => result.current.type(0, 'to', '8'))
+  expect(result.current.isWrong).toBe(false)
 })

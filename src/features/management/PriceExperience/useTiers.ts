@@ -8,21 +8,24 @@ const numberOf = (text: string) => Number.parseInt(digitsOf(text), 10)
 /** Prices by the size of a group, while they are typed. */
 export function useTiers(known: PriceTier[] = [emptyRow]) {
   const [rows, setRows] = useState(() => known.map((tier) => ({ ...tier, price: boxText(tier.price) })))
-  /** Sizes that were stored may be of one number only. */
-  const isStored = ({ from, to }: TierRow) => known.some((tier) => tier.from === from && tier.to === to)
+  /** The size that was typed last ends before it begins. */
+  const [isWrong, setWrong] = useState(false)
 
   return {
     rows,
-    /** A size ends before it begins. */
-    isWrong: rows.some((row) => numberOf(row.from) >= numberOf(row.to) && !isStored(row)),
+    isWrong,
     add: () => setRows([...rows, emptyRow]),
     remove: (index: number) => setRows(rows.filter((_, i) => i !== index)),
-    clear: () => setRows([emptyRow]),
-    type: (index: number, field: keyof TierRow, text: string) =>
-      setRows(
-        rows.map((row, i) =>
-          i === index ? { ...row, [field]: field === 'price' ? typedPrice(text) : text } : row,
-        ),
-      ),
+    clear() {
+      setRows([emptyRow])
+      setWrong(false)
+    },
+    type(index: number, field: keyof TierRow, text: string) {
+      const row = { ...rows[index]!, [field]: field === 'price' ? typedPrice(text) : text }
+      setRows(rows.map((each, i) => (i === index ? row : each)))
+      const [from, to] = [numberOf(row.from), numberOf(row.to)]
+      const isCompared = { from: to > 0, to: from >= 0, price: false }[field]
+      if (isCompared) setWrong(from >= to)
+    },
   }
 }

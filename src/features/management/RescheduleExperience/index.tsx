@@ -8,12 +8,10 @@ import type { MovedExperience } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { tw } from '@/theme'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { useSending } from '@/widgets/inputs/useSending'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 
@@ -41,7 +39,6 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
   const { params } = props.route
   const { experienceData, newBookDate } = params
   const dispatch = useDispatch()
-  const whenInFront = useWhenInFront()
   const [reason, setReason] = useState('')
   const { isBusy, sending } = useSending()
   const success = useRef<SheetHandle>(null)
@@ -65,11 +62,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
           reschedule_reason: reason,
         },
         ...sending,
-        cb: () =>
-          whenInFront(
-            () => success.current?._onOpen(),
-            () => tellSuccess(t('submission_successfully_cancelled')),
-          ),
+        cb: () => success.current?._onOpen(),
       }),
     )
 

@@ -1,5 +1,4 @@
 import { caller } from '@sandbox/caller'
-import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { useEffect } from 'react'
@@ -7,12 +6,10 @@ import type { Accepted } from '@/api/reply'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { formOf } from '@/utilities/forms'
 import ChangePrice from '../ChangePrice'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import type { PriceRoad } from '../prices/records'
-import { pricesOf, slotPriceSetup } from '../prices/setup'
 import { priceRoad } from '../prices/slots'
 import SetPrice from '.'
 
@@ -108,24 +105,6 @@ test('a price is asked for where one is missing, and nothing changes until it is
   screen.getByText(missing)
 })
 
-test('an experience without a ticket to sell is not saved as one', async () => {
-  await openPrices(({ dataPrice, ...road }) => ({
-    ...road,
-    dataPrice: {
-      ...dataPrice,
-      group: { ...dataPrice.group, base_group_price: [] },
-      private_group: { ...dataPrice.private_group, base_private_group_price: [] },
-    },
-  }))
-  await press(/Tiket Individu/)
-  await pressText('Tiket dewasa')
-  await pressText('Simpan')
-  screen.getByText('Belum ada harga tiket')
-  await pressText('Ya, saya setuju.')
-  await pressText('Simpan')
-  expect(await asked('experience/edit/price')).toEqual([])
-})
-
 test('groups of two sizes, and exclusive ones, cost in each slot what was typed there', async () => {
   const load = await openPrices()
   // Of Tuesday, which has two slots: those of the smaller group come first.
@@ -155,23 +134,4 @@ test('groups of two sizes, and exclusive ones, cost in each slot what was typed 
       [7, 12, 2_250_000, 2_250_000],
     ],
   ])
-})
-
-test('a price that was changed on another phone meanwhile stays as it is there', async () => {
-  const load = await openPrices()
-  const wife = await caller('bima')
-  const prices = pricesOf(await load())
-  const [small, large] = prices.base_private_group_price
-  const raised = { ...prices, base_private_group_price: [{ ...small!, price: 1_700_000 }, large!] }
-  await wife('EditSlotPriceExperience', formOf(slotPriceSetup(401, raised)))
-  await press(/Tiket Individu/)
-  await type('Dewasa', '200000')
-  await pressText('Simpan')
-  await pressText('Ya, saya setuju.')
-  // In a tunnel nobody learns of it: then nothing is saved, either.
-  await order({ path: 'experience/detail', silent: true })
-  await pressText('Simpan')
-  await pressText('Simpan')
-  const now = pricesOf(await load())
-  expect([now.reguler_price_adult, now.base_private_group_price[0]!.price]).toEqual([200_000, 1_700_000])
 })

@@ -54,7 +54,7 @@ export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: Pri
         })),
       ),
     togglePerSlot() {
-      if (!rows.every(isPriced) || !(rows.length || isPerSlot)) return refuse()
+      if (!rows.every(isPriced)) return refuse()
       if (!isPerSlot) setDays(tiersByDay(slotTime, rows))
       setPerSlot(!isPerSlot)
     },

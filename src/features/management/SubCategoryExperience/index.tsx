@@ -38,7 +38,7 @@ interface SubTheme {
 export default function SubCategoryExperience({
   route,
 }: ScreenProps<typeof name.CHOOSE_DETAIL_THEME_EXPERIENCE>) {
-  const { type, id, theme_name, screen, data, written, datas } = route.params
+  const { type, id, theme_name, screen, data, datas } = route.params
   const isOther = id === 'other'
   const answer = useAnswer<SubTheme[]>((callbacks) =>
     ownExperience.getSubTheme({ data: { parent_id: Number(id) }, ...(callbacks as object) }),
@@ -60,7 +60,6 @@ export default function SubCategoryExperience({
       other_theme: themes.length ? '' : other_theme,
       theme_id_parent: id,
       theme_name_parent: theme_name,
-      written,
     }
     if (screen && data)
       service.push(name.DETAIL_EXPERIENCE, { ...choice, screen: 'edit', experienceId: data.experience_id })

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -34,7 +33,6 @@ declare module '@/navigation/name' {
 export default function SummaryExperience({ route }: ScreenProps<typeof name.SUMMARY_EXPERIENCE>) {
   const { data, screen } = route.params
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const stored = useStoredFile()
   const [isAgreeTnC, setAgreeTnC] = useState(false)
   const { isBusy, sending } = useSending()
@@ -49,7 +47,7 @@ export default function SummaryExperience({ route }: ScreenProps<typeof name.SUM
       ownExperience.getOTP({
         data: { is_live: isLive(), action: 'add_experience' },
         ...sending,
-        cb: () => navigation.isFocused() && service.push(name.OTP_EXPERIENCE, { screen, data }),
+        cb: () => service.push(name.OTP_EXPERIENCE, { screen, data }),
       }),
     )
   }

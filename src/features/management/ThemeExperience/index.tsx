@@ -32,7 +32,7 @@ const other = (): MainTheme => ({ theme_id: 'other', theme_name: translator.t('o
 
 /** The second step: what the experience is about. */
 export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOSE_THEME_EXPERIENCE>) {
-  const { type, screen, data, written } = route.params
+  const { type, screen, data } = route.params
   const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
   useDidMount(themes.load)
   const { width: window, fontScale } = useWindowDimensions()
@@ -64,7 +64,7 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
               style={size}
               onPress={() =>
                 service.push(name.CHOOSE_DETAIL_THEME_EXPERIENCE, {
-                  ...{ type, screen, data, written },
+                  ...{ type, screen, data },
                   id: theme.theme_id,
                   theme_name: theme.theme_name,
                   datas: theme,

@@ -1,17 +1,11 @@
-import { caller } from '@sandbox/caller'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { Accepted } from '@/api/reply'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { formOf } from '@/utilities/forms'
-import BookingSlot from '../BookingSlot'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
 import OtherTnC from '../OtherTnC'
-import PriceExperience from '../PriceExperience'
-import { pricesOf, slotPriceSetup } from '../prices/setup'
-import { priceRoad } from '../prices/slots'
 import WYSIWYG from '.'
 
 afterEach(() => jest.useRealTimers())
@@ -48,30 +42,4 @@ test('deleted photos and terms that were taken away are gone when the experience
     reschedule_fee: '0',
     reschedule_policy: 'no reschedule',
   })
-})
-
-test('who sets prices in the editor reads that those of slots stay', async () => {
-  await startApp({ WYSIWYG, PriceExperience }, { as: 'bima' })
-  const experienceId = 401
-  async function isTold() {
-    await settled(() => service.push(name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId }))
-    await pressText('Edit Harga')
-    return !!screen.queryByText(/^Tiket dengan harga per slot tidak ikut berubah/)
-  }
-  expect(await isTold()).toBe(false)
-  const ask = await caller('bima')
-  const { experience } = await ask<OwnExperienceDetail>('DetailExperience', { experience_id: experienceId })
-  const prices = { ...pricesOf(priceRoad(experience)), set_price_per_slot_individu: 1 }
-  await ask('EditSlotPriceExperience', formOf(slotPriceSetup(experienceId, prices)))
-  expect(await isTold()).toBe(true)
-})
-
-test.each([
-  [401, true],
-  [408, false],
-])('who changes hours in the editor reads of booked guests: %i, %s', async (experienceId, isTold) => {
-  await startApp({ WYSIWYG, BookingSlot }, { as: 'bima' })
-  await open(name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId })
-  await pressText('Edit Slot Booking')
-  expect(!!screen.queryByText(/^Tamu yang sudah booking tetap datang di jam lama/)).toBe(isTold)
 })

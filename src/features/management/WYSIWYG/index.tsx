@@ -109,7 +109,6 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
         onShowInfo={explain(t('what_need_to_be_prepared'), t('desc_what_we_need'))}
       />
       <BookingExperiencePanel
-        location={editor.location}
         dataBooking={editor.dataBooking}
         setPrice={editor.fillPrice}
         onPressSlot={more.setSlots}
@@ -185,7 +184,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             }}
           />
         )}
-        <Button text={t('go_on')} disabled={!more.isComplete} style={tw`flex-1`} onPress={more.onNext} />
+        <Button text={t('go_on')} disabled={!more.canGoOn} style={tw`flex-1`} onPress={more.onNext} />
       </View>
     </FormFooter>
   )
@@ -206,7 +205,6 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
       <SelectedMapsSheet
         ref={placeSheet}
         data={place.listMaps}
-        hasNone={place.hasNone}
         value={place.maps}
         placeholder={t('enter_address')}
         onChangeText={place.search}

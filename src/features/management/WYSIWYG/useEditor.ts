@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { MoodList } from '@/features/contribution/records'
@@ -19,10 +19,8 @@ import {
   experienceRecord,
   openedExperience,
   type ThemeChoice,
-  type Written,
 } from '../experience/editor'
 import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
-import { isOn } from '../experience/switches'
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
 
 interface EditorParams extends ThemeChoice {
@@ -30,7 +28,6 @@ interface EditorParams extends ThemeChoice {
   screen?: 'edit'
   experienceId?: number
   data?: object
-  written?: Written
 }
 
 declare module '@/navigation/name' {
@@ -48,7 +45,7 @@ const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Par
   if (!price) return booking
   const listOpenDays = booking.listOpenDays?.map((day) => ({
     ...day,
-    slot: day.slot.map((slot) => (slot.hasOwnPrice ? slot : { ...slot, price })),
+    slot: day.slot.map((slot) => ({ ...slot, price })),
   }))
   return { ...booking, listOpenDays }
 }
@@ -58,11 +55,10 @@ const durationText = ([hours]: Duration) =>
 
 /** An experience while it is written. */
 export function useEditor({ params = {} }: EditorRoute) {
-  const { screen, experienceId, data: _, written: kept = {}, ...chosen } = params
+  const { screen, experienceId, data: _, ...chosen } = params
   const isEdit = screen === 'edit'
-  const [isStored] = useState(isEdit && !kept.editor)
   const dispatch = useDispatch()
-  const [editor, setEditor] = useState<EditorState>(kept.editor ?? emptyEditor)
+  const [editor, setEditor] = useState<EditorState>(emptyEditor)
   const [errorDuration, setErrorDuration] = useState(false)
   // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
@@ -71,39 +67,31 @@ export function useEditor({ params = {} }: EditorRoute) {
 
   const opened = useAnswer<OwnExperienceDetail>(
     (callbacks) => ownExperience.getExperience({ data: { experience_id: experienceId! }, ...callbacks }),
-    ({ data }) => {
-      if (data) setEditor(openedExperience(data.experience))
-    },
+    ({ data }) => data && setEditor(openedExperience(data.experience)),
   )
-  const stored = kept.stored ?? opened.data?.experience
-  // Of an experience that has not arrived nothing is kept.
-  useEffect(() => {
-    if (editor !== emptyEditor) Object.assign(kept, { editor, stored })
-  }, [editor])
   const languages = useAnswer<ExperienceLanguage[]>((callbacks) => ownExperience.getLanguage(callbacks))
   const moods = useAnswer<MoodList>((callbacks) => place.getMoodList(callbacks))
   useDidMount(() => {
     dispatch(ownExperience.setLoadingExperience())
     languages.load()
     moods.load()
-    if (isStored) opened.load()
+    if (isEdit) opened.load()
   })
 
   const type = chosen.type || editor.type_experience
   const { dataBooking, dataPrice, dataTnc, selectedMood, valueDuration, duration } = editor
   const sheets = { duration, language: editor.language, ...unsaved }
-  const isDraft = !editor.status || /^draf/i.test(editor.status)
   const recordOf = (status: 'Draft' | 'In Progress') =>
     experienceRecord(editor, { ...chosen, experienceId: isEdit ? experienceId : undefined }, status)
 
   return {
     ...{ editor, change, type, errorDuration, isSaving, sheets },
     /** Nothing may be written into an experience that has not arrived. */
-    opening: isStored ? opened : undefined,
+    opening: isEdit ? opened : undefined,
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
-    canSaveDraft: isDraft,
-    isComplete: isComplete(editor, type),
+    canSaveDraft: !editor.status || /^draf/i.test(editor.status),
+    canGoOn: isComplete(editor, type),
 
     moveDuration: (value: Duration) => setUnsaved({ ...unsaved, duration: value }),
     saveDuration(value: Duration) {
@@ -126,7 +114,6 @@ export function useEditor({ params = {} }: EditorRoute) {
       service.push(name.BOOKING_SLOT_EXPERIENCE, {
         duration: { value: duration[0], label: valueDuration },
         screen: 'wysiwyg',
-        mayHaveGuests: !isDraft,
         ...(dataBooking.listOpenDays?.length && { data: dataBooking as BookingSlotSetup }),
         cb: (booking: BookingSlotSetup) =>
           setEditor((now) => ({ ...now, dataBooking: priced(booking, now.dataPrice) })),
@@ -134,11 +121,6 @@ export function useEditor({ params = {} }: EditorRoute) {
     setPrice: () =>
       service.push(name.PRICE_EXPERIENCE, {
         ...(editor.fillPrice && { data: dataPrice as PriceSetup }),
-        hasSlotPrices: [
-          stored?.set_price_per_slot_individu,
-          stored?.set_price_per_slot_group,
-          stored?.set_price_per_slot_private_group,
-        ].some(isOn),
         cb: (price: PriceSetup) =>
           setEditor((now) => ({
             ...now,
@@ -168,7 +150,6 @@ export function useEditor({ params = {} }: EditorRoute) {
         return false
       }
       const send = isEdit ? ownExperience.editExperience : ownExperience.addExperience
-      // What is written meanwhile would be lost, and who leaves would save a second draft later.
       dispatch(send({ data: recordOf('Draft'), status: 'Draft', ...blockingUpload() }))
       return true
     },

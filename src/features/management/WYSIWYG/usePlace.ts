@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { place } from '@/features/contribution/place/actions'
 import type { PlaceAddressRecord } from '@/features/contribution/records'
@@ -15,10 +15,7 @@ export function usePlace(change: (fields: Partial<EditorState>) => void) {
   const dispatch = useDispatch()
   const [here, setHere] = useState('')
   const [maps, setMaps] = useState('')
-  /** Nothing while the search is on its way. */
-  const [found, setFound] = useState<PlaceSuggestion[]>()
-  // Answers to what has changed since are late.
-  const latest = useRef('')
+  const [found, setFound] = useState<PlaceSuggestion[]>([])
 
   useDidMount(async () => {
     try {
@@ -40,27 +37,20 @@ export function usePlace(change: (fields: Partial<EditorState>) => void) {
     if (text) change({ dataLocation: address, location: text })
   }
 
+  const atHere = here ? [{ title: translator.t('your_current_location'), formatted_address: here }] : []
   return {
     maps,
-    listMaps: maps
-      ? (found ?? [])
-      : here
-        ? [{ title: translator.t('your_current_location'), formatted_address: here }]
-        : [],
-    hasNone: !!maps && found?.length === 0,
+    listMaps: maps ? found : atHere,
     search(keyword: string) {
-      latest.current = keyword
       setMaps(keyword)
-      setFound(undefined)
-      if (!keyword) return
+      if (!keyword) return setFound([])
       dispatch(
         place.searchPlace({
           data: { keyword },
-          cb({ data }) {
-            if (latest.current !== keyword) return
-            const addresses = data?.address ?? []
-            setFound(addresses.map((text) => ({ title: text.split(',')[0]!, formatted_address: text })))
-          },
+          cb: ({ data }) =>
+            setFound(
+              (data?.address ?? []).map((text) => ({ title: text.split(',')[0]!, formatted_address: text })),
+            ),
         }),
       )
     },

@@ -1,4 +1,4 @@
-import { agendaParts, hasAll, openSlots, tickedSlots, toggle } from './slots'
+import { agendaParts, hasAll, openSlots, toggle } from './slots'
 
 const times = { open_time: '08:00', close_time: '10:00', day_name: 'Monday' }
 const tour = {
@@ -31,9 +31,4 @@ test('a stored broadcast is opened with its slots and sends the same ones', () =
     { experience_id: 12, slot_id: [9] },
   ])
   expect(hasAll(openSlots([closed])[0]!)).toBe(false)
-})
-
-test('an experience that is added leaves the ticks of the others', () => {
-  const before = [toggle(openSlots([tour])[0]!, 1)]
-  expect(agendaParts(openSlots([closed, tour], tickedSlots(before)))[1]!.slot_id).toEqual([9])
 })

@@ -10,10 +10,11 @@ export interface AgendaPart {
   slot_id: number[]
 }
 
-export type TickedSlots = BroadcastDetail['raw']['slots_experience']
-
-/** Nothing is ticked but what has been before, or what a stored broadcast has chosen. */
-export const openSlots = (groups: BroadcastSlotGroup[], stored: TickedSlots = []) =>
+/** Nothing is ticked but what a stored broadcast has chosen. */
+export const openSlots = (
+  groups: BroadcastSlotGroup[],
+  stored: BroadcastDetail['raw']['slots_experience'] = [],
+) =>
   groups.map((group): SlotChoice => {
     const known = stored.find(({ experience_id }) => String(experience_id) === String(group.experience_id))
     const ids = new Set(known?.slots.map(({ slot_id }) => Number(slot_id)))
@@ -40,10 +41,3 @@ export const agendaParts = (choices: SlotChoice[]) =>
       slot_id: slots.flatMap(({ slot_id }, i) => (ticked[i] ? slot_id : [])),
     }),
   )
-
-/** The same as a stored broadcast has it. */
-export const tickedSlots = (choices: SlotChoice[]): TickedSlots =>
-  agendaParts(choices).map(({ experience_id, slot_id }) => ({
-    experience_id,
-    slots: slot_id.map((id) => ({ slot_id: id })),
-  }))

@@ -7,11 +7,8 @@ import { dayNameOf } from '../parts/weekdays'
 import type { BookingSlotSetup } from '../setup/records'
 import { BookingSlotCell } from './BookingSlotCell'
 import { Card, EditorLink } from './Card'
-import { timeZoneOf } from './timeZone'
 
 interface Props {
-  /** As it is shown. */
-  location: string
   dataBooking: Partial<BookingSlotSetup>
   /** There is a price already. */
   setPrice: boolean
@@ -23,12 +20,12 @@ interface Props {
 const clock = (time: Date) => dayjs(time).format('HH.mm')
 
 /** When the experience can be booked, and for how much. */
-export function BookingExperiencePanel({ location, dataBooking, setPrice, ...on }: Props) {
+export function BookingExperiencePanel({ dataBooking, setPrice, ...on }: Props) {
   const { listOpenDays = [] } = dataBooking
   const { t } = translator
   return (
     <Card title="Booking" onShowInfo={on.onShowInfo}>
-      {listOpenDays.length > 0 && <Slots days={listOpenDays} timeZone={timeZoneOf(location)} />}
+      {listOpenDays.length > 0 && <Slots days={listOpenDays} />}
       <EditorLink
         text={t(listOpenDays.length ? 'edit_booking_slot' : 'add_booking_slot')}
         onPress={on.onPressSlot}
@@ -38,13 +35,8 @@ export function BookingExperiencePanel({ location, dataBooking, setPrice, ...on 
   )
 }
 
-interface SlotsProps {
-  days: BookingSlotSetup['listOpenDays']
-  timeZone: string
-}
-
 /** Still while somebody writes elsewhere in the editor: a letter must not wait for a hundred slots. */
-const Slots = memo(({ days, timeZone }: SlotsProps) => {
+const Slots = memo(({ days }: { days: BookingSlotSetup['listOpenDays'] }) => {
   useLanguage()
   return (
     <View style={tw`mb-2 gap-3`}>
@@ -53,7 +45,7 @@ const Slots = memo(({ days, timeZone }: SlotsProps) => {
           <BookingSlotCell
             key={`${id} ${i}`}
             day={dayNameOf(day)}
-            time={`${clock(open_time)} - ${clock(close_time)} (${timeZone})`}
+            time={`${clock(open_time)} - ${clock(close_time)} (WIB)`}
             capacity={quota}
             price={price}
           />

@@ -4,7 +4,6 @@ import { IcSearch } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { NothingFound } from '@/widgets/empty/NothingFound'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { SheetList } from '@/widgets/sheets/SheetList'
@@ -18,8 +17,6 @@ export interface PlaceSuggestion {
 interface Props {
   ref: Ref<SheetHandle>
   data: readonly PlaceSuggestion[]
-  /** Nobody knows the address. */
-  hasNone: boolean
   /** What is searched for. */
   value: string
   placeholder: string
@@ -29,7 +26,7 @@ interface Props {
 }
 
 /** Where an experience takes place: found by its address, or on a map. */
-export function SelectedMapsSheet({ ref, data, hasNone, onSelectedValue, navigateToMaps, ...search }: Props) {
+export function SelectedMapsSheet({ ref, data, onSelectedValue, navigateToMaps, ...search }: Props) {
   const { height } = useWindowDimensions()
   const title = translator.t('choose_location')
   return (
@@ -68,7 +65,6 @@ export function SelectedMapsSheet({ ref, data, hasNone, onSelectedValue, navigat
             keyboardShouldPersistTaps="handled"
             aria-live="polite"
             style={tw`mt-2`}
-            ListEmptyComponent={hasNone ? <NothingFound text="address_not_found" /> : undefined}
             renderItem={({ item, index }) => (
               <TouchableOpacity
                 boxProps={{ style: [tw`gap-1 py-3`, index > 0 && tw`border-t border-black20`] }}

@@ -1,18 +1,9 @@
 import { digitsOf } from '@/utilities/money'
 import type { EditorState } from '../experience/editor'
 
-/** What is stored may be sold to adults alone, or only to groups: its price menu sees to that. */
-function isPriced({ dataPrice, status }: EditorState) {
-  const { reguler_price_adult, reguler_price_child, group_price = [], private_group_price = [] } = dataPrice
-  const single = [reguler_price_adult, reguler_price_child].map(digitsOf)
-  const tiers = [...group_price, ...private_group_price].map(({ price }) => digitsOf(price))
-  return status ? [...single, ...tiers].some(Boolean) : single.every(Boolean)
-}
-
-/** Whether an experience can be handed in. */
+/** Whether an experience has all that it needs before it can be handed in. */
 export function isComplete(editor: EditorState, type: string) {
-  const { dataLocation, dataBooking } = editor
-  const hasSlots = dataBooking.listOpenDays?.some(({ slot }) => slot.length)
+  const { dataLocation, dataBooking, dataPrice } = editor
   return [
     editor.file.length >= 3,
     editor.name,
@@ -20,8 +11,10 @@ export function isComplete(editor: EditorState, type: string) {
     editor.valueDuration,
     editor.language.length,
     editor.activity,
-    hasSlots && dataBooking.limit_time,
-    isPriced(editor),
+    dataBooking.listOpenDays?.some(({ slot }) => slot.length),
+    dataBooking.limit_time,
+    digitsOf(dataPrice.reguler_price_adult),
+    digitsOf(dataPrice.reguler_price_child),
     editor.fillDataTnC,
     type !== 'online' || editor.url_type,
     editor.selectedMood.length,

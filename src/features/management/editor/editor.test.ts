@@ -1,7 +1,6 @@
 import { type EditorState, emptyEditor } from '../experience/editor'
 import { isComplete } from './complete'
 import { refunds, rescheduling } from './terms'
-import { timeZoneOf } from './timeZone'
 
 const photo = { path: 'a.jpg', mime: 'image/jpeg', image_source: 'local' as const }
 const slot = { day: 1, slot: 1, quota: '10', open_time: new Date(), close_time: new Date() }
@@ -29,19 +28,6 @@ test.each<[string, Partial<EditorState>, type: string, boolean]>([
     false,
   ],
   ['no price for children', { dataPrice: { reguler_price_adult: '1.500' } }, 'offline', false],
-  [
-    'no price for children in its menu',
-    { dataPrice: { reguler_price_adult: '1.500' }, status: 'Published' },
-    'offline',
-    true,
-  ],
-  [
-    'prices for groups alone in its menu',
-    { dataPrice: { private_group_price: [{ from: '2', to: '4', price: '9.000' }] }, status: 'Published' },
-    'offline',
-    true,
-  ],
-  ['no price left', { dataPrice: {}, status: 'Published' }, 'offline', false],
   ['no link for its guests', {}, 'online', false],
   ['a link for its guests', { url_type: 'manual' }, 'online', true],
 ])('an experience with %s', (_, fields, type, expected) => {
@@ -67,15 +53,4 @@ test('guests read what they get back, and until when they can come on another da
   expect(limit('24 jam sebelum', '24 jam sebelum', '0')).toMatch(/up to 24 hrs before/)
   expect(limit('other', '5 hari sebelum', '25.000')).toMatch(/up to 5 days before .* fee of Rp 25.000$/)
   expect(limit('other', 'Other', '25.000')).toBe('Special rescheduling policy')
-})
-
-test.each([
-  ['', 'WIB'],
-  ['Balige, Sumatera Utara', 'WIB'],
-  ['Ketapang - Kalimantan Barat', 'WIB'],
-  ['Sanur, Denpasar, Bali', 'WITA'],
-  ['Balikpapan - East Kalimantan', 'WITA'],
-  ['Raja Ampat, Papua Barat Daya', 'WIT'],
-])('the clocks of "%s" show %s', (place, zone) => {
-  expect(timeZoneOf(place)).toBe(zone)
 })

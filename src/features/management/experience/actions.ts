@@ -65,6 +65,7 @@ const { creators, register } = feature({
       type: types.EXPERIENCE_OTP_GET,
       endpoint: 'GenerateOTPExperience',
       status: 'statusOTP',
+      once: true,
       timing,
       send: sendData,
       keep: ({ data }) => ({ dataOTP: data ?? {} }),

@@ -63,13 +63,6 @@ export interface EditorState {
   status: string
 }
 
-/** What was written stays with the steps before the editor, for whoever goes back to choose anew. */
-export interface Written {
-  editor?: EditorState
-  /** What it began with. */
-  stored?: StoredExperience
-}
-
 export const emptyEditor: EditorState = {
   file: [],
   deleted_file_id: [],

@@ -1,19 +1,13 @@
 import type { Action } from 'redux'
-import { translator } from '@/i18n'
 import { name, type Target } from '@/navigation/name'
-import { onceInFront } from '@/navigation/useWhenInFront'
-import type { EffectTools } from '@/state/request'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { resetToBusiness } from '../resetToBusiness'
 import { registerOwnExperience } from './actions'
 
-const tell = () => tellSuccess(translator.t('changes_saved'))
-
-/** Back to the dashboard, or to a screen above it. Who has left what was being saved is told that it counts. */
+/** Back to the dashboard, or to a screen above it. */
 const leadTo =
   <Sent extends Action>(above: (sent: Sent) => Target[] = () => []) =>
-  (_: unknown, sent: Sent, screen: EffectTools) =>
-    onceInFront(screen, () => resetToBusiness(...above(sent)), tell)
+  (_: unknown, sent: Sent) =>
+    resetToBusiness(...above(sent))
 
 /** An experience that is handed in is thanked for, and nobody comes back to hand it in twice. */
 const saved = leadTo(({ payload }: Action & { payload: { status: 'Draft' | '' } }) =>

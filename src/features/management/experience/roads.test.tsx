@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name, type RouteName } from '@/navigation/name'
@@ -69,21 +69,6 @@ test('an experience is handed in once, however often the button is pressed, and 
   expect(store.getState().experience.statusExperience).toBe('')
   await settled(() => service.goBack())
   expect(service.getCurrentRoute()).toBe(name.MANAGE_BUSINESS)
-})
-
-test('an experience that arrives while a tapped message shows another screen is thanked for afterwards', async () => {
-  const store = await startApp({}, { as: 'bima' })
-  const stored = await load(store)
-  await confirm(store)
-  await open(name.OTP_EXPERIENCE)
-  const request = ownExperience.editExperience({ data: written(stored, 'In Progress'), status: '' })
-  await order({ path: 'experience/edit', delay: 5000 })
-  await settled(() => void store.dispatch(request))
-  await settled(() => service.push(name.BROADCAST_DETAIL, { broadcastId: 1 }))
-  for (let i = 0; i < 50 && store.getState().experience.statusExperience; i++) await settled()
-  expect(service.getCurrentRoute()).toBe(name.BROADCAST_DETAIL)
-  await settled(service.goBack)
-  expect(service.getCurrentRoute()).toBe(name.SUCCESS_EXPERIENCE_LIST)
 })
 
 test('the code hands in the experience that it was asked for, not one that was written above it', async () => {

@@ -82,16 +82,6 @@ test('prices of slots are there again, and the editor still shows each size of a
   ])
 })
 
-test('the editor shows what a slot costs that has a price of its own', async () => {
-  const { load, save } = await business()
-  const road = priceRoad(await load())
-  const prices: Prices = { ...pricesOf(road), set_price_per_slot_individu: 1 }
-  prices.slot_individu[0]!.slot[1]!.reguler_price_adult = '999.000'
-  await save(prices)
-  const [day] = openedExperience(await load()).dataBooking.listOpenDays!
-  expect(day!.slot.map(({ price }) => price)).toEqual([185_000, 999_000])
-})
-
 test('an experience that comes without its empty lists opens all the same', async () => {
   const { load } = await business()
   const { base_group_price, private_group_price, mood_id, ...stored } = await load()

@@ -1,4 +1,3 @@
-import type { Sending } from '@/widgets/inputs/useSending'
 import type { StoredSlot, Switch } from '../experience/records'
 import type { BookingSlotSetup } from '../setup/records'
 
@@ -70,8 +69,6 @@ export interface PriceRoad {
   /** Only for those who have to add their first slot. */
   dataBooking: BookingSlotSetup
   duration?: { value: number; label: string }
-  /** The menu below knows that prices are on their way. */
-  below?: Sending
 }
 
 /** All prices, as the overview holds them. */

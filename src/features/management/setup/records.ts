@@ -9,8 +9,6 @@ export interface SlotTime {
   quota: string
   /** What the editor shows beside it. */
   price?: number | string
-  /** That is its own price, whatever the others cost. */
-  hasOwnPrice?: boolean
 }
 
 export interface OpenDay {
