@@ -10,7 +10,14 @@ import type {
 import { type Ask, on } from '../api.ts'
 import { endSpending } from '../authentication.ts'
 import { durationOf, languagesOf, termsOf } from '../experience/detail.ts'
-import { atSlot, findExperience, findSlot, moveTermsOf, type Offer } from '../experience/experiences.ts'
+import {
+  atSlot,
+  findExperience,
+  findSlot,
+  isOnSale,
+  moveTermsOf,
+  type Offer,
+} from '../experience/experiences.ts'
 import { businessOf } from '../experience/organisers.ts'
 import { placesLeft, timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
@@ -64,7 +71,7 @@ function read({ data, user, lang }: Ask<Order>) {
   const old = isSet(data.reschedule) ? findOwn(user, data.old_booking_id!, lang) : undefined
   if (old && (!canMove(old) || old.experience_id !== offer.experience_id))
     refuse(say(lang, ['This booking can no longer be moved', 'Jadwal pesanan ini tidak bisa diubah lagi']))
-  const left = placesLeft(offer, slot_id, date)
+  const left = isOnSale(offer) ? placesLeft(offer, slot_id, date) : 0
   if (left < (party.kind === 'private_group' ? findSlot(offer, slot_id).quota : guestsOf(party)))
     refuse(
       left

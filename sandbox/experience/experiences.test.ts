@@ -8,6 +8,7 @@ import type {
   ExperienceList,
   ExperienceSearchParams,
 } from '../../src/features/experience/records'
+import { bookings } from '../booking/bookings'
 import { ask, install, signIn } from '../caller'
 import { takePlaces } from './slots'
 
@@ -116,6 +117,33 @@ test('a slot fills up: first for large parties, then for everybody', async () =>
   takePlaces(free.slot_id, possible_book_date, 1)
   expect(await find(1)).toMatchObject({ is_sold_out: true, total_booked: free.quota })
 })
+
+test.each<Endpoint>(['UnpublishExperience', 'DeleteExperience'])(
+  'after %s nobody can book any more, but the business moves those who have',
+  async (end) => {
+    const guest = bookings().find(
+      ({ experience_id, status }) => experience_id === 402 && status === 'confirmed',
+    )!
+    const { experience_id, slot_id: old_slot_id, date: old_book_date } = guest
+    await signIn('bima')
+    await ask(end, { experience_id })
+    const book_date = dayjs(old_book_date).add(1, 'week').format('YYYY-MM-DD')
+    const question = {
+      experience_id,
+      book_date,
+      adult_participant: 1,
+      child_participant: 0,
+      is_private_group: 1,
+    }
+    expect(await ask('BookingSlotExperience', question)).toEqual({})
+    const { individu } = await ask<BookingSlots>('BookingSlotExperience', { ...question, reschedule: 1 })
+    const { slot_id } = individu!.find((each) => !each.is_sold_out)!
+    await ask('RescheduleExperience', {
+      ...{ experience_id, book_date, old_book_date, slot_id, old_slot_id, reschedule_reason: 'Rain' },
+    })
+    expect([guest.date, guest.slot_id]).toEqual([book_date, slot_id])
+  },
+)
 
 test('a group pays by its size, and only what is sold is listed', async () => {
   const date = dayjs().day(8).format('YYYY-MM-DD')

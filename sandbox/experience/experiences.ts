@@ -98,8 +98,9 @@ export const findExperience = (id: number | string) =>
   experiences.list.find((each) => each.experience_id === Number(id)) ??
   refuse(['This experience is no longer available', 'Experience ini sudah tidak tersedia'])
 
+export const isOnSale = ({ status }: Offer) => status === 'Published'
 /** What travellers find. Who has a ticket keeps it, whatever becomes of the experience. */
-export const onSale = () => experiences.list.filter(({ status }) => status === 'Published')
+export const onSale = () => experiences.list.filter(isOnSale)
 
 export const slotsOn = ({ slots }: Offer, day: number) =>
   slots.filter((slot) => slot.day === day && !slot.isGone)

@@ -17,6 +17,7 @@ import {
   fewestGuests,
   findExperience,
   findSlot,
+  isOnSale,
   type Offer,
   onSale,
   slotsOn,
@@ -66,12 +67,12 @@ export const timeAt = ({ area }: Offer, date: string, time: string) =>
 
 /** Those that can still be booked; with `isWhole` also what has begun today. */
 function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
-  const { type, status, deadline = 0, confirmation = 0 } = offer
+  const { type, deadline = 0, confirmation = 0 } = offer
   // Nor is anything sold that its business could not confirm in time.
   const hoursBefore = Math.max(deadline, confirmation)
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
-  if (!(ahead >= 0 && ahead <= horizon[type]) || status !== 'Published') return []
+  if (!(ahead >= 0 && ahead <= horizon[type])) return []
   const times = slotsOn(offer, day.day()).map(({ slot_id, slot, open_time, quota }) => {
     return {
       slot_id,
@@ -92,7 +93,7 @@ function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
   })
 }
 
-/** 0 where nothing is sold at all. */
+/** 0 at a time that can't be booked. */
 export function placesLeft(offer: Offer, slot_id: number, date: string) {
   const time = timesOn(offer, date, 'en').find((each) => each.slot_id === slot_id)
   return time ? time.quota - time.total_booked : 0
@@ -198,9 +199,11 @@ export function firstOpenDay(offer: Offer) {
   return ''
 }
 
-on<SlotQuery>('BookingSlotExperience', 'guest', ({ data, lang }) =>
-  slotsOf(findExperience(data.experience_id), data, lang),
-)
+on<SlotQuery>('BookingSlotExperience', 'guest', ({ data, lang }) => {
+  const offer = findExperience(data.experience_id)
+  // Who has booked still comes, and can be moved by the business.
+  return isOnSale(offer) || data.reschedule ? slotsOf(offer, data, lang) : {}
+})
 
 on<{ experience_id: number }>('GetExperienceCalendar', 'guest', ({ data }): ExperienceCalendar => {
   const offer = findExperience(data.experience_id)
