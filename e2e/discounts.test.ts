@@ -105,8 +105,6 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await see(page, 'Promo Created Successfully')
   await press(page, 'Okay')
   await see(page, 'Teh Pagi')
-  // Its last day counts whole.
-  assert.match(discounts.list.at(-1)!.to_date, / 23:59:/)
 
   const traveller = await openApp({ as: 'ayu', joins: true })
   await tab(traveller, 'Profile').waitFor()

@@ -116,7 +116,14 @@ test('a voucher made by a business takes off what it promises, once', async () =
   )
 
   await type(page, 'Voucher Quota', '1')
+  // An amount with a minimum at first, then rather a percentage of whatever is bought.
+  await type(page, 'Fixed Cut', '5000')
+  const minimum = page.getByRole('switch', { name: 'Activate minimum purchase?' })
+  await minimum.click()
+  await type(page, 'Min. Purchase', '100000')
+  await minimum.click()
   await page.getByRole('radio', { name: 'Percentage' }).click()
+  await page.getByRole('button', { name: 'Create Voucher', disabled: true }).waitFor()
   await type(page, 'Percentage', '20')
   await type(page, 'Max. Discount', '30000')
   await press(page, 'Date')

@@ -23,9 +23,8 @@ type Events = {
   /** Whether the promo-code field is empty. */
   SET_FOOTER: boolean
   CLEAR_INPUT_TEXT_PROMO: undefined
-  /** Whether it is switched on. */
-  TRIGGER_ON_SUCCESS_CREATE_DISCOUNT: boolean
-  TRIGGER_ON_SUCCESS_CREATE_VOUCHER: boolean
+  TRIGGER_ON_SUCCESS_CREATE_DISCOUNT: undefined
+  TRIGGER_ON_SUCCESS_CREATE_VOUCHER: undefined
 }
 
 type EventName = keyof Events

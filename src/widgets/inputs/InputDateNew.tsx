@@ -9,8 +9,6 @@ type AnyDate = Date | string | null | undefined
 interface Props {
   value?: AnyDate
   onChange?(date: Date): void
-  /** Where the picker begins while there is no value. */
-  start?: Date
   placeholder?: string
   minimumDate?: Date
   maximumDate?: Date
@@ -22,21 +20,14 @@ const read = (value: AnyDate) => {
   return date.isValid() ? date : undefined
 }
 
-export function InputDateNew({
-  value,
-  onChange,
-  start,
-  placeholder = 'Date',
-  containerStyle,
-  ...bounds
-}: Props) {
+export function InputDateNew({ value, onChange, placeholder = 'Date', containerStyle, ...bounds }: Props) {
   const [picked, setPicked] = useState<Date>()
   const given = read(value)
   const open = () =>
     ModalDatePickerRef.open({
       ...bounds,
       mode: 'datetime',
-      date: given?.toDate() ?? start ?? new Date(0),
+      date: given?.toDate() ?? new Date(0),
       onConfirm: (date) => {
         setPicked(date)
         onChange?.(date)

@@ -24,7 +24,7 @@ async function chooseExperience(id: number) {
   await pressText('Pilih')
 }
 
-test('a discount for another experience forgets the slots of the first, holds for one kind of ticket alone, and is in sight', async () => {
+test('a discount for another experience forgets the slots of the first, and holds for one kind of ticket alone', async () => {
   await startApp(
     { DirectDiscountList, CreatePromo, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
     { as: 'bima' },
@@ -37,8 +37,17 @@ test('a discount for another experience forgets the slots of the first, holds fo
   for (const _ of [1, 2]) await settled(() => void fireEvent.press(screen.getAllByText('Tanggal')[0]!))
   await pressText(translator.t('select_experience'))
   await chooseExperience(402)
+  const type = (label: string, text: string) =>
+    settled(() => void fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text))
+  /** First a percentage, then rather an amount. */
   const cut = async () => {
-    await settled(() => void fireEvent.changeText(screen.getByLabelText('Potongan Tetap'), '25000'))
+    await pressText(translator.tCA('percentage'))
+    await type(translator.tCA('percentage'), '20')
+    await type(translator.tCA('max_piece'), '30000')
+    await pressText(translator.tCA('fixed_cut'))
+    await pressText('Simpan')
+    expect(service.getCurrentRoute()).toBe(name.SET_DISCOUNT)
+    await type(translator.tCA('fixed_cut'), '25000')
     await pressText('Simpan')
   }
   await pressText('Atur Diskon')
@@ -63,14 +72,17 @@ test('a discount for another experience forgets the slots of the first, holds fo
   await pressText('Simpan')
   await cut()
   await pressText('Buat Diskon')
-  const { slots, kinds, experience_id } = discounts.list.at(-1)!
+  const { slots, kinds, experience_id, ...cutTo } = discounts.list.at(-1)!
   const wednesday = findExperience(401).slots.find(({ day, slot }) => day === 3 && slot === 2)!
   expect([experience_id, kinds, slots]).toEqual([
     401,
     ['individu', 'group'],
     { slot_individu: [], slot_group: [wednesday.slot_id], slot_private_group: [] },
   ])
+  expect(cutTo).toMatchObject({ discount_type: 'Fixed', discount_amount: 25_000, maximum_discount: 0 })
   // Not switched on, it is behind the list's other tab.
   await settled(() => service.navigate(name.DIRECT_DISCOUNT_LIST))
+  expect(screen.queryByText('Rombongan')).toBeNull()
+  await pressText(translator.tCA('not_active'))
   screen.getByText('Rombongan')
 })

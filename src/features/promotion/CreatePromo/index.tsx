@@ -77,13 +77,7 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
           onChange={(status) => change({ status })}
         />
       </ContainerScrollViewWrap>
-      <SavedSheet
-        ref={promo.successSheet}
-        kind="discount"
-        {...form}
-        isActive={form.status}
-        {...{ isEdit, leave: promo.leave }}
-      />
+      <SavedSheet ref={promo.successSheet} kind="discount" {...form} {...{ isEdit, leave: promo.leave }} />
     </>
   )
 }

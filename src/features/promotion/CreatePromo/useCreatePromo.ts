@@ -8,12 +8,7 @@ import { AppEvent } from '@/widgets/events'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
-import {
-  type DirectDiscount,
-  type DirectDiscountDetail,
-  notSet,
-  type PromoExperience,
-} from '../business/records'
+import { type DirectDiscount, notSet, type PromoExperience } from '../business/records'
 import { type DiscountSettings, discountForm, getDataDiscount, settingsOf } from '../discount/selection'
 import { useAllSlots } from '../discount/useAllSlots'
 
@@ -47,15 +42,11 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
 
   useDidMount(() => {
     if (!rule_id) return
-    let detail: DirectDiscountDetail | undefined
     dispatch(
       promoMerchant.getDirectDiscountDetail({
         data: { rule_id },
-        // What is typed before the answer would be lost.
-        onStart: Loading.show,
         cb({ data }) {
           if (!data) return
-          detail = data
           const { from_date, to_date } = data
           setForm({
             name: data.name,
@@ -64,11 +55,7 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
             status: data.status === 'Active',
           })
           setExperience(item.experience)
-        },
-        onDone() {
-          Loading.hide()
-          if (detail)
-            getAllSlots(item.experience.experience_id, (slots) => setSettings(settingsOf(detail!, slots)))
+          getAllSlots(item.experience.experience_id, (slots) => setSettings(settingsOf(data, slots)))
         },
       }),
     )
@@ -116,7 +103,7 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
           onDone: Loading.hide,
           cb() {
             successSheet.current?._onOpen()
-            AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_DISCOUNT', form.status)
+            AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_DISCOUNT')
           },
         }),
       )

@@ -49,41 +49,34 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
   const [form, setForm] = useState(() => formOf(edited))
   const [hasMinimum, setHasMinimum] = useState(!!form.minimum)
   const [hasMethod, setHasMethod] = useState(!!form.method)
-  const [codeError, setCodeError] = useState('')
-  const code = useRef(form.code)
+  /** The code that was checked last, with what is wrong with it. */
+  const [checked, setChecked] = useState({ code: '', error: '' })
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   const successSheet = useRef<SheetHandle>(null)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   const change = (part: Partial<VoucherForm>) => setForm((now) => ({ ...now, ...part }))
 
-  function checkCode(coupon_code: string) {
+  const checkCode = (code: string) =>
     dispatch(
       promoMerchant.validatePromoVoucher({
-        data: { coupon_code },
+        data: { coupon_code: code },
         cb({ error }) {
-          // What is said of it would be wrong for another one.
-          if (coupon_code !== code.current) return
-          if (error?.errors) setCodeError(error.errors[0]?.message ?? '')
-          else if (coupon_code.includes(' ')) setCodeError(translator.t('must_not_contain_space'))
+          const space = code.includes(' ') ? translator.t('must_not_contain_space') : ''
+          setChecked({ code, error: error?.errors ? (error.errors[0]?.message ?? '') : space })
         },
       }),
     )
-  }
 
   return {
     isEdit: !!edited,
     form,
     change,
-    codeError,
+    codeError: checked.code === form.code && checked.error,
     typeCode(typed: string) {
-      code.current = typed
       change({ code: typed })
-      setCodeError('')
       clearTimeout(pause.current)
-      // The voucher's own code is taken, by itself.
-      if (typed.toUpperCase() !== edited?.coupon_code.toUpperCase())
-        pause.current = setTimeout(() => checkCode(typed), 600)
+      pause.current = setTimeout(() => checkCode(typed), 600)
     },
     chooseType(type: number) {
       if (type !== form.type) change({ type: type as VoucherForm['type'], amount: undefined })
@@ -113,7 +106,7 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         cb(reply: { data?: object }) {
           if (!reply.data) return
           successSheet.current?._onOpen()
-          AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_VOUCHER', form.isActive)
+          AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_VOUCHER')
         },
       }
       const data = bodyOf(form)

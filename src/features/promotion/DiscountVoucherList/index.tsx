@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { translator } from '@/i18n'
@@ -15,16 +14,14 @@ import { usePromoList } from '../lists/usePromoList'
 
 export default function DiscountVoucherList() {
   const dispatch = useDispatch()
-  const { isFocused } = useNavigation()
   const detailSheet = useRef<SheetHandle<PromoVoucherDetail>>(null)
   const withDetail = (rule_id: number, show: (voucher: PromoVoucherDetail) => void) =>
     dispatch(
       promoMerchant.getPromoVoucherDetail({
         data: { rule_id },
-        // No other voucher is opened before this one has come.
         onStart: Loading.show,
         onDone: Loading.hide,
-        cb: ({ data }) => data && isFocused() && show(data),
+        cb: ({ data }) => data && show(data),
       }),
     )
   const promos = usePromoList<PromoVoucher>({

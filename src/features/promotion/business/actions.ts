@@ -73,11 +73,14 @@ const { creators, register } = feature({
       getDirectDiscountDetail: request<With<Rule>, DirectDiscountDetail>({
         type: types.GET_DIRECT_DISCOUNT_DETAIL,
         endpoint: 'GetDirectDiscountDetail',
+        // What is written before it has come would be lost.
+        once: true,
         send: sendData,
       }),
       setDirectDiscountStatus: request<StatusChange>({
         type: types.SET_DIRECT_DISCOUNT_STATUS,
         endpoint: 'SetDiscountStatus',
+        once: true,
         cb: 'both',
         send: sendData,
       }),
@@ -104,6 +107,7 @@ const { creators, register } = feature({
       setPromoVoucherStatus: request<StatusChange>({
         type: types.SET_PROMO_VOUCHER_STATUS,
         endpoint: 'SetDiscountStatus',
+        once: true,
         cb: 'both',
         send: sendData,
       }),
@@ -128,18 +132,9 @@ const { creators, register } = feature({
 
 export const promoMerchant = creators
 
-/** Sent again as it stands, it would be refused again. */
-const asItStands = { refused: () => ({ noRetry: true }) }
 /** The requests of a business's promotions. Their answers stay with the screens; the slice, which nobody reads, mirrors the traveller's vouchers. */
 export const promoMerchantSlice: Slice<'promo_merchant'> = {
   ...voucherSlice,
   key: 'promo_merchant',
-  units: register({
-    addDirectDiscount: asItStands,
-    editDirectDiscount: asItStands,
-    addPromoVoucher: asItStands,
-    editPromoVoucher: asItStands,
-    setDirectDiscountStatus: asItStands,
-    setPromoVoucherStatus: asItStands,
-  }).units,
+  units: register().units,
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
@@ -45,8 +44,6 @@ export function PeriodCard({ from_date, to_date, onChange, endLabel, endMark, no
               value={to_date}
               // Whoever begins with the end finds this month there.
               minimumDate={from_date ?? new Date()}
-              // The last day counts whole, unless another hour is chosen.
-              start={dayjs(from_date).endOf('day').toDate()}
               onChange={(date) => onChange({ to_date: date })}
             />
           )}

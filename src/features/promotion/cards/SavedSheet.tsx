@@ -16,20 +16,16 @@ interface Props {
   from_date?: Date
   /** Without one it holds on. */
   to_date?: Date | null
-  isActive: boolean
   /** Back to the list, in whatever way the sheet is closed. */
   leave(): void
 }
 
 /** Tells that a promotion was saved, and on which days it holds. */
-export function SavedSheet({ ref, kind, isEdit, name, leave, ...promo }: Props) {
+export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave }: Props) {
   const { t, tCA } = translator
-  const [from, to] = [promo.from_date, promo.to_date].map((date) => date && dayjs(date).format('DD MMM YYYY'))
-  const when = !promo.isActive
-    ? [t(isEdit ? 'changed_not_active' : 'created_not_active')]
-    : to
-      ? [t(isEdit ? 'successfully_changed' : 'successfully_created'), `${from}-${to}`]
-      : [t(isEdit ? 'changed_active_from' : 'created_active_from'), from]
+  const when = [from_date, to_date]
+    .flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
+    .join('-')
   return (
     <SuccessPopUpSheet
       ref={ref}
@@ -37,7 +33,7 @@ export function SavedSheet({ ref, kind, isEdit, name, leave, ...promo }: Props) 
       withImage
       successImage={ImgAntusiasNoBg}
       title={tCA(isEdit ? 'change_discount_successful' : created[kind])}
-      desc={[t(kind), name, ...when].join(' ')}
+      desc={[t(kind), name, t(isEdit ? 'successfully_changed' : 'successfully_created'), when].join(' ')}
       buttonText={tCA('okay')}
       onPress={leave}
       closeFnc={leave}

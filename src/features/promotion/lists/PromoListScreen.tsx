@@ -94,7 +94,6 @@ export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(prop
         descStyle={{ textAlign: 'center' }}
         textButtonTop={tCA('confirm2')}
         textButtonBottom={tCA('cancel2')}
-        isLoading={promos.isDeleting}
         onSubmit={(rule_id) => promos.remove(Number(rule_id))}
       />
       <SuccessPopUpSheet

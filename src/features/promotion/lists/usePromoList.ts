@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
@@ -9,7 +8,6 @@ import type { Callbacks } from '@/state/request'
 import { usePagedList } from '@/state/usePagedList'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
-import { useSending } from '@/widgets/inputs/useSending'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
@@ -44,13 +42,11 @@ function useStatusList<Item>({ getList, getListMore }: PromoKind<Item>, status: 
 
 export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: PromoKind<Item>) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const [tab, setTab] = useState(0)
   const lists = [useStatusList(kind, 'Active'), useStatusList(kind, 'Inactive')]
   const list = lists[tab]!
   const [opened, setOpened] = useState<Item>()
   const [statusToggle, setStatusToggle] = useState<PromoStatus>('Active')
-  const { isBusy, sending, unlessBusy } = useSending()
   const settingSheet = useRef<SheetHandle<number>>(null)
   const askSheet = useRef<HandleOf<typeof ConfirmationSheet>>(null)
   const successSheet = useRef<HandleOf<typeof SuccessPopUpSheet>>(null)
@@ -58,13 +54,8 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
   const reload = () => {
     for (const each of lists) each.load({})
   }
-  /** What has just been saved is in sight, whichever tab it is in. */
-  function follow(isActive: boolean) {
-    setTab(isActive ? 0 : 1)
-    reload()
-  }
   useDidMount(reload)
-  useAppEvent(kind.event, follow)
+  useAppEvent(kind.event, reload)
   const closeSettings = () => settingSheet.current?._onClose()
 
   return {
@@ -84,56 +75,39 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
     },
     sheets: { settingSheet, askSheet, successSheet },
     statusToggle,
-    toggleStatus: (rule_id: number) =>
-      unlessBusy(() => {
-        const status = statusToggle === 'Active' ? 'Inactive' : 'Active'
-        setStatusToggle(status)
-        dispatch(
-          kind.setStatus({
-            data: { rule_id, status },
-            onStart: sending.onStart,
-            cb(reply) {
-              if (!isAccepted(reply)) setStatusToggle(statusToggle)
-              // The last one would leave "no list yet" behind, as if it were gone.
-              else if (list.items.length === 1) follow(status === 'Active')
-              else reload()
-            },
-            onDone() {
-              sending.onDone()
-              closeSettings()
-            },
-          }),
-        )
-      }),
+    toggleStatus(rule_id: number) {
+      const status = statusToggle === 'Active' ? 'Inactive' : 'Active'
+      setStatusToggle(status)
+      dispatch(
+        kind.setStatus({
+          data: { rule_id, status },
+          cb: (reply) => (isAccepted(reply) ? reload() : setStatusToggle(statusToggle)),
+          onDone: closeSettings,
+        }),
+      )
+    },
     edit() {
       closeSettings()
-      afterSheet(() => opened && navigation.isFocused() && kind.onEdit(opened))
+      afterSheet(() => opened && kind.onEdit(opened))
     },
     askToDelete(rule_id: number) {
       closeSettings()
       afterSheet(() => askSheet.current?._onOpen(rule_id))
     },
-    isDeleting: isBusy,
     remove: (rule_id: number) =>
-      unlessBusy(() =>
-        dispatch(
-          promoMerchant.deletePromo({
-            data: { rule_id },
-            onStart() {
-              sending.onStart()
-              Loading.show()
-              askSheet.current?._onClose()
-            },
-            cb() {
-              afterSheet(() => successSheet.current?._onOpen())
-              reload()
-            },
-            onDone() {
-              sending.onDone()
-              Loading.hide()
-            },
-          }),
-        ),
+      dispatch(
+        promoMerchant.deletePromo({
+          data: { rule_id },
+          onStart() {
+            Loading.show()
+            askSheet.current?._onClose()
+          },
+          cb() {
+            afterSheet(() => successSheet.current?._onOpen())
+            reload()
+          },
+          onDone: Loading.hide,
+        }),
       ),
   }
 }
