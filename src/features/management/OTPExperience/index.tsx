@@ -33,7 +33,6 @@ export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXP
         dispatch(ownExperience.getOTP({ data: { is_live: isLive(), action: 'add_experience' }, ...answer }))
       }
       check={(otp_code, answer) => dispatch(ownExperience.checkOTP({ data: { otp_code }, ...answer }))}
-      // Photos take their time. Who went back meanwhile would not learn that it arrived, and hand it in twice.
       onAccepted={() => dispatch(send({ data, status: '', ...blockingUpload() }))}
     />
   )

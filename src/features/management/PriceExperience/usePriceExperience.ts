@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { boxText, typedPrice } from '../prices/edit'
 import type { PriceSetup } from '../setup/records'
@@ -52,8 +51,7 @@ export function usePriceExperience({ data, cb }: PriceParams) {
         private_group_price: exclusive.rows,
         allow_private_group: isExclusive,
       })
-      // Going back would be ignored right after the terms page has closed.
-      service.close(name.PRICE_EXPERIENCE)
+      service.pop()
     },
   }
 }

@@ -243,7 +243,7 @@ export function experienceRecord(
     status,
     max_booking_time: dataBooking.limit_time ?? '',
     max_confirm_time: dataBooking.limit_confirm_time ?? '',
-    // It was online before.
+    // Guests who come need no link.
     url_type: type === 'offline' ? '' : editor.url_type,
     experience_id: isDraft ? (experienceId ?? '') : experienceId,
     deleted_file_id: deleted_file_id.join(',') || undefined,
