@@ -21,7 +21,6 @@ const { creators, register } = feature({
     createContactUs: request<With<ContactUs>, { service_id: number }>({
       type: types.CREATE_CONTACT_US,
       endpoint: 'CreateContactUs',
-      once: true,
       cb: 'both',
       once: true,
       send: sendData,
