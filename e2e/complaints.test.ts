@@ -5,7 +5,7 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { complaints } from '../sandbox/complaint/store.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, letGo, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
 
 const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
@@ -40,12 +40,11 @@ test('a complaint is paid back once its business approves it', async () => {
   // The overview below counts it at once.
   const filed = ayu.getByRole('button', { name: /^1 ?Complaint filed/ })
   await filed.waitFor()
-  await see(ayu, 'No rejected complaints yet')
+  await see(ayu, 'No Active Complaints')
   await filed.click()
   await press(ayu, /View complaint details/)
   await see(ayu, 'The sangrai was cold')
   await see(ayu, 'Complaint filed')
-  await see(ayu, 'Your complaint will be reviewed by the event organizer')
   await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
 
   const bima = await openApp({ as: 'bima', joins: true })
@@ -103,7 +102,7 @@ test('a rejected complaint goes on with customer support', async () => {
     .first()
     .click()
   await see(ayu, 'We waited at the gate')
-  await see(ayu, 'The money goes to the organizer if you do not object within 3 days')
+  await see(ayu, 'Funds will be forwarded to the organizer within 3 days if there are no complaints')
   await press(ayu, 'Discuss with Kelvaro Support')
   await type(ayu, 'Please enter your complaint details', 'We have photos of the closed gate')
   await press(ayu, 'Send Complaint')
@@ -120,12 +119,13 @@ test('a rejected complaint goes on with customer support', async () => {
   // It can be looked at before it goes out.
   await press(ayu, 'Media 1')
   await press(ayu, 'Close')
-  await order({ path: 'chat/create', isHeld: true })
+  await order({ path: 'chat/create', code: 400, message: 'Come back in a minute' })
   await ayu.getByText('Send', { exact: true }).click()
-  await type(ayu, 'Reply', 'We are in Bandung')
-  letGo()
+  await see(ayu, 'Come back in a minute')
+  await press(ayu, 'Close')
+  await ayu.getByText('Send', { exact: true }).click()
   await see(ayu, 'Thank you. We will look into it today.')
   await ayu.locator('div').getByText('When will you know?').waitFor()
   await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
-  assert.equal(await ayu.getByPlaceholder('Reply').inputValue(), 'We are in Bandung')
+  assert.equal(await ayu.getByPlaceholder('Reply').inputValue(), '')
 })

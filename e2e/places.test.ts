@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { device, letGo, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
 
 const photo = join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp')
 
@@ -42,8 +42,8 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await order({ path: 'review/upload', code: 400, message: 'Come back in a minute' })
   await press(bima, 'Send Live Update')
   await see(bima, 'Come back in a minute')
-  await press(bima, 'OK')
-  await press(bima, 'Try Again')
+  await press(bima, 'Close')
+  await press(bima, 'Send Live Update')
   await see(bima, 'Live Update Sent')
   await press(bima, 'Go to Homepage')
   await tab(bima, 'Destination').waitFor()
@@ -77,9 +77,7 @@ test('a tip with a photo stays written when the server refuses it, and others li
   await order({ path: 'insider_tips/create', code: 400, message: 'Come back in a minute' })
   await press(ayu, 'Add Tips')
   await see(ayu, 'Come back in a minute')
-  await press(ayu, 'OK')
-  await ayu.goBack()
-  await press(ayu, 'Add Tips')
+  await press(ayu, 'Close')
   await see(ayu, '1/10 Photos')
   await press(ayu, 'Add Tips')
   await see(ayu, 'Tips Added Successfully')
@@ -97,23 +95,6 @@ test('a tip with a photo stays written when the server refuses it, and others li
   await citra.goBack()
   await citra.getByRole('button', { name: 'Like 1' }).last().waitFor()
   assert.equal((await requests('like_unlike')).length, 1)
-})
-
-test('who looks elsewhere while a tip is sent is thanked there, and comes back to the place', async () => {
-  const page = await openPlace('ayu', 1003)
-  await press(page, 'Add Tips')
-  await type(page, 'What is the title for your tip?', 'Low tide')
-  await type(page, 'What are the details for your tips?', 'Walk across at ten.')
-  await order({ path: 'insider_tips/create', isHeld: true })
-  await press(page, 'Add Tips')
-  await requests('insider_tips/create', 1)
-  await device(page, 'go', 'profile_contribution')
-  letGo()
-  await see(page, 'Tips Added Successfully')
-  await see(page, /^Insider Tips \(/)
-  await page.goBack()
-  await see(page, 'Kelvaro Live Moments')
-  assert.equal(await page.getByText('What is the title for your tip?').count(), 0)
 })
 
 /** The first step, up to an address that is chosen. */
@@ -164,17 +145,11 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   await press(page, 'Edit Opening Hour')
   await press(page, 'Saturday')
   await tick(page, 'checkbox', 'Open 24hr')
-  // The small button above it is easily forgotten.
+  await press(page, 'Save')
   await press(page, 'Save Opening Hour')
   await see(page, 'Monday - Saturday')
-  await order({ path: 'place/add', code: 400, message: 'Come back in a minute', isHeld: true })
+  await order({ path: 'place/add', code: 400, message: 'Come back in a minute' })
   await press(page, 'Next')
-  await requests('place/add', 1)
-  // It is still on its way for whoever goes a step back and on again.
-  await page.goBack()
-  await press(page, 'Next')
-  await page.getByRole('button', { name: 'Next', disabled: true }).waitFor()
-  letGo()
   await see(page, 'Come back in a minute')
   await press(page, 'Try Again')
   await press(page, 'View added places')
@@ -183,51 +158,6 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   assert.ok(point.lat && point.lng)
   await page.goBack()
   await tab(page, 'Destination').waitFor()
-})
-
-test('a new place that was interrupted goes on where it was, without the photos that are gone', async () => {
-  const page = await openApp({ as: 'ayu' })
-  const goOn = async () => {
-    await press(page, 'Next')
-    await tick(page, 'radio', 'None of above')
-    await press(page, 'Next')
-  }
-  const leave = async () => {
-    await page.goBack()
-    await see(page, /^Wow/)
-    await page.goBack()
-    await see(page, 'Place Description')
-    await page.goBack()
-    await tab(page, 'Destination').waitFor()
-  }
-  await beginPlace(page, 'Teras Kelapa')
-  await goOn()
-  await addPhoto(page)
-  await see(page, '1/10 Media')
-  await type(page, 'Write your full review here', 'Come before noon')
-  await page.waitForFunction(() => localStorage['slice:place']?.includes('before noon'))
-
-  await page.reload()
-  await tab(page, 'Destination').waitFor()
-  await device(page, 'go', 'add_place')
-  await goOn()
-  await see(page, '0/10 Media')
-  const text = page.getByPlaceholder('Write your full review here')
-  assert.equal(await text.inputValue(), 'Come before noon')
-
-  // Who leaves it, to look something up for example, finds it again.
-  await leave()
-  await device(page, 'go', 'add_place')
-  await goOn()
-  assert.equal(await text.inputValue(), 'Come before noon')
-
-  // Another place that is written over it begins with a review of its own.
-  await leave()
-  await device(page, 'go', 'add_place')
-  await type(page, 'Name', 'Warung Bu Made')
-  await type(page, 'Place Description', 'Fish on rice, from six in the morning')
-  await goOn()
-  assert.equal(await text.inputValue(), '')
 })
 
 test('a place that is known already gets a review instead', async () => {

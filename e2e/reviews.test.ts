@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destination/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
-import { device, letGo, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { openApp, order, press, requests, see, tab, type } from './app.ts'
 import { recordFilm, sizeOf } from './film.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
@@ -64,8 +64,7 @@ test('a review with a photo and a video is written, refused once, sent once and 
   await press(page, 'Submit a Review')
   await see(page, 'The files were lost')
   await press(page, 'Close')
-  await see(page, 'Your review is published, without its photos and videos.')
-  await press(page, 'Try Again')
+  await press(page, 'Submit a Review')
   await see(page, 'Review Successfully Submitted')
   assert.equal((await requests('review/create')).length, 2)
   await press(page, 'Close')
@@ -76,53 +75,6 @@ test('a review with a photo and a video is written, refused once, sent once and 
   assert.deepEqual([newest!.ratings, newest!.isCrowded, newest!.measures], [[5, 4, 4, 4, 4], true, [3]])
   const kinds = newest!.files.map(({ file }) => uploadedFile(file)!.type.split('/')[0])
   assert.deepEqual(kinds, ['image', 'video'])
-})
-
-test('reviews that are begun for two places stay apart, also when the files of the first one get lost', async () => {
-  const write = async () => {
-    const chooser = await addMedia(page)
-    await chooser.setFiles(join(files, 'places/bali-beach.webp'))
-    await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
-    await press(page, 'Next')
-    await see(page, 'Leave a full review')
-    await rate(page, [5, 4, 3, 4, 4])
-  }
-  const page = await openReviews('eka')
-  await press(page, 'Add Review')
-  await write()
-  await order({ path: 'review/create', isHeld: true })
-  await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
-  await press(page, 'Submit a Review')
-  await requests('review/create', 1)
-  await page.goBack()
-  await press(page, 'Next')
-  await page.getByRole('button', { name: 'Submit a Review', disabled: true }).waitFor()
-  await page.goBack()
-  await seesNot(page, 'Submit a Review')
-  await page.goBack()
-  await seesNot(page, 'Share your photo here')
-
-  await device(page, 'go', 'detail_suit', { place_id: 1003 })
-  await tab(page, 'Reviews').last().click()
-  await press(page, 'Add Review')
-  letGo()
-  await see(page, 'The files were lost')
-  await press(page, 'Close')
-  await write()
-  await press(page, 'Submit a Review')
-  await see(page, 'Review Successfully Submitted')
-  await press(page, 'Close')
-  const sent = (await requests('review/create')).map(({ body }) => body.place_id)
-  assert.deepEqual(sent.map(Number), [place, 1003])
-  assert.deepEqual(reviews()[0]!.files, [])
-
-  await page.goBack()
-  await press(page, 'Add Review')
-  await see(page, 'Your review is published, without its photos and videos.')
-  await press(page, 'Try Again')
-  await see(page, 'Review Successfully Submitted')
-  assert.equal((await requests('review/create')).length, 2)
-  assert.deepEqual([reviews()[0]!.files.length, reviews()[0]!.ratings], [1, [5, 4, 3, 4, 4]])
 })
 
 test('a film is made smaller while the bar moves, can be given up, and is sent later without the review', async () => {
@@ -150,11 +102,10 @@ test('a film is made smaller while the bar moves, can be given up, and is sent l
   await press(page, 'Submit a Review')
   await bar.waitFor()
   await press(page, 'Cancel')
-  await see(page, 'Your review is published, without its photos and videos.')
   await bar.waitFor({ state: 'hidden' })
   assert.equal((await requests('review/upload')).length, 0)
 
-  await press(page, 'Try Again')
+  await press(page, 'Submit a Review')
   await see(page, 'Review Successfully Submitted')
   assert.equal((await requests('review/create')).length, 1)
   const whileMadeSmaller = [...parts].filter((part) => part > 0 && part < 50)

@@ -1,20 +1,15 @@
 import { bookings, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
-import { asked, order } from '@sandbox/connect'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
 import { placesLeft } from '@sandbox/experience/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { AppConfig } from '@/api/AppConfig'
 import { settled, startApp } from '@/app/testApp'
-import { signIn } from '@/app/testStore'
-import { authentication } from '@/features/authentication/actions'
 import type { OrderRequest } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { drafts } from '@/widgets/drafts/actions'
-import { Toast } from '@/widgets/overlays/Toast'
 import MyTicketList from './MyTicketList'
 import OrderConfirmation from './OrderConfirmation'
 import { booking } from './order/actions'
@@ -156,37 +151,6 @@ test('what is written about one booking is not sent with another', async () => {
   const text = await review(7007)
   await settled(() => void fireEvent.changeText(text, 'Wet, but worth it'))
   expect((await review(7073)).props.value).toBe('')
-})
-
-test('a review that is on its way goes out once, also from a second screen, and not with that of the next user', async () => {
-  const store = await startApp({ ReviewExperience }, { as: 'ayu' })
-  const path = 'experience/review/create'
-  const media = [{ path: '/one.jpg', mime: 'image/jpeg' }]
-  const draft = () => store.getState().drafts.all['booking 7006']
-  async function review() {
-    await settled(() => service.push(name.REVIEW_EXPERIENCE, { bookingId: 7006, experienceId: 301 }))
-    if (!draft()?.state)
-      await settled(() => {
-        const written = { media, score: 5, chosen: [1] }
-        store.dispatch(drafts.change({ about: 'booking 7006', next: { written } }))
-      })
-    const send = screen.getAllByRole('button', { name: translator.t('send') }).at(-1)!
-    await settled(() => void fireEvent.press(send))
-  }
-  await order({ path, code: 500, delay: 10_000 }, { path, code: 500, delay: 20_000 })
-  await review()
-  await settled(service.goBack)
-  await review()
-  expect(await asked(path)).toHaveLength(1)
-
-  const tell = jest.spyOn(Toast, 'show')
-  await settled(() => void store.dispatch(authentication.logout()))
-  const text = translator.t('signed_out_while_sending')
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ props: { type: 'warning', text } }))
-  await settled(() => signIn(store, 'bima') as never)
-  await review()
-  await settled(undefined, 10_000)
-  expect([(await asked(path)).length, draft()?.state]).toEqual([2, 'sending'])
 })
 
 test('how an order has ended is still there when another one was begun above it', async () => {

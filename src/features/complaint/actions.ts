@@ -1,5 +1,6 @@
 import { type ListQuestion, sendFilter } from '@/features/booking/listFilter'
 import { feature } from '@/state/feature'
+import { only } from '@/state/persistence'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import { appendMedia, type PickedMedia } from '@/utilities/media'
@@ -22,6 +23,11 @@ const initial = {
   message: '' as unknown,
   /** What the next complaint is about; without keys when nothing is chosen. */
   bookingComplaint: {} as Partial<ComplaintBooking>,
+  // What came last shows until something newer has come.
+  complaintSummary: {} as Partial<ComplaintSummary>,
+  bookingListComplaint: [] as ComplaintBooking[],
+  complaintDetailData: {} as Partial<Complaint>,
+  dataChatList: {} as Partial<ServiceChat & Service>,
 }
 
 declare module '@/state/slices' {
@@ -44,11 +50,17 @@ interface Answer extends Service, Written {
 const { creators, register } = feature({
   key: 'complaint',
   initial,
+  stored: {
+    ...only('complaintSummary', 'bookingListComplaint', 'complaintDetailData', 'dataChatList'),
+    // A business reads its guests' complaints, too.
+    parts: { complaintDetailData: ({ customer: _, ...complaint }: Partial<Complaint>) => complaint },
+  },
   own: ['bookingComplaint'],
   rows: (request, setter) => ({
     complaintSummary: request<never, ComplaintSummary>({
       type: types.GET_COMPLAINT_SUMMARY,
       endpoint: 'ComplaintSummary',
+      keep: ({ data }) => ({ complaintSummary: data ?? {} }),
     }),
     /** The newest of one status, in a plain list. */
     complaintList: request<{ status: ComplaintStatus }, ComplaintList<ComplaintListItem>>({
@@ -62,7 +74,7 @@ const { creators, register } = feature({
     createComplaint: request<Written & { booking_id: number }>({
       type: types.CREATE_COMPLAINT,
       endpoint: 'CreateComplaint',
-      cb: 'both',
+      once: true,
       async send({ booking_id, description, media = [] }) {
         const form = formOf({ booking_id, description })
         await appendMedia(form, 'media', media)
@@ -72,15 +84,18 @@ const { creators, register } = feature({
     bookingListComplaint: request<never, ComplaintBooking[]>({
       type: types.GET_BOOKING_LIST_COMPLAINT,
       endpoint: 'GetBookingListForComplaint',
+      keep: ({ data }) => ({ bookingListComplaint: data ?? [] }),
     }),
     getComplaintDetail: request<{ complain_id: number | string }, Complaint>({
       type: types.GET_STATUS_COMPLAINT_DETAIL,
       endpoint: 'ComplaintDetail',
-      send: ({ complain_id }) => ({ complain_id }),
+      send: ({ complain_id }) => ({ complain_id: String(complain_id) }),
+      keep: ({ data }) => ({ complaintDetailData: data ?? {} }),
     }),
     createComplaintContactUs: request<Written & { reference_id: number | string; topic: 'complain' }>({
       type: types.CREATE_COMPLAINT_CONTACT_US,
       endpoint: 'CreateContactUs',
+      once: true,
       async send({ reference_id, description, media = [], topic }) {
         const form = formOf({ reference_id, description })
         // This endpoint knows only one kind of picture.
@@ -103,10 +118,12 @@ const { creators, register } = feature({
       type: types.GET_LIST_CHAT,
       endpoint: 'GetListChat',
       send: ({ service_id }) => ({ service_id }),
+      keep: ({ data }, _, { service_id }) => ({ dataChatList: { ...data, service_id } }),
     }),
     createChat: request<Answer>({
       type: types.CREATE_CHAT,
       endpoint: 'CreateChat',
+      once: true,
       async send({ service_id, description, media = [], role }) {
         const form = formOf({ service_id, description })
         await appendMedia(form, 'media', media)

@@ -1,15 +1,17 @@
-import { useReturn } from '@/navigation/useRefocus'
+import { useSelector } from 'react-redux'
+import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { complaint } from './actions'
 import type { Complaint } from './records'
 
-/** A complaint, for its screen: the other side may decide on it at any time. */
+/** A traveller's own complaint: what was known of it until the answer comes. */
 export function useComplaint(complain_id: number | string) {
-  const { data: detail, ...load } = useAnswer<Complaint>((callbacks) =>
+  const held = useSelector(selectors.dataComplaintDetail)
+  const { data, ...load } = useAnswer<Complaint>((callbacks) =>
     complaint.getComplaintDetail({ complain_id, ...callbacks }),
   )
   useDidMount(load.load)
-  useReturn(load.refresh)
-  return { detail, load }
+  const isSame = String(held.complain?.complain_id) === String(complain_id)
+  return { detail: data ?? (isSame ? (held as Complaint) : undefined), load }
 }

@@ -63,6 +63,8 @@ export interface RatingCategory {
   label: string
 }
 
+export type RatedCategory = RatingCategory & GivenRating
+
 export interface ReviewSummary {
   total_rating: number
   rating_text: string

@@ -17,10 +17,8 @@ export default {
   create_a_new_complaint: 'Create a New Complaint',
   empty_complaint_list: 'No Active Complaints',
   funds_will_be_forwarded_to_the_organizer_within_three_days:
-    'The money goes to the organizer if you do not object within 3 days',
+    'Funds will be forwarded to the organizer within 3 days if there are no complaints',
   list_of_your_rejected_complaints: 'List of your rejected complaints',
-  no_order_to_complain: 'No order can be complained about right now',
-  no_rejected_complaints: 'No rejected complaints yet',
   please_enter_your_complaint_details: 'Please enter your complaint details',
   please_take_your_time_to_describe_what_happened: 'Please take your time to describe what happened',
   reason_of_rejection: 'Reason of Rejection',

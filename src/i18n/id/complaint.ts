@@ -19,10 +19,8 @@ export default {
   create_a_new_complaint: 'Buat Komplain Baru',
   empty_complaint_list: 'Tidak Ada Komplain Aktif',
   funds_will_be_forwarded_to_the_organizer_within_three_days:
-    'Dana akan diteruskan ke penyelenggara kalau kamu tidak mengajukan keberatan dalam 3 hari',
+    'Dana akan diteruskan ke penyelenggara dalam 3 hari kalau tidak ada komplain',
   list_of_your_rejected_complaints: 'Daftar komplainmu yang ditolak',
-  no_order_to_complain: 'Saat ini tidak ada pesanan yang bisa dikomplain',
-  no_rejected_complaints: 'Belum ada komplain yang ditolak',
   please_enter_your_complaint_details: 'Masukkan detail komplainmu',
   please_take_your_time_to_describe_what_happened: 'Ceritakan apa yang terjadi, tidak perlu buru-buru',
   reason_of_rejection: 'Alasan Penolakan',

@@ -8,12 +8,6 @@ import { useSending } from './useSending'
 
 type Refused = Pick<Reply, 'code' | 'error'>
 
-interface Options<Form> {
-  remindsOfMissing?: boolean
-  /** Gets what is typed so far, for a draft. */
-  keep?(form: Form): void
-}
-
 /**
  * A form: what is typed, the messages under its fields, and whether it is being sent. Its keys are those of the server,
  * whose refusals name them. What was typed stays until the screen closes, whatever the server says.
@@ -21,10 +15,7 @@ interface Options<Form> {
  * Touching any field clears all messages, unless the form `remindsOfMissing` ones: then each stays until its own
  * field is changed.
  */
-export function useForm<Form extends object>(
-  initial: Form,
-  { remindsOfMissing = false, keep }: Options<NoInfer<Form>> = {},
-) {
+export function useForm<Form extends object>(initial: Form, { remindsOfMissing = false } = {}) {
   type Key = keyof Form & string
   const dispatch = useDispatch()
   const { isBusy, sending, unlessBusy } = useSending()
@@ -47,7 +38,6 @@ export function useForm<Form extends object>(
     fillIn()
     latest.current = { ...latest.current, [id]: value }
     setAll(latest.current)
-    keep?.(latest.current)
     setMessages((all) => (all[id] ? { ...all, [id]: undefined } : all))
   }, [])
 

@@ -14,7 +14,6 @@ import { useFilledIn } from '../inputs/filledIn'
 import type { SheetHandle } from '../sheets/Sheet'
 import { Typography } from '../text/Typography'
 import { type MediaProps, MediaSheet } from './MediaSheet'
-import { useLostFiles } from './useLostFiles'
 
 export type { PickedMedia }
 
@@ -31,7 +30,6 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
     fillIn()
     props.onChange(next)
   }
-  useLostFiles(media, props.onChange)
   /** Stays, so that who comes back from the gallery learns why his files are not there. */
   const [refusal, setRefusal] = useState('')
   const sheet = useRef<SheetHandle>(null)

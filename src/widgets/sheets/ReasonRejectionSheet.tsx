@@ -23,8 +23,6 @@ interface Props {
   isComplaintRejection?: boolean
   merchantCancellation?: boolean
   isOrderRejection?: boolean
-  /** What was typed about a complaint before the sheet was closed, and where it is kept. */
-  draft?: { text: string; keep(text: string): void }
   isLoading?: boolean
 }
 
@@ -61,12 +59,12 @@ export function ReasonRejectionSheet({ ref, closeFnc, isComplaintRejection, ...p
   )
 }
 
-type AnswerProps = Pick<Props, 'list' | 'isLoading' | 'draft'> & {
+type AnswerProps = Pick<Props, 'list' | 'isLoading'> & {
   onSubmit(reason: string): void
 }
 
-function TypedReason({ onSubmit, isLoading, draft }: AnswerProps) {
-  const [text, setText] = useState(draft?.text ?? '')
+function TypedReason({ onSubmit, isLoading }: AnswerProps) {
+  const [text, setText] = useState('')
   const { t } = translator
   return (
     <>
@@ -74,10 +72,7 @@ function TypedReason({ onSubmit, isLoading, draft }: AnswerProps) {
         multiline
         placeholder={t('give_reason_reject_this_complain')}
         value={text}
-        onChangeText={(typed) => {
-          setText(typed)
-          draft?.keep(typed)
-        }}
+        onChangeText={setText}
         boxStyle={tw`grow min-h-40`}
       />
       <Button

@@ -147,7 +147,7 @@ const { creators, register } = feature({
       cb: 'effect',
       send: ({ filter }) => filter,
     }),
-    manageComplaint: request<{ filter: ComplaintDecision } & Shown>({
+    manageComplaint: request<{ filter: ComplaintDecision }>({
       type: types.MANAGE_COMPLAINT,
       endpoint: 'ActionComplaint',
       status: 'statusManageComplaint',

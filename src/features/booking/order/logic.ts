@@ -91,9 +91,6 @@ export const bookingSlice = registerBooking({
   },
   manageComplaint: {
     done: (_, __, { dispatch }) => void dispatch(reloadDashboard),
-    refused(reply, { payload }) {
-      payload.refresh?.()
-      return { noRetry: isOutcome(reply) }
-    },
+    refused: (reply) => ({ noRetry: isOutcome(reply) }),
   },
 })

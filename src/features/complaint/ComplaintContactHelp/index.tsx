@@ -1,15 +1,16 @@
+import { useState } from 'react'
 import { View } from 'react-native'
-import { isAccepted } from '@/api/reply'
+import { useDispatch } from 'react-redux'
 import { ImgBaggyReportSent } from '@/asset/images'
 import { translator } from '@/i18n'
-import { name, type ScreenProps } from '@/navigation/name'
+import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
-import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
@@ -22,35 +23,30 @@ declare module '@/navigation/name' {
   }
 }
 
-const blank = { description: '', media: [] as PickedMedia[] }
-
 /** A traveller asks customer service to look at a complaint. */
 export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.COMPLAINT_CONTACT_HELP>) {
   const { complain_id } = route.params
   const { detail } = useComplaint(complain_id)
-  const { written, write, ...draft } = useDraft(`help ${complain_id}`, blank)
-  const { description, media } = written
+  const dispatch = useDispatch()
+  const [description, setDescription] = useState('')
+  const [media, setMedia] = useState<PickedMedia[]>([])
   const { t, tLC } = translator
-  const title = t('thank_you_for_reporting_your_complaint')
   const send = () =>
-    draft.send(
-      (callbacks) =>
-        complaint.createComplaintContactUs({
-          ...{ reference_id: complain_id, description, media, topic: 'complain' },
-          ...callbacks,
-        }),
-      (reply) => {
-        if (!isAccepted(reply)) return
-        draft.arrive(name.COMPLAINT_CONTACT_HELP)
-        SheetInfo.open({
-          closeButton: true,
-          title,
-          image: ImgBaggyReportSent,
-          description: t('we_will_immediately_respond_to_your_complaint'),
-          // Where the complaint's status was opened from.
-          onClose: () => service.getCurrentRoute() === name.COMPLAINT_STATUS && service.pop(),
-        })
-      },
+    dispatch(
+      complaint.createComplaintContactUs({
+        ...{ reference_id: complain_id, description, media, topic: 'complain' },
+        ...blockingUpload(),
+        cb() {
+          // To where the complaint's status was opened from.
+          service.pop(2)
+          SheetInfo.open({
+            closeButton: true,
+            image: ImgBaggyReportSent,
+            title: t('thank_you_for_reporting_your_complaint'),
+            description: t('we_will_immediately_respond_to_your_complaint'),
+          })
+        },
+      }),
     )
   return (
     <FormScreen
@@ -87,14 +83,14 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
           label={t('what_should_we_know')}
           placeholder={t('please_enter_your_complaint_details')}
           value={description}
-          onChangeText={(text) => write({ description: text })}
+          onChangeText={setDescription}
           autoCapitalize="sentences"
           multiline
           minHeight={255}
           withMaximize
         />
         <FormRow label={`${t('add_media_attachment')} (${tLC('optional')})`}>
-          <MediaInput media={media} onChange={(next) => write({ media: next })} />
+          <MediaInput media={media} onChange={setMedia} />
         </FormRow>
       </View>
     </FormScreen>

@@ -58,12 +58,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
       >
         {detail ? <Content {...detail} /> : <Loaded of={load} placeholder={<CustomerOrderPlaceholder />} />}
       </ContainerScrollViewWrap>
-      <ReasonRejectionSheet
-        ref={on.reasonSheet}
-        isComplaintRejection
-        draft={on.answer}
-        onSubmit={on.reject}
-      />
+      <ReasonRejectionSheet ref={on.reasonSheet} isComplaintRejection onSubmit={on.reject} />
       <ConfirmationSheet
         ref={on.confirmationSheet}
         title={t('are_you_sure_want_to_confirm_this_complaint')}

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { IcEmptyI } from '@/asset/icons/empty'
 import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
@@ -11,7 +10,6 @@ import { useDidMount } from '@/utilities/hooks'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { RadioNew } from '@/widgets/choices/RadioNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
@@ -22,7 +20,8 @@ import type { ComplaintBooking } from '../records'
 export default function ComplaintExperience() {
   const dispatch = useDispatch()
   const chosen = useSelector(selectors.selectedBookingComplaint)
-  const { data: bookings = [], ...load } = useAnswer<ComplaintBooking[]>(complaint.bookingListComplaint)
+  const bookings = useSelector(selectors.dataBookingListComplaint)
+  const load = useAnswer<ComplaintBooking[]>(complaint.bookingListComplaint)
   useDidMount(load.load)
   const choose = (booking: ComplaintBooking) => {
     dispatch(complaint.setBookingComplaint({ booking }))
@@ -42,9 +41,7 @@ export default function ComplaintExperience() {
           ))}
         </View>
       ) : (
-        <Loaded of={load} placeholder={<TicketPlaceholder />}>
-          <CardEmptyPanel icon={<IcEmptyI />} title={translator.t('no_order_to_complain')} />
-        </Loaded>
+        <Loaded of={load} placeholder={<TicketPlaceholder />} />
       )}
     </ContainerScrollViewWrap>
   )

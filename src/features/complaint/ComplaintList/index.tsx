@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { IcPlusCircle } from '@/asset/icons/actions'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { CountCard, SummaryHeading } from '@/features/booking/cards/Summary'
@@ -8,6 +8,7 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useReturn } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -15,7 +16,6 @@ import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FooterBar } from '@/widgets/containers/FooterBar'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { CardComplaintTicket } from '../cards/CardComplaintTicket'
@@ -25,6 +25,7 @@ import { complaintStatusFilter } from '../statuses'
 /** What a traveller has complained about, counted, and those complaints that were rejected. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
+  const counted = useSelector(selectors.dataComplaintSummary)
   const summary = useAnswer<ComplaintSummary>(complaint.complaintSummary)
   const rejected = useAnswer<Complaints<ComplaintListItem>>((callbacks) =>
     complaint.complaintList({ status: 'reject', ...callbacks }),
@@ -42,7 +43,6 @@ export default function ComplaintList() {
   useReturn(refresh)
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
-  const mayHaveOthers = !summary.data || statuses.some(({ status }) => summary.data?.[status].total)
   const openList = ({ status, text }: { status: string; text: string }) =>
     service.push(name.ORDER_COMPLAINT, { statusCode: status, statusText: text })
   const create = () => {
@@ -67,23 +67,19 @@ export default function ComplaintList() {
     >
       <View style={tw`gap-3`}>
         <SummaryHeading title={t('summary_of_your_complaints')} onPress={() => openList(all!)} />
-        {summary.hasFailed && !summary.data ? (
-          <LoadFailed onRetry={summary.retry} />
-        ) : (
-          <View style={tw`flex-row flex-wrap gap-3`}>
-            {statuses.map((entry) => (
-              <CountCard
-                key={entry.status}
-                isCounted={!!summary.data}
-                total={summary.data?.[entry.status].total}
-                name={summary.data?.[entry.status].status_name}
-                alt={entry.text}
-                width="40%"
-                onPress={() => openList(entry)}
-              />
-            ))}
-          </View>
-        )}
+        <View style={tw`flex-row flex-wrap gap-3`}>
+          {statuses.map((entry) => (
+            <CountCard
+              key={entry.status}
+              isCounted={!!counted[entry.status]}
+              total={counted[entry.status]?.total}
+              name={counted[entry.status]?.status_name}
+              alt={entry.text}
+              width="40%"
+              onPress={() => openList(entry)}
+            />
+          ))}
+        </View>
       </View>
       <View>
         <Typography type="Body-Semibold" role="heading">
@@ -105,7 +101,7 @@ export default function ComplaintList() {
           <Loaded of={rejected} placeholder={<TicketPlaceholder />}>
             <View style={tw`items-center gap-4 py-6`}>
               <IcEmptyI />
-              <Typography>{t(mayHaveOthers ? 'no_rejected_complaints' : 'empty_complaint_list')}</Typography>
+              <Typography>{t('empty_complaint_list')}</Typography>
             </View>
           </Loaded>
         )}

@@ -9,7 +9,7 @@ import {
   ImgComplaintSubmitted,
 } from '@/asset/images'
 import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
-import { type TextKey, translator } from '@/i18n'
+import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { colors, tw } from '@/theme'
@@ -20,7 +20,7 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import { DiscussButton } from '../cards/DiscussButton'
 import { Thumbnails } from '../cards/Thumbnails'
-import type { Complaint, ComplaintStatus as Status } from '../records'
+import type { Complaint } from '../records'
 import { useComplaint } from '../useComplaint'
 
 declare module '@/navigation/name' {
@@ -34,14 +34,6 @@ const pictures = {
   approve: ImgComplaintApproved,
   reject: ImgComplaintRejected,
   review_admin: ImgComplaintCuration,
-}
-
-/** Who acts next, or what becomes of the money. */
-const next: Record<Status, TextKey> = {
-  pending: 'your_complaint_will_be_reviewed_by_the_event_organizer',
-  approve: 'funds_have_been_forward_reject',
-  reject: 'funds_will_be_forwarded_to_the_organizer_within_three_days',
-  review_admin: 'we_will_immediately_respond_to_your_complaint',
 }
 
 /** A traveller sees what has become of a complaint. */
@@ -76,7 +68,7 @@ export default function ComplaintStatus({ route }: ScreenProps<typeof name.COMPL
         <Heading>{t('your_order')}</Heading>
         <Ordered {...detail.experience} />
       </View>
-      <NextStep {...detail} />
+      {(status === 'reject' || status === 'pending') && <Rejection {...detail} />}
       <View style={tw`h-px bg-outline`} />
       <View style={tw`gap-3`}>
         <Heading>{tCA('complaints_details')}</Heading>
@@ -113,12 +105,11 @@ const Ordered = ({ image, name, type, language, duration_format }: Complaint['ex
   </View>
 )
 
-/** Why it was rejected if it was, what comes next, and the way to customer service. */
-function NextStep({ status, complain, service_id, show_discussion_section }: Complaint) {
+/** Why it was rejected, as far as that is decided, and the way to customer service. */
+function Rejection({ complain, service_id, show_discussion_section }: Complaint) {
   const { t } = translator
-  const isDiscussed = status === 'reject' || status === 'pending'
   const isOpen = show_discussion_section === 1
-  const { complain_id } = complain
+  const { complain_id, reject_reason } = complain
   const discuss = () =>
     service_id
       ? service.push(name.HELP_SERVICE, { service_id, role: 'dovuzezez' })
@@ -127,21 +118,19 @@ function NextStep({ status, complain, service_id, show_discussion_section }: Com
     <>
       <View style={tw`h-px bg-outline`} />
       <View style={tw`gap-3`}>
-        {status === 'reject' && <Heading>{t('reason_of_rejection')}</Heading>}
-        {isDiscussed && !!complain.reject_reason && (
-          <Typography type="Small-Regular">{complain.reject_reason}</Typography>
-        )}
+        <Heading>{t('reason_of_rejection')}</Heading>
+        {!!reject_reason && <Typography type="Small-Regular">{reject_reason}</Typography>}
         <View style={tw`flex-row items-center gap-3 rounded-3 bg-yellow10 p-4`}>
           <IcInfo width={20} height={20} stroke={colors.yellow60} />
           <Typography type="xSmall-Regular" containerStyle="flex-1">
             {t(
-              isDiscussed && !isOpen
-                ? 'your_complaint_has_been_automatically_resolved_by_kelvaro'
-                : (next[status] ?? next.review_admin),
+              isOpen
+                ? 'funds_will_be_forwarded_to_the_organizer_within_three_days'
+                : 'your_complaint_has_been_automatically_resolved_by_kelvaro',
             )}
           </Typography>
         </View>
-        {isDiscussed && isOpen && <DiscussButton onPress={discuss} />}
+        {isOpen && <DiscussButton onPress={discuss} />}
       </View>
     </>
   )

@@ -1,6 +1,6 @@
+import { useState } from 'react'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
-import { isAccepted } from '@/api/reply'
+import { useDispatch, useSelector } from 'react-redux'
 import { IcMapPin } from '@/asset/icons/places'
 import { IcInfo } from '@/asset/icons/states'
 import { ImgSedihRounded } from '@/asset/images'
@@ -10,36 +10,35 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { colors, tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
-import { useDraft } from '@/widgets/drafts/useDraft'
 import { FormRow } from '@/widgets/inputs/FormRow'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import { MediaInput, type PickedMedia } from '@/widgets/media/MediaInput'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 
 const limit = 10
 
-const blank = { description: '', media: [] as PickedMedia[] }
-
 /** A traveller complains about a booking. */
 export default function CreateComplaint() {
   const chosen = useSelector(selectors.selectedBookingComplaint)
   const { booking_id } = chosen
-  const { written, write, send, arrive } = useDraft('complaint', blank)
-  const { description, media } = written
+  const dispatch = useDispatch()
+  const [description, setDescription] = useState('')
+  const [media, setMedia] = useState<PickedMedia[]>([])
   const { t } = translator
   const onSend = () =>
     booking_id &&
-    send(
-      (callbacks) => complaint.createComplaint({ booking_id, ...written, ...callbacks }),
-      (reply) => {
-        if (!isAccepted(reply)) return
-        arrive(name.CREATE_COMPLAINT)
-        tellSuccess(t('thank_you_for_reporting_your_complaint'))
-      },
+    dispatch(
+      complaint.createComplaint({
+        booking_id,
+        description,
+        media,
+        ...blockingUpload(),
+        cb: () => service.pop(),
+      }),
     )
   return (
     <FormScreen
@@ -73,7 +72,7 @@ export default function CreateComplaint() {
           label={t('what_are_the_details_for_your_complaint')}
           placeholder={t('tell_kelvaro_about_the_discomfort_you_feel')}
           value={description}
-          onChangeText={(text) => write({ description: text })}
+          onChangeText={setDescription}
           autoCapitalize="sentences"
           maxLength={200}
           multiline
@@ -89,7 +88,7 @@ export default function CreateComplaint() {
               {`${media.length}/${limit} ${t('media')}`}
             </Typography>
           </View>
-          <MediaInput media={media} limit={limit} onChange={(next) => write({ media: next })} />
+          <MediaInput media={media} limit={limit} onChange={setMedia} />
         </View>
       </View>
       <View style={tw`flex-row items-center gap-3`}>

@@ -1,24 +1,20 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { isAccepted } from '@/api/reply'
 import { IcAttachmentLine, IcClose } from '@/asset/icons/actions'
 import { ImgNoProfilePict } from '@/asset/images'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
-import { useDraft } from '@/widgets/drafts/useDraft'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
-import { useLostFiles } from '@/widgets/media/useLostFiles'
+import { blockingUpload } from '@/widgets/media/useUpload'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
-
-const blank = { description: '', media: [] as PickedMedia[] }
 
 interface Props {
   service_id: number | string
@@ -29,27 +25,23 @@ interface Props {
 export function AnswerBox({ service_id, role, onSent }: Props) {
   const dispatch = useDispatch()
   const picture = useSelector(selectors.profilePicture)
-  const { written, write, change } = useDraft(`chat ${service_id}`, blank)
-  const { description, media } = written
-  useLostFiles(media, (next) => write({ media: next }))
+  const [description, setDescription] = useState('')
+  const [media, setMedia] = useState<PickedMedia[]>([])
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
   const { t } = translator
-  function send() {
-    // People can go on typing.
-    change()
-    let hasArrived = false
+  const send = () =>
     dispatch(
       complaint.createChat({
         ...{ service_id, role, description, media },
-        cb(reply) {
-          hasArrived = isAccepted(reply)
-          if (hasArrived) onSent()
+        ...(media.length > 0 && blockingUpload()),
+        cb() {
+          setDescription('')
+          setMedia([])
+          onSent()
         },
-        onDone: () => hasArrived || write({ description, media }),
       }),
     )
-  }
   return (
     <View style={tw`gap-2 border-t border-outline bg-white px-4 py-3`}>
       {media.length > 0 && (
@@ -71,7 +63,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
                 // In the corner alone: a tap on the picture opens it.
                 style={tw`absolute -right-2 -top-2`}
                 boxProps={{ style: tw`h-7 w-7 items-center justify-center` }}
-                onPress={() => write({ media: media.filter((other) => other !== each) })}
+                onPress={() => setMedia(media.filter((other) => other !== each))}
               >
                 <View
                   style={tw`h-5 w-5 items-center justify-center rounded-full border border-outline bg-white`}
@@ -93,7 +85,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           multiline
           placeholder={t('reply')}
           value={description}
-          onChangeText={(text) => write({ description: text })}
+          onChangeText={setDescription}
           boxStyle={tw`max-h-32 flex-1 items-center rounded-6 py-1 pr-1`}
         >
           <TouchableOpacity
@@ -110,7 +102,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           </Typography>
         )}
       </View>
-      <MediaSheet ref={sheet} limit={5} media={media} onChange={(next) => write({ media: next })} />
+      <MediaSheet ref={sheet} limit={5} media={media} onChange={setMedia} />
       <Sheet ref={preview} height="full" withCloseButton label={t('media')}>
         {(path) => <ImageAlt source={{ uri: path }} resizeMode="contain" style={tw`w-full grow`} />}
       </Sheet>

@@ -1,9 +1,10 @@
-import { Fragment, useRef } from 'react'
-import { type ScrollViewInstance, View } from 'react-native'
+import { Fragment } from 'react'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { IcInfo } from '@/asset/icons/states'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useReturn } from '@/navigation/useRefocus'
+import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -31,15 +32,10 @@ declare module '@/navigation/name' {
 export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERVICE>) {
   const { service_id, isFromDashboardBusiness, role } = route.params
   const chat = useAnswer<ServiceChat>((callbacks) => complaint.getListChat({ service_id, ...callbacks }))
-  const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = chat.data ?? {}
+  const held = useSelector(selectors.chatList)
+  const known = chat.data ?? (String(held.service_id) === String(service_id) ? held : {})
+  const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = known
   useDidMount(chat.load)
-  useReturn(chat.refresh)
-  const scroll = useRef<ScrollViewInstance>(null)
-  const isAtEnd = useRef(true)
-  /** The newest message is the last one: who reads it, or has written it, goes on with it. */
-  function stayAtEnd() {
-    if (chat_list.length && isAtEnd.current) scroll.current?.scrollToEnd({ animated: false })
-  }
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
     service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
@@ -50,53 +46,41 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
-      onScrollScrollView={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        isAtEnd.current = contentOffset.y + layoutMeasurement.height > contentSize.height - 20
-      }}
-      scrollViewProps={{
-        ref: scroll,
-        onContentSizeChange: stayAtEnd,
-        // The keyboard, or a long answer, takes its part of the room.
-        onLayout: stayAtEnd,
-      }}
       ListFooterComponent={
         isOpen && (
           <AnswerBox
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
-            onSent={() => {
-              isAtEnd.current = true
-              chat.retry()
-            }}
+            onSent={chat.retry}
           />
         )
       }
     >
-      <Loaded of={chat} placeholder={<Placeholder />}>
-        {contact_us && (
-          <>
-            {!isFromDashboardBusiness && <State {...contact_us} />}
-            {!isFromDashboardBusiness && experience && (
-              <RelatedComplaint
-                image={experience.thumbnail}
-                name={experience.name}
-                date={experience.created_at_format}
-                bookingNumber={experience.booking_number}
-                description={complain?.description}
-              />
-            )}
-            <View role="log" style={tw`gap-4 rounded-4 bg-black10 p-4`}>
-              <Message {...contact_us} onPressFile={openFile} />
-              {chat_list.map((message, i) => (
-                <Fragment key={i}>
-                  <View style={tw`h-px bg-outline`} />
-                  <Message {...message} onPressFile={openFile} />
-                </Fragment>
-              ))}
-            </View>
-          </>
-        )}
-      </Loaded>
+      {contact_us ? (
+        <>
+          {!isFromDashboardBusiness && <State {...contact_us} />}
+          {!isFromDashboardBusiness && experience && (
+            <RelatedComplaint
+              image={experience.thumbnail}
+              name={experience.name}
+              date={experience.created_at_format}
+              bookingNumber={experience.booking_number}
+              description={complain?.description}
+            />
+          )}
+          <View role="log" style={tw`gap-4 rounded-4 bg-black10 p-4`}>
+            <Message {...contact_us} onPressFile={openFile} />
+            {chat_list.map((message, i) => (
+              <Fragment key={i}>
+                <View style={tw`h-px bg-outline`} />
+                <Message {...message} onPressFile={openFile} />
+              </Fragment>
+            ))}
+          </View>
+        </>
+      ) : (
+        <Loaded of={chat} placeholder={<Placeholder />} />
+      )}
     </ContainerScrollViewWrap>
   )
 }

@@ -14,7 +14,7 @@ import { DateDetailCell, dayName, hoursText } from './DateDetailCell'
 import { emptyForm, type HoursForm, isComplete } from './hours'
 import type { useHours } from './useHours'
 
-interface Props extends Omit<ReturnType<typeof useHours>, 'all'> {
+interface Props extends ReturnType<typeof useHours> {
   addLabel: TextKey
   editLabel: TextKey
 }

@@ -26,12 +26,12 @@ declare module '@/navigation/name' {
 /** When a new place is open, and when most people come. */
 export default function AddPopularHours({ route }: ScreenProps<typeof name.ADD_POPULAR_HOURS>) {
   const { cb, data = {} } = route.params ?? {}
-  const { all: openHour, ...open } = useHours(data.openHour)
-  const { all: openPopularHour, ...popular } = useHours(data.popularHour)
+  const open = useHours(data.openHour)
+  const popular = useHours(data.popularHour)
   const { t } = translator
   function onSave() {
     if (!cb) return
-    cb({ openHour, openPopularHour })
+    cb({ openHour: open.hours, openPopularHour: popular.hours })
     service.goBack()
   }
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { PlaceDayHours } from '../records'
-import { type HoursForm, isComplete, withHours } from './hours'
+import { type HoursForm, withHours } from './hours'
 
 /** The hours of a week, and the form that changes some of its days while it is open. */
 export function useHours(known: PlaceDayHours[] = []) {
@@ -8,8 +8,6 @@ export function useHours(known: PlaceDayHours[] = []) {
   const [form, setForm] = useState<HoursForm>()
   return {
     ...{ hours, form, setForm },
-    /** With the days that are filled in, though nobody has pressed the form's own button. */
-    all: form?.days.length && isComplete(form) ? withHours(hours, form) : hours,
     save() {
       if (form) setHours(withHours(hours, form))
       setForm(undefined)

@@ -1,13 +1,12 @@
+import { useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
 import { translator } from '@/i18n'
-import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { Typography } from '@/widgets/text/Typography'
-import { place } from '../place/actions'
 import type { PlaceStep2 } from '../place/slice'
+import { useStep } from '../place/useStep'
 import { AmenityChoice } from '../rating/AmenityChoice'
 import { CrowdChoice } from '../rating/CrowdChoice'
 import { Heading } from '../rating/Heading'
@@ -22,23 +21,21 @@ interface Props {
   onNext(written: PlaceStep2): void
 }
 
-const blank: PlaceStep2 = { allRating: [], reviewText: '', images: [], chse: [] }
+const blank: Omit<PlaceStep2, 'allRating'> = { reviewText: '', images: [], chse: [] }
 
-/** What is given stays when the traveller goes a step back. */
 export function ReviewForm({ known, onNext }: Props) {
-  const dispatch = useDispatch()
-  const written: PlaceStep2 = { ...blank, ...useSelector(selectors.getPlaceStep2) }
-  const { images, crowdLevel, chse, allRating, reviewText } = written
-  const write = (fields: Partial<PlaceStep2>) =>
-    void dispatch(place.setStep2({ data: { ...written, ...fields } }))
-  const { questions, isComplete } = useRatings(allRating, (next) => write({ allRating: next }))
+  const [written, setWritten] = useState(blank)
+  const { images, crowdLevel, chse, reviewText } = written
+  const write = (fields: Partial<PlaceStep2>) => setWritten((now) => ({ ...now, ...fields }))
+  const { ratings, questions, isComplete } = useRatings()
   const { t, tCA } = translator
+  useStep(2)
   return (
     <FormScreen
       button={{
         text: tCA('go_on'),
-        disabled: !(images.length && crowdLevel && chse.length && allRating.length && isComplete),
-        onPress: () => onNext(written),
+        disabled: !(images.length && crowdLevel && chse.length && isComplete),
+        onPress: () => onNext({ ...written, allRating: ratings }),
       }}
     >
       <Typography type="Heading2" role="heading">

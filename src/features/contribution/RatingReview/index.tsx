@@ -1,12 +1,10 @@
+import { useDispatch } from 'react-redux'
 import { name, type ScreenProps } from '@/navigation/name'
-import { service } from '@/navigation/service'
-import { useDraft } from '@/widgets/drafts/useDraft'
-import { MissingFiles } from '../drafts/MissingFiles'
-import { useReview } from '../drafts/useReview'
-import { closeSteps, useStep } from '../place/useStep'
+import { reset, service } from '@/navigation/service'
+import { place } from '../place/actions'
+import { useReview } from '../rating/useReview'
 import type { SimilarPlace } from '../records'
 import { writereview } from '../writereview/actions'
-import { reviewOf } from '../writereview/usePlaceReview'
 import { ReviewForm } from './ReviewForm'
 
 declare module '@/navigation/name' {
@@ -23,36 +21,36 @@ export default function RatingReview({ route: { params } }: ScreenProps<typeof n
 
 /** It goes out with the next step. */
 function NewPlace() {
-  useStep(2)
-  return <ReviewForm onNext={() => service.navigate(name.LIST_AMANITIES)} />
+  const dispatch = useDispatch()
+  return (
+    <ReviewForm
+      onNext={(data) => {
+        dispatch(place.setStep2({ data }))
+        service.navigate(name.LIST_AMANITIES)
+      }}
+    />
+  )
 }
 
 function KnownPlace(known: SimilarPlace) {
   const { place_id } = known
-  useStep(2)
-  const first = useDraft('new place', {})
-  const { missing, create } = useReview(reviewOf(place_id), {
-    upload: writereview.uploadWriteReviewPhotosPlace,
-    leave() {
-      first.change()
-      closeSteps()
-    },
-    thank: () => service.navigate(name.THANK_YOU_REVIEW),
-  })
-  if (missing) return <MissingFiles withVideo="gallery" {...missing} />
+  const send = useReview(writereview.uploadWriteReviewPhotosPlace)
   return (
     <ReviewForm
       known={known}
       onNext={({ images, crowdLevel, allRating, reviewText, chse }) =>
-        create(images, (callbacks) =>
-          writereview.createWriteReview({
-            ...{ place_id, reviewText },
-            crowdLevel: crowdLevel === '1' ? 3 : 1,
-            ratings: allRating,
-            amenities_id: chse,
-            ...callbacks,
-          }),
-        )
+        send({
+          create: (callbacks) =>
+            writereview.createWriteReview({
+              ...{ place_id, reviewText },
+              crowdLevel: crowdLevel === '1' ? 3 : 1,
+              ratings: allRating,
+              amenities_id: chse,
+              ...callbacks,
+            }),
+          medias: images,
+          onSent: () => service.dispatch(reset([name.THANK_YOU_REVIEW])),
+        })
       }
     />
   )

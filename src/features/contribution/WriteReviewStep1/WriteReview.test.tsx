@@ -1,3 +1,4 @@
+import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { settled, startApp } from '@/app/testApp'
 import { signIn } from '@/app/testStore'
@@ -6,67 +7,61 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { storage } from '@/platform/storage'
-import { main } from '@/state/main'
+import { testDevice } from '@/platform/testing'
+import { SheetHost } from '@/widgets/sheets/SheetHost'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
+// Loaded before the test's time begins to run.
+import '@/widgets/sheets/SheetStage'
 
 afterEach(() => jest.useRealTimers())
 
-const isCrowded = () => screen.getAllByRole('radio')[1]!.props.accessibilityState.checked
-const open = () => settled(() => service.push(name.WRITE_REVIEW, { place_id: 1001 }))
-const begin = async () => {
-  await open()
-  await settled(() => void fireEvent.press(screen.getAllByRole('radio')[1]!))
+const { t } = translator
+const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
+const text = () => screen.getAllByPlaceholderText(t('write_your_review_here')).at(-1)!
+
+const WriteReview: typeof WriteReviewStep1 = (props) => (
+  <>
+    <WriteReviewStep1 {...props} />
+    <SheetHost />
+  </>
+)
+
+/** Both steps, up to what is written. */
+async function write(place_id: number) {
+  await settled(() => service.push(name.WRITE_REVIEW, { place_id }))
+  testDevice.picked = [{ path: `/${place_id}.jpg`, mime: 'image/jpeg', name: 'one.jpg' }]
+  await press(t('add_photo'))
+  await press(t('choose_from_gallery'))
+  await press(t('crowd_level_full'))
+  await press(t('next'))
+  expect(text().props.value).toBe('')
+  for (const star of screen.getAllByLabelText('4/5')) await settled(() => void fireEvent.press(star))
 }
 
-test('a review is there again after that of another place, to which a link has led meanwhile', async () => {
-  await startApp({ WriteReview: WriteReviewStep1, Rating: WriteReviewStep2 }, { as: 'ayu' })
-  const field = () => screen.getAllByPlaceholderText(translator.t('write_your_review_here')).at(-1)!
-  for (const [place_id, text] of [
-    [1001, 'Windy'],
-    [1002, 'Crowded'],
-  ] as const) {
-    await settled(() => service.push(name.WRITE_REVIEW, { place_id }))
-    await settled(() => service.push(name.RATING, { place_id }))
-    expect(field().props.value).toBe('')
-    await settled(() => void fireEvent.changeText(field(), text))
-  }
+test('a review goes out once with its own photos, and nothing of it is kept', async () => {
+  const store = await startApp({ WriteReview, Rating: WriteReviewStep2 }, { as: 'ayu' })
+  await write(1001)
+  await settled(() => void fireEvent.changeText(text(), 'Windy'))
+  // A link has led to another place.
+  await write(1002)
+  expect(await storage.read('slice:writereview')).not.toContain('jpg')
   await settled(() => service.pop(2))
-  expect(field().props.value).toBe('Windy')
-})
 
-test('a review goes on where it was when its screens begin anew, and when its author has left them', async () => {
-  const store = await startApp({ WriteReview: WriteReviewStep1 }, { as: 'ayu' })
-  await begin()
-  await settled(() => void store.dispatch(main.startAnew()))
-  expect(isCrowded()).toBe(true)
-  await settled(service.goBack)
-  await open()
-  expect(isCrowded()).toBe(true)
-})
+  await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
+  await press(t('send_review'))
+  await settled(undefined, 3000)
+  expect(store.getState().error.messages).toEqual(['The files were lost'])
+  await press(t('send_review'))
+  await settled(undefined, 3000)
+  const sent = (await asked('review/create')) as any[]
+  expect(sent.map(({ place_id, text, crowd_level }) => [place_id, text, crowd_level])).toEqual([
+    [1001, 'Windy', 3],
+  ])
+  expect(await asked('review/upload')).toHaveLength(2)
+  expect(service.getCurrentRoute()).toBe(name.HOME)
 
-test('a review outlives the app, and a session that ends by itself, for the one who wrote it', async () => {
-  const start = () => startApp({ WriteReview: WriteReviewStep1 }, { as: 'ayu' })
-  await start()
-  await begin()
-  // An app that is ended closes no screens.
-  const stored = (await storage.read('slice:drafts'))!
-  await screen.unmount()
-  await settled()
-  await storage.write({ 'slice:drafts': stored })
-  const store = await start()
-  await open()
-  expect(isCrowded()).toBe(true)
-
-  for (const [end, user, isThere] of [
-    [authentication.logoutOffline, 'ayu', true],
-    [authentication.logoutOffline, 'bima', false],
-    [authentication.logout, 'bima', false],
-  ] as const) {
-    if (!isCrowded()) await settled(() => void fireEvent.press(screen.getAllByRole('radio')[1]!))
-    await settled(() => void store.dispatch(end()))
-    await settled(() => signIn(store, user) as never)
-    await open()
-    expect([user, isCrowded()]).toEqual([user, isThere])
-  }
+  await settled(() => void store.dispatch(authentication.logout()))
+  await settled(() => signIn(store, 'bima') as never)
+  await write(1001)
 })

@@ -1,28 +1,39 @@
+import { useState } from 'react'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { MissingFiles } from '../drafts/MissingFiles'
 import { RatingQuestions } from '../rating/RatingQuestions'
 import { ReviewText } from '../rating/ReviewText'
 import { StepMarker } from '../rating/StepMarker'
-import { useWriteReviewStep2 } from './useWriteReviewStep2'
+import { useRatings } from '../rating/useRatings'
+import type { GivenRating } from '../records'
+
+declare module '@/navigation/name' {
+  interface RouteParams {
+    /** What was seen goes out with what is written here. */
+    [name.RATING]: { onSend(ratings: GivenRating[], text: string): void }
+  }
+}
 
 /** The second step of reviewing a destination: stars and words. */
 export default function WriteReviewStep2({ route }: ScreenProps<typeof name.RATING>) {
-  const { written, write, missing, questions, hasTried, onSend } = useWriteReviewStep2(route)
-  if (missing) return <MissingFiles withVideo {...missing} />
+  const { questions, isComplete } = useRatings()
+  const { categories, starsFor } = questions
+  const [text, setText] = useState('')
+  const [hasTried, setTried] = useState(false)
+  function onSend() {
+    if (!isComplete) return setTried(true)
+    const ratings = categories.map(({ rating_id }) => ({ rating_id, rating_value: starsFor(rating_id) }))
+    route.params.onSend(ratings, text)
+  }
   return (
     <FormScreen
-      button={{
-        text: translator.t('send_review'),
-        disabled: !questions.load.isLoaded,
-        onPress: onSend,
-      }}
+      button={{ text: translator.t('send_review'), disabled: !questions.load.isLoaded, onPress: onSend }}
     >
       <StepMarker step={2} />
 
       <RatingQuestions {...questions} showsMissing={hasTried} />
-      <ReviewText value={written.text} onChangeText={(text) => write({ text })} />
+      <ReviewText value={text} onChangeText={setText} />
     </FormScreen>
   )
 }

@@ -1,3 +1,5 @@
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import { files } from '@/platform/files'
 import { feature } from '@/state/feature'
 import type { Status } from '@/state/slices'
@@ -5,7 +7,7 @@ import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { PickedMedia } from '@/utilities/media'
 import { heldBack } from '../rating/heldBack'
-import type { CreatedReview, LiveMomentRequest, RatingCategory } from '../records'
+import type { CreatedReview, LiveMomentRequest, RatedCategory } from '../records'
 
 const initial = {
   message: '' as unknown,
@@ -29,7 +31,7 @@ interface Answered {
 interface LiveUpdate {
   liveMomentId: number | string
   /** None for a quick update. */
-  ratings: (RatingCategory & { rating_value: number })[]
+  ratings: RatedCategory[]
   reviewText: string | null
   isFullReview: '0' | '1'
   crowdLevel: number
@@ -66,7 +68,7 @@ const { creators, register } = feature({
       type: types.LIVE_MOMENT_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateLiveMoment',
-      cb: 'both',
+      once: true,
       send: ({ liveMomentId, ratings, reviewText, isFullReview, crowdLevel, amenities_id }) => ({
         live_moment_id: liveMomentId,
         rating: ratings,
@@ -80,6 +82,7 @@ const { creators, register } = feature({
       type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
+      once: true,
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server knows them by this name and kind, whatever the camera has made.
@@ -91,13 +94,21 @@ const { creators, register } = feature({
   }),
 })
 
+function sayFailed() {
+  alert(translator.t('fail_create_review'))
+  return undefined
+}
+
 export const liveMoment = creators
 export const liveMomentSlice = register({
   createLiveUpdate: {
     done(reply, _, { fail }) {
       const refusal = heldBack(reply)
-      if (refusal) fail(refusal, { noRetry: true })
+      if (!refusal) return
+      fail(refusal, { noRetry: true })
+      sayFailed()
     },
+    refused: sayFailed,
   },
   uploadLiveMomentPhotos: { refused: () => ({ noRetry: true }) },
 })

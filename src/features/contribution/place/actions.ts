@@ -79,6 +79,7 @@ const { creators, register } = feature({
     addPlace: request<With<PlaceSteps>, { place_id: number }>({
       type: types.ADD_PLACE,
       endpoint: 'CreatePlace',
+      once: true,
       status: 'status',
       send: ({ data }) => addPlaceForm(data),
     }),

@@ -1,5 +1,5 @@
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useDidMount } from '@/utilities/hooks'
@@ -12,25 +12,26 @@ const rated = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =
     ? given.map((each) => (each.rating_id === rating_id ? { rating_id, rating_value } : each))
     : [...given, { rating_id, rating_value }]
 
-/** The questions that a place is rated by, and the stars given so far, which the draft keeps. */
-export function useRatings(given: GivenRating[], change: (given: GivenRating[]) => void) {
+/** The questions that a place is rated by, and the stars given so far. */
+export function useRatings() {
   const dispatch = useDispatch()
+  const [ratings, setRatings] = useState<GivenRating[]>([])
   const categories = useSelector(selectors.getAllRating)
-  const ask = () => dispatch(replayed(writereview.listRating()))
+  const ask = () => void dispatch(writereview.listRating())
   const load = useLoadState((root) => root.writereview.statusListRating, ask)
-  // Questions that are there already need not hurry.
-  useDidMount(() => void (categories.length ? dispatch(writereview.listRating()) : ask()))
+  useDidMount(ask)
 
-  const starsFor = (id: number) => given.find(({ rating_id }) => rating_id === id)?.rating_value ?? 0
-  const isLoaded = categories.length > 0 || load.isLoaded
+  const starsFor = (id: number) => ratings.find(({ rating_id }) => rating_id === id)?.rating_value ?? 0
   return {
+    ratings,
     /** Every question has its stars. */
-    isComplete: isLoaded && categories.every(({ rating_id }) => starsFor(rating_id)),
+    isComplete: categories.length > 0 && categories.every(({ rating_id }) => starsFor(rating_id)),
     questions: {
       categories,
-      load: { ...load, isLoaded },
+      load: { ...load, isLoaded: categories.length > 0 || load.isLoaded },
       starsFor,
-      rate: (rating_id: number, rating_value: number) => change(rated(given, { rating_id, rating_value })),
+      rate: (rating_id: number, rating_value: number) =>
+        setRatings(rated(ratings, { rating_id, rating_value })),
     },
   }
 }

@@ -29,7 +29,11 @@ interface BookingReview {
   rating: number
 }
 
-const upload = { endpoint: 'UploadImageReview', status: 'statusUploadPhotosVideos', cb: 'both' } as const
+const upload = {
+  endpoint: 'UploadImageReview',
+  status: 'statusUploadPhotosVideos',
+  once: true,
+} as const
 
 const { creators, register } = feature({
   key: 'writereview',
@@ -40,7 +44,7 @@ const { creators, register } = feature({
       type: types.WRITE_REVIEW_RATING_LIST,
       endpoint: 'GetListRating',
       status: 'statusListRating',
-      timing: { debounce: 200, latest: true, throttle: 6000 },
+      timing: { latest: true },
       keep: ({ data }) => ({ listRating: data?.rating ?? [] }),
     }),
     listReviewAmenites: request<never, { chse: ReviewAmenity[] }>({
@@ -54,7 +58,7 @@ const { creators, register } = feature({
       type: types.WRITE_REVIEW_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateWriteReview',
-      cb: 'both',
+      once: true,
       send: ({ place_id, ratings, reviewText, crowdLevel, amenities_id }, root) => ({
         place_id,
         responder: selectors.userID(root),
@@ -96,6 +100,8 @@ const { creators, register } = feature({
     createBookingReview: request<BookingReview>({
       type: types.CREATE_BOOKING_REVIEW,
       endpoint: 'CreateReviewBooking',
+      status: 'statusCreateBookingReview',
+      once: true,
       async send({ booking_id, review, media, point_id, rating, ...transfer }) {
         const form = formOf({ booking_id, review })
         await appendMedia(form, 'media', await compress(media, transfer), booking_id)
