@@ -65,7 +65,6 @@ export default {
     'Try asking for a live moment again later, for now you can see the last live moment to see the current situation of the destination',
   live_update_sent: 'Live Update Sent',
   newest: 'Newest',
-  no_live_moments: 'There are no live moments of this place yet.',
   no_reviews_yet_be_the_first_reviewer:
     'There are no reviews for this destination yet. Be the first to leave a review',
   only: 'Only',

@@ -68,7 +68,6 @@ export default {
     'Coba minta Live Momen lagi nanti. Untuk sekarang, kamu bisa lihat Live Momen terakhir untuk tahu kondisi destinasi',
   live_update_sent: 'Live Update Terkirim',
   newest: 'Terbaru',
-  no_live_moments: 'Belum ada Live Momen dari tempat ini.',
   no_reviews_yet_be_the_first_reviewer:
     'Belum ada ulasan untuk destinasi ini. Yuk, jadi yang pertama memberi ulasan',
   only: 'Hanya',

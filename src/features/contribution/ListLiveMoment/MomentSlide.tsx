@@ -2,7 +2,7 @@ import { Pressable, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { IcCrowdlvFree, IcCrowdlvFull } from '@/asset/icons/people'
 import { IcInfo } from '@/asset/icons/states'
-import { translator } from '@/i18n'
+import { type TextKey, translator } from '@/i18n'
 import { colors, size, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
@@ -17,6 +17,12 @@ interface Props extends LiveMoment {
   onPhoto(photo: number): void
 }
 
+/** The server's are Indonesian. */
+const words: { [word: string]: TextKey | undefined } = {
+  Padat: 'crowd_level_full',
+  Lengang: 'crowd_level_free',
+}
+
 /** What one traveller saw: a tap at the right or left edge turns to the next photo or back. */
 export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level, ...moment }: Props) {
   const { height } = useWindowDimensions()
@@ -24,9 +30,8 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
   const { t } = translator
   const count = files.length
   const barWidth = Math.max(4, size.fullWidth / (count + 0.5) - 20)
-  // The server's word is Indonesian.
-  const isCrowded = crowd_level === 'Padat'
-  const Crowd = isCrowded ? IcCrowdlvFull : IcCrowdlvFree
+  const word = words[crowd_level]
+  const Crowd = word === 'crowd_level_full' ? IcCrowdlvFull : IcCrowdlvFree
   const zone = { width: size.fullWidth / 5, height: height - 250 }
   const turn = (by: number) => {
     if (count) onPhoto((photo + by + count) % count)
@@ -85,9 +90,7 @@ export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level
           </Typography>
           <View style={tw`flex-row items-center gap-2`}>
             <Crowd />
-            <Typography type="Body-Semibold">
-              {t(isCrowded ? 'crowd_level_full' : 'crowd_level_free')}
-            </Typography>
+            <Typography type="Body-Semibold">{word ? t(word) : crowd_level}</Typography>
           </View>
         </View>
         <TouchableOpacity

@@ -12,7 +12,6 @@ import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Carousel } from '@/widgets/media/Carousel'
-import { Typography } from '@/widgets/text/Typography'
 import { detailDestination } from '../destination/actions'
 import type { LiveMomentList } from '../records'
 import { MomentSlide } from './MomentSlide'
@@ -46,11 +45,7 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
           renderItem={(moment) => <MomentSlide {...moment} photo={photo} onPhoto={setPhoto} />}
         />
       ) : (
-        <Loaded of={answer} placeholder={<ActivityIndicator />}>
-          <Typography color="white" style="text-center" containerStyle="px-8">
-            {translator.t('no_live_moments')}
-          </Typography>
-        </Loaded>
+        <Loaded of={answer} placeholder={<ActivityIndicator />} />
       )}
       {/* Not every phone has a back key, and the photos take the swipe. */}
       <TouchableOpacity

@@ -101,6 +101,8 @@ function sayFailed() {
 
 export const liveMoment = creators
 export const liveMomentSlice = register({
+  // One that is running still is told in words of the panel's own.
+  requestLiveMoment: { refused: ({ data }) => ({ isSilent: !!data }) },
   createLiveUpdate: {
     done(reply, _, { fail }) {
       const refusal = heldBack(reply)

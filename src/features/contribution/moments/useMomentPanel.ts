@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux'
 import type { Accepted } from '@/api/reply'
 import { ImgSendLiveMoment } from '@/asset/images'
 import { translator } from '@/i18n'
-import { front } from '@/state/front'
 import { useMember } from '@/state/useMember'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { DestinationHighlight } from '../destination/records'
@@ -39,12 +38,11 @@ export function useMomentPanel(
         description: t('live_moment_still_up_to_date_descriptions'),
         closeButton: true,
       })
-    const place = front.current()
     dispatch(
       liveMoment.requestLiveMoment({
         place_id,
         cb(reply) {
-          // A refusal tells more here, too.
+          // A refusal can tell more, too.
           const { data } = reply as Accepted<LiveMomentRequest>
           if (data?.live_moment) {
             setRequested(dayjs(data.finished_at).unix())
@@ -54,7 +52,7 @@ export function useMomentPanel(
               title: t('info_send_request_live_moment'),
               description: t('info_send_request_live_moment_desc'),
             })
-          } else if (data?.status === 'disable' && front.current() === place)
+          } else if (data?.status === 'disable')
             SheetInfo.open({
               title: t('you_just_requested_live_moment'),
               description: t('you_just_requested_live_moment_descriptions'),

@@ -54,8 +54,6 @@ export function ReportSheet({ ref, successMessage, ...props }: Props) {
     _onClose: () => sheet.current?._onClose(),
     _onSuccess() {
       setSuccess(true)
-      // It was about this review, not about the next one.
-      setReportText('')
       sheet.current?._onOpen()
     },
   }))
@@ -119,7 +117,7 @@ function Reasons({
 
   function send() {
     if (!selected) return
-    if (selected.input_type === 'Text' && reportText.trim().length < textLength.min)
+    if (selected.input_type === 'Text' && reportText.length < textLength.min)
       setErrorReport(t('reportMinLength'))
     else onPressSendReport({ ...selected, reportText })
   }
