@@ -93,8 +93,9 @@ test('a tip with a photo stays written when the server refuses it, and others li
   await press(citra, 'Like 0')
   await citra.getByRole('button', { name: 'Like 1' }).last().waitFor()
   await citra.goBack()
-  await citra.getByRole('button', { name: 'Like 1' }).last().waitFor()
-  assert.equal((await requests('like_unlike')).length, 1)
+  await press(citra, 'Like 1')
+  await citra.getByRole('button', { name: 'Like 0' }).last().waitFor()
+  assert.equal((await requests('like_unlike')).length, 2)
 })
 
 /** The first step, up to an address that is chosen. */
