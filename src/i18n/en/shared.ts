@@ -47,7 +47,7 @@ export default {
   contribution: 'Contribution',
   copied_successfully: 'Copied successfully',
   create_broadcast: 'Create Broadcast',
-  date: 'date',
+  date: 'Date',
   description: 'Description',
   description_of_business: 'Description of the business',
   destination_bank: 'Destination Bank',

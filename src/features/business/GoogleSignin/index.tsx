@@ -41,8 +41,6 @@ export default function GoogleSignin({ route }: ScreenProps<typeof name.GOOGLE_S
   useDidMount(answer.load)
 
   function mayLoad(request: LoadRequest) {
-    // Other schemes open other apps.
-    if (/^(?!https?:|about:)[a-z][a-z\d+.-]*:/i.test(request.url)) return false
     const [page, query] = request.url.split('?', 2)
     if (query === undefined || page !== `${AppConfig.API_HOST}/api/merchant/callback`) return true
     if (hasEnded.current) return false

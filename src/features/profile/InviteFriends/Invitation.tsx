@@ -11,7 +11,7 @@ import { copyText } from '@/widgets/overlays/copyText'
 import { shareText } from '@/widgets/overlays/shareText'
 import { Typography } from '@/widgets/text/Typography'
 
-export function Invitation({ isKnown }: { isKnown: boolean }) {
+export function Invitation() {
   const code = useSelector(selectors.referralCode)
   const link = useSelector(selectors.shareLinkReferralCode)
   const { t, tCA } = translator
@@ -38,7 +38,6 @@ export function Invitation({ isKnown }: { isKnown: boolean }) {
           </Typography>
           <TouchableOpacity
             accessibilityLabel={t('copy')}
-            disabled={!isKnown}
             boxProps={{ style: tw`h-14 w-14 items-center justify-center` }}
             onPress={() => copyText(code, 'invitation_code_copied_successfully')}
           >
@@ -47,7 +46,6 @@ export function Invitation({ isKnown }: { isKnown: boolean }) {
         </ImageBackgroundAlt>
         <TouchableOpacity
           accessibilityLabel={t('share')}
-          disabled={!isKnown}
           style={tw`rounded-3 bg-white`}
           boxProps={{ style: tw`h-14 w-14 items-center justify-center` }}
           onPress={() => shareText(link)}

@@ -11,7 +11,6 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import { useProfileLoad } from '../parts/KnownProfile'
 import type { InvitedFriend, ReferralList } from '../records'
 import { profile } from '../user/actions'
 import { Invitation } from './Invitation'
@@ -23,11 +22,7 @@ export default function InviteFriends() {
       (isMore ? profile.getReferralListMore : profile.getReferralList)({ ...question, ...callbacks }),
     (data) => data.list,
   )
-  const invitation = useProfileLoad()
-  const load = () => {
-    friends.load({})
-    if (!invitation.isLoaded) invitation.retry()
-  }
+  const load = () => friends.load({})
   useDidMount(load)
   return (
     <ContainerFlatListWrap
@@ -42,7 +37,7 @@ export default function InviteFriends() {
         onEndReached: () => friends.more(),
         ListHeaderComponent: (
           <>
-            <Invitation isKnown={invitation.isLoaded} />
+            <Invitation />
             {friends.items.length > 0 && (
               <Typography type="Body-Semibold" color="white" role="heading" containerStyle="px-5 pb-3">
                 {translator.t('invited_friends')}
