@@ -36,7 +36,6 @@ import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
 import type { SliceName } from '@/state/slices'
 import { unsettledSlice } from '@/state/unsettled'
-import { draftsSlice } from '@/widgets/drafts/actions'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
 const all = [
@@ -55,7 +54,6 @@ const all = [
   myPhotoSlice,
   myContributionSlice,
   writereviewSlice,
-  draftsSlice,
   suitSlice,
   wishlistSlice,
   detailDestinationSlice,

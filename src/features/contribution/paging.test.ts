@@ -31,7 +31,7 @@ test('the next part of a list is asked for once, and none after the end', async 
   expect(store.getState().myContribution).toMatchObject({ totalTips: 2, tips: { data: rows } })
 })
 
-test('a request that is refused is told to its sender only, and an expired session is renewed first', async () => {
+test('a refused request for a live moment says why, and an expired session is renewed first', async () => {
   const store = await startStore({ as: 'ayu' })
   const replies: number[] = []
   const ask = () =>
@@ -42,7 +42,7 @@ test('a request that is refused is told to its sender only, and an expired sessi
   await order({ path: 'livemoment/request', code: 100 })
   ask()
   await pass()
-  expect([replies, store.getState().error.messages]).toEqual([[400, 200], []])
+  expect([replies, store.getState().error.messages]).toEqual([[400, 200], ['Not now']])
 })
 
 test('the next reviews of an organizer come while those of another one are on their way', async () => {
