@@ -2,10 +2,12 @@ import { join } from 'node:path'
 import { after, afterEach, before, type TestContext } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { resetWorld } from '../sandbox/world.ts'
+import { name } from '../src/navigation/name.ts'
+import type { Route } from './screens.ts'
 import { serveApp } from './serve.ts'
 import { order, type Start, storageOf } from './world.ts'
 
-export { letGo, order, requests, until } from './world.ts'
+export { letGo, order, requests, until, writeLoosely } from './world.ts'
 
 let browser: Browser
 let close: () => void
@@ -84,6 +86,26 @@ export const device = (page: Page, use: string, ...values: unknown[]) =>
     },
     [use, values] as const,
   )
+
+/** As a person waits: until nothing moves any more. */
+const settled = (page: Page) =>
+  page.evaluate(async () => {
+    for (let last = '', same = 0; same < 5; ) {
+      await new Promise((done) => setTimeout(done, 100))
+      const now = document.body.innerHTML
+      same = now === last ? same + 1 : 0
+      last = now
+    }
+  })
+
+/** Opens a screen by itself, as its line in the table says. */
+export async function visit(page: Page, route: Route, params?: object, before?: object) {
+  await device(page, 'go', name.HOME)
+  if (before) await device(page, 'dispatch', before)
+  if (before) await settled(page)
+  await device(page, 'go', name[route], params)
+  await settled(page)
+}
 
 /** The whole text, whatever its capitals. */
 const whole = (text: string) => new RegExp(`^${text.replace(/[()+?]/g, '\\$&')}$`, 'i')

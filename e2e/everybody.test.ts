@@ -7,7 +7,7 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, see, seesNot, tab } from './app.ts'
+import { device, openApp, order, see, seesNot, tab, visit } from './app.ts'
 import { places, screens } from './screens.ts'
 import { table } from './table.ts'
 
@@ -18,17 +18,6 @@ test('every screen of the app stands in the table', () => {
     .filter((screen) => screens.includes(screen) && !opened.includes(screen))
   assert.deepEqual(missing, [])
 })
-
-/** As a person waits: until nothing moves any more. */
-const settled = (page: Page) =>
-  page.evaluate(async () => {
-    for (let last = '', same = 0; same < 5; ) {
-      await new Promise((done) => setTimeout(done, 100))
-      const now = document.body.innerHTML
-      same = now === last ? same + 1 : 0
-      last = now
-    }
-  })
 
 const axe = createRequire(import.meta.url).resolve('axe-core')
 
@@ -91,11 +80,7 @@ for (const person of new Set(table.map(([, , as]) => as)))
     await page.addScriptTag({ path: axe })
     const faults: string[] = []
     for (const [route, params, , before] of table.filter(([, , as]) => as === person)) {
-      await device(page, 'go', name.HOME)
-      if (before) await device(page, 'dispatch', before)
-      if (before) await settled(page)
-      await device(page, 'go', name[route], params)
-      await settled(page)
+      await visit(page, route, params, before)
       if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/${route}.png` })
       const found = [
         await faultsOf(page),

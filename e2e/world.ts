@@ -1,7 +1,7 @@
 import { server } from '../sandbox/server.ts'
 import { signedInSession } from '../sandbox/sessions.ts'
 
-export { letGo } from '../sandbox/control.ts'
+export { letGo, writeLoosely } from '../sandbox/control.ts'
 
 export interface Start {
   /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */

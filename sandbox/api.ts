@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { type Endpoint, endpoints } from '../src/api/endpoints.ts'
 import type { Account } from './accounts.ts'
-import { ordered, record } from './control.ts'
+import { ordered, record, written } from './control.ts'
 import type { Lang } from './format.ts'
 import { Refusal } from './refusal.ts'
 import { accountOf, findSession, type Session } from './sessions.ts'
@@ -72,6 +72,7 @@ api.use(async (context, next) => {
   const planned = await ordered(context.req.path)
   if (planned) return planned
   await next()
+  context.res = await written(context.res)
 })
 api.all('*', answer)
 api.onError((error, context) => {

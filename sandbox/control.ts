@@ -25,7 +25,12 @@ interface Logged {
   body: unknown
 }
 
-const state = seeded(() => ({ log: [] as Logged[], orders: [] as Order[], held: [] as (() => void)[] }))
+const state = seeded(() => ({
+  log: [] as Logged[],
+  orders: [] as Order[],
+  held: [] as (() => void)[],
+  isLoose: false,
+}))
 
 export async function record({ req }: Context) {
   const isJson = /^(application\/json|text\/plain)/.test(req.header('content-type') ?? '')
@@ -59,6 +64,20 @@ export function letGo() {
   for (const order of state.orders) order.isHeld = false
   for (const go of state.held.splice(0)) go()
 }
+
+/** Whether the server writes numbers and flags as texts, and leaves out lists that are empty. */
+export function writeLoosely(isLoose: boolean) {
+  state.isLoose = isLoose
+}
+
+function loose(_: string, value: unknown) {
+  if (typeof value === 'number' || typeof value === 'boolean') return String(value)
+  if (typeof value !== 'object' || !value || Object.keys(value).length) return value
+  return Array.isArray(value) ? undefined : []
+}
+
+export const written = async (answer: Response) =>
+  state.isLoose ? new Response(JSON.stringify(await answer.json(), loose), answer) : answer
 
 /** For tests and for trying things out: the request log, ordered answers, and a fresh world. */
 export const control = new Hono()

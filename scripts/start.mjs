@@ -26,7 +26,7 @@ for (const [setting, port] of Object.entries({ API_PORT: api, WEB_PORT: web }))
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
 
 install()
-await run('node scripts/prepare-web.mjs')
+await run('node scripts/prepare-web.mjs && node scripts/answers.mjs')
 start(`node --watch --disable-warning=MODULE_TYPELESS_PACKAGE_JSON sandbox/index.ts ${api}`)
 start(`expo start ${process.env.LAN ? '--lan' : '--localhost'} --port ${web}`, {
   env: {

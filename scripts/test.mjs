@@ -11,7 +11,7 @@ const cache = join(root, 'node_modules', '.cache')
 const jestReport = join(cache, 'jest.json')
 mkdirSync(cache, { recursive: true })
 rmSync(jestReport, { force: true })
-await run('node scripts/prepare-web.mjs')
+await run('node scripts/prepare-web.mjs && node scripts/answers.mjs')
 
 let passed = 0
 let failed = 0

@@ -1,7 +1,8 @@
 import { upload } from '@/platform/upload'
 import { AppConfig } from './AppConfig'
+import answers from './answers.json'
 import { type Endpoint, endpoints } from './endpoints'
-import { type Accepted, isAccepted, type Refusal, unwrapped, withoutNulls } from './reply'
+import { type Accepted, isAccepted, type Refusal, read, type Shape, unwrapped } from './reply'
 
 export type Headers = Record<string, string | number>
 
@@ -27,6 +28,8 @@ type Outcome<D = any> =
   | { kind: 'fail'; reply: Refusal }
   | { kind: 'error'; exception: Error }
 
+const shapes = answers as object as Partial<Record<Endpoint, Shape>>
+
 /** Pictures and videos take their time on a phone's connection. */
 const patience = { answer: 30_000, upload: 300_000 }
 
@@ -49,7 +52,9 @@ export async function doRequest<D>(
     const response = isForm
       ? await upload(url, { ...settings, body }, onProgress)
       : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
-    const reply = unwrapped(withoutNulls(await response.json()) ?? {})
+    const reply = unwrapped(
+      read(await response.json(), { code: 'number', status_code: 'number', data: shapes[name] }) ?? {},
+    )
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
     // What a system says of a broken connection is no text for people; without one the panel uses its own.

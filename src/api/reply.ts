@@ -1,4 +1,3 @@
-import { lists } from './lists'
 import { netCode } from './netCode'
 
 interface Envelope {
@@ -53,16 +52,26 @@ export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
+/** How a part of an answer is read: a list by its items, a record by its fields. What is not named is a text. */
+export type Shape = 'text' | 'number' | 'flag' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }
+
 /**
- * The server writes null for whatever is missing. Here that becomes an absent field, or an empty list where one
- * belongs, so that nothing behind has to ask for it.
+ * The server writes null for what is missing, or leaves it out, and numbers and flags come as texts by turns. From here on
+ * a list is there even when it is empty, and the rest is what its type says, so that nothing behind has to ask.
  */
-export function withoutNulls(value: unknown): any {
-  if (Array.isArray(value)) return value.filter((each) => each !== null).map(withoutNulls)
-  if (typeof value !== 'object' || !value) return value ?? undefined
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([field, inner]) =>
-      inner === null ? (lists.has(field) ? [[field, []]] : []) : [[field, withoutNulls(inner)]],
-    ),
-  )
+export function read(value: any, shape: Shape = 'text'): any {
+  const [item, isOptional] = Array.isArray(shape) ? shape : []
+  if (value === null || value === undefined) return item && !isOptional ? [] : undefined
+  if (shape === 'flag') return !!value && value !== '0' && value !== 'false'
+  if (shape === 'number') return value === '' || Number.isNaN(Number(value)) ? value : Number(value)
+  if (typeof value !== 'object') return value
+  const fields = typeof shape === 'object' && !Array.isArray(shape) ? shape : undefined
+  // An empty record may come as an empty list.
+  if (Array.isArray(value) && (value.length || !fields))
+    return value.filter((each) => each !== null).map((each) => read(each, item))
+  const all = Object.keys({ ...fields, ...value }).map((field) => [
+    field,
+    read(value[field], fields?.[field]),
+  ])
+  return Object.fromEntries(all.filter(([, inner]) => inner !== undefined))
 }

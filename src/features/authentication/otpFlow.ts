@@ -1,4 +1,3 @@
-import type { Endpoint } from '@/api/endpoints'
 import { name, type RouteName } from '@/navigation/name'
 
 /** Who is asked about, in the request for a code and in its check. */
@@ -7,8 +6,8 @@ type UserId = 'registered' | 'profile' | '0' | undefined
 interface Road {
   /** What the server knows the code to be for. */
   action: string
-  request: Endpoint
-  check: Endpoint
+  request: 'GetOTP' | 'GenerateOTP'
+  check: 'CheckOTP' | 'VerifyOTP'
   requestUser?: UserId
   checkUser?: UserId
   /** The screen that takes the code. */

@@ -1,5 +1,5 @@
 import type { Page } from '@/api/reply'
-import type { OrderStatusCount } from '@/features/booking/records'
+import type { TicketSummary } from '@/features/booking/records'
 
 /** What the business sees of itself. */
 export interface MerchantBusiness {
@@ -74,7 +74,7 @@ export interface BusinessHoliday {
 
 export interface DashboardData {
   balance_format: string
-  booking_status: Record<string, OrderStatusCount>
+  booking_status: Partial<TicketSummary>
 }
 
 /** One of the business's experiences, as its dashboard lists them. */

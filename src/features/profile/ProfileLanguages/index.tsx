@@ -6,6 +6,7 @@ import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { RadioButtonOptionCell } from '@/widgets/cells/RadioButtonOptionCell'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
+import { useFilledIn } from '@/widgets/inputs/filledIn'
 import { profile } from '../user/actions'
 
 const languages = [
@@ -16,6 +17,8 @@ const languages = [
 export default function ProfileLanguages() {
   const dispatch = useDispatch()
   const selected = useSelector(selectors.appLanguage)
+  // Only its words change: who chooses by keyboard stays at the choice.
+  const fillIn = useFilledIn()
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`px-5 py-3`}>
       <View accessibilityRole="radiogroup">
@@ -25,6 +28,7 @@ export default function ProfileLanguages() {
               label={translator.tCA(label)}
               active={language === selected}
               onPress={() => {
+                fillIn()
                 dispatch(profile.updateProfile({ data: { language } }))
                 dispatch(main.toggleLang(language))
               }}

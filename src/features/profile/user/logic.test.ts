@@ -1,5 +1,5 @@
 import { asked, order } from '@sandbox/connect'
-import { withoutNulls } from '@/api/reply'
+import { read } from '@/api/reply'
 import { startStore } from '@/app/testStore'
 import { translator } from '@/i18n'
 import { testDevice } from '@/platform/testing'
@@ -72,6 +72,6 @@ test.each([
 })
 
 test('a profile without a language leaves that of the phone', () => {
-  const data = withoutNulls({ name: 'Ayu', language: null })
+  const data = read({ name: 'Ayu', language: null })
   expect(profileFields(data)).toMatchObject({ profileName: 'Ayu', appLanguage: '' })
 })
