@@ -27,7 +27,6 @@ export default {
   cancellation_policy: ' cancellation policy',
   cannot_access_location: 'Cannot access location',
   change_profile_photo: 'Change Profile Picture',
-  changes_saved: 'Your changes have been saved',
   child: 'Child',
   choose: 'Select',
   choose_bank_name: 'Choose bank name',

@@ -29,7 +29,6 @@ export default {
   cancellation_policy: 'kebijakan pembatalan ',
   cannot_access_location: 'Tidak dapat mengakses lokasi',
   change_profile_photo: 'Ganti Foto Profil',
-  changes_saved: 'Perubahan sudah disimpan',
   child: 'Anak',
   choose: 'Pilih',
   choose_bank_name: 'Pilih bank',
