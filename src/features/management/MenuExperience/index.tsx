@@ -95,6 +95,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             title={t('edit_slot_experience')}
             desc={t('desc_edit_slot_experience')}
             alert={data?.reject_slot}
+            disabled={!data}
             onPress={open.slots}
           />
           <ExperienceMenuCell
