@@ -291,10 +291,6 @@ test('a slot at another hour keeps its price and its discount', async () => {
     ...{ from_date: '2020-01-01', to_date: '2099-01-01', slot_group: '', slot_private_group: '' },
     ...{ for_all_day_ticket_slot: 0, for_all_tickets: 0, for_all_day_slot: 0, ticket_name: 'individu' },
   }
-  const child = twice({ slot_id: first!.slot_id, adult: 0, child: 1 })
-  await expect(
-    business('AddDirectDiscount', form({ ...discount, discount_amount: 100_000, slot_individu: child })),
-  ).rejects.toThrow('less than the price')
   const adult = twice({ slot_id: first!.slot_id, adult: 1, child: 0 })
   await business('AddDirectDiscount', form({ ...discount, discount_amount: 100_000, slot_individu: adult }))
 

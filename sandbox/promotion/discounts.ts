@@ -67,23 +67,6 @@ export function passDiscounts(from: number, to: number) {
   }
 }
 
-/** The prices that it is meant to lower: of every kind and guest, and of groups by their size. Free ones stay free. */
-export const pricesUnder = (discount: Pick<Discount, 'kinds' | 'slots'>, offer: Offer) =>
-  offer.slots
-    .filter(({ isGone }) => !isGone)
-    .flatMap(({ slot_id }) => {
-      const { adult, child, group, party } = atSlot(offer, slot_id).price
-      const tickets: [amounts: (number | undefined)[], ticket: Ticket][] = [
-        [[adult], { kind: 'individu', guest: 'adult' }],
-        [[child], { kind: 'individu', guest: 'child' }],
-        [Object.values(group ?? {}), { kind: 'group' }],
-        [Object.values(party ?? {}), { kind: 'private_group' }],
-      ]
-      return tickets.flatMap(([amounts, ticket]) =>
-        covers(discount, { ...ticket, slot_id }) ? amounts.filter((amount) => !!amount) : [],
-      )
-    }) as number[]
-
 const startKind = ({ price }: Offer): TicketKind =>
   price.adult !== undefined ? 'individu' : price.group ? 'group' : 'private_group'
 

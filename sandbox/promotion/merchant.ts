@@ -14,9 +14,8 @@ import { findOwn } from '../business/own.ts'
 import { atSlot, findExperience, type Offer, type Slot, tiersOf } from '../experience/experiences.ts'
 import { timeOf } from '../experience/slots.ts'
 import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
-import { refuse } from '../refusal.ts'
-import { allKinds, type Discount, discounts, pricesUnder } from './discounts.ts'
-import { checkEnd, cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { allKinds, type Discount, discounts } from './discounts.ts'
+import { findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const kindNames: Record<TicketKind, Words> = {
   individu: ['Individual Ticket', 'Tiket Individu'],
@@ -140,11 +139,6 @@ const numbersOf = (text: string) => text.split(',').filter(Boolean).map(Number)
 
 function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'> {
   const { name, from_date, to_date, status, discount_type } = data
-  const [discount_amount, maximum_discount] = [Number(data.discount_amount), Number(data.maximum_discount)]
-  const cut = { discount_type, discount_amount, maximum_discount }
-  if (to_date <= from_date)
-    refuse(['The discount has to end after it starts', 'Diskon harus berakhir setelah dimulai'])
-  checkEnd(data)
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
   const slots = {
@@ -156,21 +150,19 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
     slot_group: numbersOf(data.slot_group),
     slot_private_group: numbersOf(data.slot_private_group),
   }
-  const discount = {
+  return {
     name,
     from_date,
     to_date,
     status,
-    ...cut,
+    discount_type,
+    discount_amount: Number(data.discount_amount),
+    maximum_discount: Number(data.maximum_discount),
     experience_id: offer.experience_id,
     bussiness_id: offer.bussiness_id,
     kinds: isForKinds ? (data.ticket_name.split(',') as TicketKind[]) : allKinds,
     slots: isForAll || data.for_all_day_slot === '1' ? undefined : slots,
   }
-  const prices = pricesUnder(discount, offer)
-  if (!discount_amount || !prices.length || prices.some((price) => cutOf(cut, price) >= price))
-    refuse(['The discount must be less than the price', 'Diskon harus lebih kecil dari harga'])
-  return discount
 }
 
 on<Sent>('AddDirectDiscount', 'member', ({ data, user }) => {

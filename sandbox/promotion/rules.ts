@@ -5,7 +5,7 @@ import { on } from '../api.ts'
 import { ownBusiness } from '../experience/organisers.ts'
 import { pageOf } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { inTime, now, seeded } from '../world.ts'
+import { now, seeded } from '../world.ts'
 
 /** What discounts and vouchers have in common. */
 export interface Rule {
@@ -33,18 +33,6 @@ export function cutOf({ discount_type, discount_amount, maximum_discount }: Cut,
   return maximum_discount ? Math.min(maximum_discount, cut) : cut
 }
 
-const hasEnded = ({ to_date }: Pick<Rule, 'to_date'>) =>
-  to_date !== notSet && dayjs(to_date).valueOf() < now()
-
-/** What has ended can't be switched on: it would only go off again. */
-export function checkEnd(rule: Pick<Rule, 'status' | 'to_date'>) {
-  if (rule.status === 'Active' && hasEnded(rule))
-    refuse([
-      'This promo has ended. Give it a later end first',
-      'Promo ini sudah berakhir. Ubah dulu tanggal berakhirnya',
-    ])
-}
-
 const kinds: { list: Rule[] }[] = []
 
 /** The promotions of one kind. A rule's id tells it from those of the other kinds, too. */
@@ -57,8 +45,10 @@ export function rulesOf<R extends Rule>(seed: () => R[]) {
 export const newRuleId = () =>
   Math.max(0, ...kinds.flatMap(({ list }) => list.map(({ rule_id }) => rule_id))) + 1
 
-export const isRunning = (rule: Rule) =>
-  rule.status === 'Active' && dayjs(rule.from_date).valueOf() <= now() && !hasEnded(rule)
+export const isRunning = ({ status, from_date, to_date }: Rule) =>
+  status === 'Active' &&
+  dayjs(from_date).valueOf() <= now() &&
+  (to_date === notSet || dayjs(to_date).valueOf() >= now())
 
 /** One of the business's own. */
 export function findRule<R extends Rule>(list: R[], user: Account, id: number | string) {
@@ -84,15 +74,8 @@ export function pageOfRules<R extends Rule>(list: R[], user: Account, { status, 
 
 const all = () => kinds.flatMap(({ list }) => list)
 
-/** What has ended is not active any more, wherever it is listed. */
-inTime(() => {
-  for (const rule of all()) if (hasEnded(rule)) rule.status = 'Inactive'
-})
-
 on<{ rule_id: number; status: PromoStatus }>('SetDiscountStatus', 'member', ({ data, user }) => {
-  const rule = findRule(all(), user, data.rule_id)
-  checkEnd({ ...rule, status: data.status })
-  rule.status = data.status
+  findRule(all(), user, data.rule_id).status = data.status
 })
 
 on<{ rule_id: number }>('DeletePromo', 'member', ({ data, user }) => {

@@ -16,7 +16,7 @@ import { methodName } from '../booking/methods.ts'
 import { findOrganiser, ownBusiness } from '../experience/organisers.ts'
 import { dateText, type Lang, pageOf, rupiah, say, type Words } from '../format.ts'
 import { refuse, refuseField, textOf } from '../refusal.ts'
-import { checkEnd, cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
+import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules.ts'
 
 const hasEnd = ({ to_date }: Voucher) => to_date !== 'Not Set'
 const day = (date: string, lang: Lang) => dateText(date, lang, 'D MMM YYYY')
@@ -88,10 +88,11 @@ on<Purchase & { coupon_code: string }>('VoucherValidate', 'member', ({ data, lan
 
 /** As the list of its business shows it. */
 function itemOf(voucher: Voucher, lang: Lang): PromoVoucher {
-  const { bussiness_id, description, maximum_discount, minimum_purchase, payment_method, ...rule } = voucher
+  const { rule_id, name, status, coupon_code, discount_type, discount_amount, uses_limit, time_used } =
+    voucher
   return {
-    ...rule,
-    maximum_discount_format: rupiah(maximum_discount),
+    ...{ rule_id, name, status, coupon_code, discount_type, discount_amount, uses_limit, time_used },
+    maximum_discount_format: rupiah(voucher.maximum_discount),
     from_date: day(voucher.from_date, lang),
     to_date: hasEnd(voucher) ? day(voucher.to_date, lang) : '',
   }
@@ -133,9 +134,6 @@ function save({ data, user, lang }: Ask<PromoVoucherForm>, own?: Voucher) {
     ])
   checkCode(coupon_code, own)
   const [from_date, to_date] = [String(data.from_date), String(data.to_date || 'Not Set')]
-  if (to_date <= from_date)
-    refuse(['The voucher has to end after it starts', 'Voucher harus berakhir setelah dimulai'])
-  checkEnd({ status: data.status, to_date })
   const fields = {
     name: textOf(data.name),
     indonesian: textOf(data.name) === own?.name ? own.indonesian : undefined,
@@ -150,8 +148,6 @@ function save({ data, user, lang }: Ask<PromoVoucherForm>, own?: Voucher) {
     to_date,
     status: data.status,
   }
-  if (!fields.name || !fields.uses_limit || !fields.discount_amount)
-    refuse(['Some data of the voucher is missing', 'Data voucher belum lengkap'])
   const { bussiness_id } = ownBusiness(user)
   const voucher = own ?? { ...fields, bussiness_id, rule_id: newRuleId(), time_used: 0 }
   if (own) Object.assign(own, fields)

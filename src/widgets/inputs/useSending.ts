@@ -8,9 +8,9 @@ export interface Sending {
 
 /**
  * Whether something is being sent. Every request that gets `sending` counts, also one that follows another at once, so
- * that nobody can press in between. The screen below may count them, too, as `below`.
+ * that nobody can press in between.
  */
-export function useSending(below?: Sending) {
+export function useSending() {
   const running = useRef(0)
   const [isBusy, setBusy] = useState(false)
   const [sending] = useState<Sending>(() => {
@@ -18,16 +18,7 @@ export function useSending(below?: Sending) {
       running.current += change
       setBusy(running.current > 0)
     }
-    return {
-      onStart() {
-        count(1)
-        below?.onStart()
-      },
-      onDone() {
-        count(-1)
-        below?.onDone()
-      },
-    }
+    return { onStart: () => count(1), onDone: () => count(-1) }
   })
   /** Does it unless something is being sent at this moment, drawn or not. */
   const unlessBusy = (send: () => void) => {
