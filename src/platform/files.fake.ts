@@ -5,6 +5,5 @@ export const files: Files = {
   async append(form, part, { path, name, type }) {
     form.append(part, new File([path], name, { type }))
   },
-  isThere: async (path) => !path.startsWith('/lost/'),
   fetch: async (url) => `file:///${encodeURIComponent(url)}`,
 }

@@ -5,8 +5,6 @@ export const files: Files = {
   async append(form, part, { path, name, type }) {
     form.append(part, { uri: path, name, type } as unknown as Blob)
   },
-  // What another app lends under an address of its own can't be looked up.
-  isThere: async (path) => !/^(file:\/)?\//.test(path) || blobUtil.fs.exists(path.replace('file://', '')),
   async fetch(url, headers) {
     const answer = await blobUtil.config({ fileCache: true }).fetch('GET', url, headers)
     const { status } = answer.info()

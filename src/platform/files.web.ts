@@ -16,11 +16,6 @@ export const files: Files = {
   async append(form, part, { path, name, type }) {
     form.append(part, new File([await read(path)], name, { type }))
   },
-  isThere: (path) =>
-    fetch(path).then(
-      () => true,
-      () => false,
-    ),
   async fetch(url, headers) {
     const answer = await fetch(url, { headers })
     if (!answer.ok) throw new Error(`The file was answered with ${answer.status}`)

@@ -184,8 +184,6 @@ export interface FilePart {
 export interface Files {
   /** Adds a local file to a form. */
   append(form: FormData, part: string, file: FilePart): Promise<void>
-  /** Phones throw away copies of picked files after a while, browsers with the page. */
-  isThere(path: string): Promise<boolean>
   /** Fetches a file and gives the path of the local copy. */
   fetch(url: string, headers?: Record<string, string>): Promise<string>
 }

@@ -57,7 +57,6 @@ export function Containers() {
             title="One way on"
             description="The fields scroll below this."
             button={{ text: 'Next' }}
-            progress={{ part: 0.4, onGiveUp() {} }}
           />
         </View>
       </Sample>

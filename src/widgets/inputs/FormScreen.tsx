@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
-import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 
 /** Stays at the bottom, while the form fades away behind it. */
@@ -27,19 +26,16 @@ interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
   description?: string
   /** The way on, always in reach. */
   button?: ComponentProps<typeof Button> | false
-  /** Of the files that go out with the form. */
-  progress?: ComponentProps<typeof UploadProgress> | false | null
 }
 
 /** A page with one way on: what to do, the fields for it, and the button. */
-export const FormScreen = ({ title, description, button, progress, children, ...page }: Props) => (
+export const FormScreen = ({ title, description, button, children, ...page }: Props) => (
   <ContainerScrollViewWrap
     isSent={!!button && button.isLoading}
     {...page}
     ListFooterComponent={
       button && (
         <FormFooter>
-          {progress && <UploadProgress {...progress} />}
           <Button {...button} />
         </FormFooter>
       )

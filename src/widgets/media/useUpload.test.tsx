@@ -1,6 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native'
 import { feature } from '@/state/feature'
-import { useUpload } from './useUpload'
+import { Loading } from '../overlays/Loading'
+import { blockingUpload } from './useUpload'
 
 test('another try begins the bar anew', async () => {
   const { register } = feature({
@@ -12,17 +12,17 @@ test('another try begins the bar anew', async () => {
   })
   const [unit] = register().units
   const tools = { dispatch() {}, getState: () => ({}), isCurrent: () => true }
-  const { result } = await renderHook(useUpload)
-  const part = () => result.current.progress.part
+  const show = jest.spyOn(Loading, 'show').mockImplementation()
+  const part = () => show.mock.lastCall?.[0]?.part
 
-  const payload = await act(async () => result.current.upload())
-  await act(async () => payload.onPrepared?.(1))
+  const payload = blockingUpload()
+  payload.onPrepared?.(1)
   expect(part()).toBe(0.5)
-  await act(async () => payload.onProgress?.(1))
+  payload.onProgress?.(1)
   expect(part()).toBe(1)
-  await act(async () => unit!.work!({ type: 'GET_CONFIG', payload }, tools))
+  await unit!.work!({ type: 'GET_CONFIG', payload }, tools)
   expect(part()).toBe(0)
   // This time there is no film.
-  await act(async () => payload.onProgress?.(0.2))
+  payload.onProgress?.(0.2)
   expect(part()).toBe(0.2)
 })

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react'
 import type { Transfer } from '@/api/doRequest'
 import { Loading } from '../overlays/Loading'
 
@@ -14,21 +13,7 @@ function barOf(show: (part: number) => void): Transfer {
   }
 }
 
-/** What the sender of files sees, and how he gives up: `upload()` goes into the request, `progress` to `UploadProgress`. */
-export function useUpload() {
-  const [part, setPart] = useState(0)
-  const running = useRef<AbortController>(undefined)
-  return {
-    upload() {
-      running.current = new AbortController()
-      setPart(0)
-      return { signal: running.current.signal, ...barOf(setPart) }
-    },
-    progress: { part, onGiveUp: () => running.current?.abort() },
-  }
-}
-
-/** For files that nobody may walk away from: it covers the app. */
+/** Goes into a request with files: it covers the app, shows how far it is, and lets people give it up. */
 export function blockingUpload() {
   const running = new AbortController()
   const draw = (part = 0) => Loading.show({ part, onGiveUp: () => running.abort() })
