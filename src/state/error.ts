@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
-import { isOutdated, isRenewing, parking, pending } from './pending'
+import { parking } from './pending'
 import { nothing } from './persistence'
 import type { Callbacks } from './request'
 import { selectors } from './selectors'
@@ -108,13 +108,9 @@ const failUnits: Unit[] = [
       return { type, originAction, noRetry, errMessage, errCode: result.code, result, isSilent } as Failure
     },
     work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch, getState }) {
-      const needsToken = !selectors.apiToken(getState()) && !isRenewing(getState())
-      // Without one the server refuses everything, in whatever words: the next try shall have it.
-      if (needsToken && type !== types.AUTH_TOKEN_GET_FAIL) dispatch({ type: types.AUTH_TOKEN_GET })
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
-        if (isOutdated(originAction, getState())) return dispatch(pending.resumeActions())
-        dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
-        // Without a token nothing works: asked for too soon, it is late, not lost.
+        if (selectors.isLogin(getState())) dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
+        // Without a token nothing works: asked for too soon, it is late, not lost. A guest's requests wait for it.
         dispatch(replayed({ type: types.AUTH_TOKEN_GET }))
       } else if (signsOut.includes(errCode) && selectors.isLogin(getState()))
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })

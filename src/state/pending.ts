@@ -53,7 +53,9 @@ export function parking(failure: string, code: number | undefined, action: Actio
   if (ofSession.includes(code) && (isOutdated(action, root) || isRenewing(root)))
     return pending.addPendingAction(action, failure)
   if (waited.has(action)) return
-  if (code === CODE_TOKEN_EXPIRED) return pending.addPendingAction(action, failure)
+  // A renewal without an answer may have taken place: the server then knows the old token no more.
+  const isLost = code === CODE_TOKEN_INVALID && root.authentication.statusSession === RequestStatus.ERROR
+  if (code === CODE_TOKEN_EXPIRED || isLost) return pending.addPendingAction(action, failure)
   const hadNone = sentWith.get(action) === '' && ofSession.includes(code)
   if (hadNone || (code === CODE_TOKEN_INVALID && !selectors.isLogin(root)))
     return pending.addPendingTokenAction(action, failure)
