@@ -10,6 +10,7 @@ import { listener } from '@/navigation/push'
 import { container, reset, service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
 import { main } from '@/state/main'
+import { begin, end } from '@/state/running'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -178,6 +179,18 @@ test('links open their screens, those for members after a sign-in, those for gue
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
+})
+
+test('links and tapped messages wait until what is being sent has ended', async () => {
+  await open(name.HOME)
+  const sent = { type: 'ORDER' }
+  await settled(() => begin(sent, { screen: undefined, isHeld: true }))
+  await settled(() => tapMessage('detail_broadcast'))
+  await settled(() => followLink('detail_experience'))
+  expect(shown()?.name).toBe(name.HOME)
+  await settled(() => end(sent), 2000)
+  const cards = container.getRootState()!.routes.slice(1)
+  expect(cards.map((card) => card.name)).toEqual([name.DOVUZEZEZ_DETAIL_EXPERIENCE, name.BROADCAST_DETAIL])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

@@ -7,6 +7,7 @@ import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
 import { links } from '@/platform/links'
 import { type DeeplinkData, main } from '@/state/main'
+import { useIsHeld } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { Loading } from '@/widgets/overlays/Loading'
@@ -130,9 +131,14 @@ export function DeeplinkHandler() {
   const { getState, dispatch } = useStore<RootState>()
   const count = useSelector((root: RootState) => root.main.linkCount)
   const isLogin = useSelector(selectors.isLogin)
+  const isHeld = useIsHeld()
   const goOn = () => follow(getState(), dispatch)
 
   useEffect(goOn, [])
-  useEffect(() => void setTimeout(goOn, 200), [count, isLogin])
+  useEffect(() => {
+    if (isHeld) return
+    const timer = setTimeout(goOn, 200)
+    return () => clearTimeout(timer)
+  }, [count, isLogin, isHeld])
   return null
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { AppConfig } from '@/api/AppConfig'
 import { listener, type Opened } from '@/navigation/push'
@@ -6,18 +6,26 @@ import { alert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { tracking } from '@/platform/tracking'
+import { useIsHeld } from '@/state/running'
 
 /** Sets up the push client and turns a tap on a message into an action. */
 export function Listener() {
   const dispatch = useDispatch()
+  const isHeld = useIsHeld()
+  const waits = useRef(isHeld)
+  waits.current = isHeld
   useEffect(() => {
     // Its question comes first: the system asks one after the other.
-    push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
-      dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
-    )
+    push.start(AppConfig.ONESIGNAL_APP_ID, (event) => {
+      const tap = listener.handleNotification({ data: event as Opened, type: 'onOpened' })
+      dispatch(waits.current ? listener.addListenerPending(tap) : tap)
+    })
     tracking.request().catch((failure) => alert('Error', String(failure?.message ?? failure)))
     push.addTag('version', device.version)
     push.addTag('build', device.build)
   }, [])
+  useEffect(() => {
+    if (!isHeld) dispatch(listener.resumeListenerPending())
+  }, [isHeld])
   return null
 }
