@@ -71,6 +71,7 @@ test('nonsense from the server and code that does not come cost one screen', asy
   await device(page, 'go', 'explore_area')
   await see(page, 'Connection Failed')
   await page.unroute('**/*.js')
+  await press(page, 'Try Again')
   await see(page, 'Yogyakarta')
 })
 

@@ -8,7 +8,6 @@ import { trackScreen } from '@/navigation/tracking'
 import { firstScreenShown } from '@/platform/late'
 import { StatusBarGround } from '@/platform/statusBar'
 import { main } from '@/state/main'
-import { running } from '@/state/running'
 import { BehindLayers } from '@/widgets/overlays/BehindLayers'
 import { Loading } from '@/widgets/overlays/Loading'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
@@ -31,7 +30,7 @@ import { TapGuard } from './TapGuard'
 
 /** The splash shows long enough to fetch the screen behind it. */
 const firstScreens = { [name.ONBOARDING]: 'Onboarding', [name.MOOD]: 'Mood', [name.HOME]: 'NewHome' } as const
-const firstScreen = persist.then(() => preload(firstScreens[firstRoute(store.getState())]))
+void persist.then(() => preload(firstScreens[firstRoute(store.getState())]))
 
 let previous: ReturnType<typeof service.getActiveRoute> = null
 
@@ -44,21 +43,11 @@ function onNavigationChange() {
   trackScreen(previous, current)
   store.dispatch(main.onScreenNavigate())
   if (previous?.name === name.SPLASHSCREEN && current?.name !== name.SPLASHSCREEN)
-    void firstScreenFilled().then(afterFirstScreen)
+    setTimeout(afterFirstScreen, 1000)
   previous = current
 }
 
-/** Nothing competes with the first screen for a slow line: it has its code, and the answers to all that it asked. */
-async function firstScreenFilled() {
-  await firstScreen
-  const [step, enough, atMost] = [250, 500, 20_000]
-  for (let quiet = 0, waited = 0; quiet < enough && waited < atMost; waited += step) {
-    await new Promise((done) => setTimeout(done, step))
-    quiet = running.size ? 0 : quiet + step
-  }
-}
-
-/** What slowed down the start is fetched now, and the screens that people are likely to open next. */
+/** The first screen has stood alone for a moment: now comes what would have slowed it down, and likely next screens. */
 function afterFirstScreen() {
   firstScreenShown()
   preload(

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { translator } from '@/i18n'
-import { renewPage } from '@/platform/page'
 import { LostScreen } from './ScreenBoundary'
 
 type Module = { default: ComponentType<any> }
@@ -27,19 +26,9 @@ export function lazyScreen(load: () => Promise<Module>): Screen {
     useEffect(() => {
       if (!Loaded) fetch()
     }, [])
-    // Tried again by itself, too: the connection may be back before anybody has read this.
-    useEffect(() => {
-      if (state !== 'failed') return
-      const timer = setInterval(fetch, 2000)
-      return () => clearInterval(timer)
-    }, [state])
 
     if (Loaded) return <Loaded {...props} />
-    const retry = () => {
-      fetch()
-      renewPage().catch(() => {})
-    }
-    return state && <LostScreen text={translator.t('networkfailed')} onRetry={retry} />
+    return state && <LostScreen text={translator.t('networkfailed')} onRetry={fetch} />
   }
   return Object.assign(Screen, { preload })
 }

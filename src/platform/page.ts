@@ -3,6 +3,3 @@ export const setPageLanguage = (_language: string) => {}
 
 /** The app's width where the window is wider. */
 export const widest = Number.POSITIVE_INFINITY
-
-/** Phones have all of the app's code. */
-export const renewPage = async () => {}
