@@ -21,6 +21,8 @@ async function enterCode(page: Page) {
   await see(page, 'OTP code sent!')
   const code = codeFor(bima().phone_number)
   await page.getByLabel(/1\/4/).click()
+  // A refused one stays until it is taken away.
+  await page.keyboard.press('Backspace')
   await page.keyboard.type(code, { delay: 30 })
 }
 
@@ -47,7 +49,6 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await type(page, 'Enter Nominal', '150000')
   await see(page, 'Rp 155.000')
   await press(page, 'Continue')
-  // A wrong code makes room for the right one.
   await page.getByLabel(/1\/4/).click()
   await page.keyboard.type('0000', { delay: 30 })
   await press(page, 'Next')

@@ -129,9 +129,6 @@ test('a password changes with the present one; a deleted account ends signed out
   await press(page, 'Confirm')
   await see(page, 'Account deleted successfully')
   // Closing the app instead of the sheet comes to the same.
-  await page.waitForFunction(() =>
-    localStorage['slice:authentication']?.includes('"isAfterDeleteAccount":true'),
-  )
   await page.reload()
   await closeBanner(page)
   await tab(page, 'Profile').click()

@@ -60,5 +60,6 @@ export function findSession(token: string | undefined) {
   return session
 }
 
+/** Whom the server knows by this session; a deleted account is nobody's any more. */
 export const accountOf = ({ user_id }: Session): Account | undefined =>
-  user_id === undefined ? undefined : accounts.list.find((each) => each.user_id === user_id)
+  accounts.list.find((each) => each.user_id === user_id && each.status !== 'Deleted')

@@ -1,4 +1,3 @@
-import { authentication } from '@/features/authentication/actions'
 import { home } from '@/features/destination/home/actions'
 import { profile } from '@/features/profile/user/actions'
 import { setLanguage } from '@/i18n'
@@ -29,8 +28,6 @@ export const launchUnit: Unit = {
     if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
     dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
     dispatch(main.set({ lang: deviceLanguage(), setLang: true }))
-    // The app was closed before its user had read that the account is deleted.
-    if (selectors.isAfterDeleteAccount(getState())) dispatch(authentication.logout())
     const state = getState()
     if (selectors.isLogin(state)) dispatch(profile.getProfile())
     await setLanguage(languageOf(state))

@@ -2,8 +2,8 @@ import { connect, log, order } from '@sandbox/connect'
 import { authentication } from '@/features/authentication/actions'
 import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
+import { service } from '@/navigation/service'
 import { secureStore } from '@/platform/secureStore'
-import { storage } from '@/platform/storage'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
@@ -92,6 +92,40 @@ test('a renewal that takes longer than usual is not asked for twice', async () =
   await pass(12_000)
   expect(cb).toHaveBeenCalledTimes(2)
   expect(await log('token/refresh')).toHaveLength(1)
+})
+
+test('a renewal whose answer was lost is asked for once more, and signs nobody out', async () => {
+  app.dispatch(authentication.set({ isLogin: true }))
+  await order({ path: 'config', code: 100 })
+  const { fetch } = globalThis
+  globalThis.fetch = async (...asked) => {
+    const answer = await fetch(...asked)
+    if (!String(asked[0]).endsWith('token/refresh')) return answer
+    globalThis.fetch = fetch
+    throw new TypeError('Network request failed')
+  }
+  const cb = jest.fn()
+  config('url_faq_en', { cb })
+  await pass(50)
+  // The old token is unknown by now.
+  config('withdrawal_fee', { cb })
+  await pass(7500)
+  expect(cb).toHaveBeenCalledTimes(2)
+  expect(selectors.isLogin(state())).toBe(true)
+  expect(await log('token/refresh')).toHaveLength(2)
+})
+
+test('a guest whose session cannot be renewed stays where he is, and gets his answer with a new one', async () => {
+  app.dispatch(authentication.set({ isLogin: false }))
+  const move = jest.spyOn(service, 'dispatch')
+  await order({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
+  const cb = jest.fn()
+  config('withdrawal_fee', { cb })
+  await pass(8000)
+  expect(cb).toHaveBeenCalledWith(expect.objectContaining({ data: '5000' }))
+  expect(await log('token/get')).toHaveLength(2)
+  expect(move).not.toHaveBeenCalled()
+  expect(state().error.actions).toEqual([])
 })
 
 test('a session that cannot be renewed ends as a guest with a new one; nothing goes on waiting', async () => {
@@ -212,17 +246,4 @@ test('a payment without an answer waits for its user, not for the next one', asy
   app.dispatch(authentication.logoutOffline())
   await signIn(app, 'bima')
   expect(unsettledId(state(), 'order')).toBeUndefined()
-})
-
-test('who signs out leaves nothing of what another window has stored, and the phone keeps its own', async () => {
-  const theirs = JSON.stringify({ version: 0, state: { ticketsAtHand: [{ booking_id: 7001 }] } })
-  const phones = JSON.stringify({ version: 0, state: { sent: [{ request_id: 'lost' }] } })
-  await signIn(app, 'ayu')
-  const searched = JSON.stringify({ version: 0, state: { history: ['a ring for her'] } })
-  await storage.write({ 'slice:my_ticket': theirs, 'slice:search': searched, 'slice:unsettled': phones })
-  app.dispatch(authentication.logout())
-  await pass(1000)
-  expect(JSON.parse((await storage.read('slice:my_ticket'))!).state.ticketsAtHand).toEqual([])
-  expect(JSON.parse((await storage.read('slice:search'))!).state.history).toEqual([])
-  expect(await storage.read('slice:unsettled')).toBe(phones)
 })

@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, createStore, type Reducer } from 'red
 import { setLanguage } from '@/i18n'
 import { logicChain } from '@/state/chain'
 import { languageOf } from '@/state/headers'
-import { clearStored, persist, restorable } from '@/state/persistence'
+import { persist, restorable } from '@/state/persistence'
 import { launchUnit } from './launch'
 import { slices } from './slices'
 
@@ -18,9 +18,7 @@ const stored = Object.fromEntries(slices.map(({ key, stored }) => [key, stored])
 export function createAppStore() {
   const store = createStore(
     restorable(combineReducers(reducers)),
-    applyMiddleware(
-      logicChain([launchUnit, clearStored(reducers, stored), ...slices.flatMap(({ units }) => units)]),
-    ),
+    applyMiddleware(logicChain([launchUnit, ...slices.flatMap(({ units }) => units)])),
   )
   store.subscribe(() => void setLanguage(languageOf(store.getState())))
   return { store, persist: persist(store, stored) }

@@ -1,9 +1,7 @@
 import { AppState } from 'react-native'
 import type { Action, Reducer, Store } from 'redux'
 import { storage } from '@/platform/storage'
-import type { Unit } from './chain'
 import { RequestStatus } from './slices'
-import { types } from './types'
 
 /** Which fields of a slice survive a restart: those on the whitelist, if there is one, and not on the blacklist. */
 export interface PersistConfig {
@@ -99,22 +97,3 @@ export async function persist(store: Store<any>, configs: Configs) {
 
 const differs = (now: Slice, before: Slice, config: PersistConfig) =>
   now !== before && storedFields(now, config).some(([field, value]) => before[field] !== value)
-
-/**
- * Who signs out leaves nothing of theirs in the storage, whether it has changed here or not: another window of the browser
- * may have stored what this one has never held.
- */
-export const clearStored = (reducers: Record<string, Reducer>, configs: Configs): Unit => ({
-  // The searches go with an action of their own.
-  types: [types.CLEAR_DATA, types.CLEAR_SEARCH_HISTORY],
-  work(action: Action, { getState }) {
-    const state: State = getState()
-    const stored = Object.keys(configs).filter((slice) => storedFields(state[slice]!, configs[slice]!).length)
-    // What a sign-out leaves as it is belongs to the phone.
-    const cleared = stored.filter((slice) => {
-      const copy = { ...state[slice] }
-      return reducers[slice]!(copy, action) !== copy
-    })
-    keep(cleared, state, configs)
-  },
-})

@@ -10,7 +10,7 @@ import { codeOf } from '@/utilities/googleSignIn'
 import { type ResendFrom, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, GoogleToken, RegisteredUser, SessionToken } from './records'
 import { googleHandlers, handlers, initial, initialGoogle } from './slice'
-import { farewell, keep } from './storedSession'
+import { keep } from './storedSession'
 
 export interface Credentials {
   username: string
@@ -53,11 +53,7 @@ interface SocialLogin {
 }
 
 /** From now on the server may know somebody here, whether its answer arrives or not. */
-async function leaveTrace() {
-  // A sign-out that is still on its way would hit this user.
-  await farewell.current
-  await keep('tags', {})
-}
+const leaveTrace = () => keep('tags', {})
 
 /** An answer without a token changes nothing. */
 const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
@@ -75,7 +71,7 @@ const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) 
 const session = feature({
   key: 'authentication',
   initial,
-  stored: only('isLogin', 'isAfterDeleteAccount', 'onDashboard', 'onActiveLocation', 'invitation'),
+  stored: only('isLogin', 'onDashboard', 'onActiveLocation'),
   rows: (request, setter) => ({
     set: setter<Partial<typeof initial>>(types.AUTH_SET, (_, fields) => fields),
     setFlag: setter(types.AUTH_SET_DASHBOARD, () => ({ onDashboard: false })),
@@ -129,7 +125,7 @@ const session = feature({
       endpoint: 'Login',
       status: 'statusLogin',
       cb: 'refused',
-      timing: { debounce: 200, latest: true },
+      once: true,
       async send({ username, password }) {
         await leaveTrace()
         return { username, password }
@@ -140,7 +136,7 @@ const session = feature({
       endpoint: 'LoginSocial',
       status: 'statusLogin',
       cb: 'refused',
-      timing: { debounce: 200, latest: true },
+      once: true,
       async send({ token, provider, os, name }) {
         await leaveTrace()
         return { token, provider, os, name }
@@ -154,7 +150,7 @@ const session = feature({
       endpoint: 'Register',
       status: 'statusRegister',
       cb: 'refused',
-      timing: { latest: true },
+      once: true,
       send: ({ name, username, password, confirm_password, referral_code }) => ({
         name,
         username,
@@ -169,6 +165,7 @@ const session = feature({
       endpoint: ({ from }) => roadOf(from).request,
       status: 'statusOTP',
       cb: 'effect',
+      once: true,
       send: ({ phone_number, is_live, from, old_phone_number }, root) => ({
         phone_number,
         is_live,
@@ -202,7 +199,7 @@ const session = feature({
       endpoint: 'ResetPassword',
       status: 'statusResetPassword',
       cb: 'refused',
-      timing: { debounce: 200, latest: true },
+      once: true,
       send: ({ new_password, confirm_password, username }) => ({ new_password, confirm_password, username }),
     }),
     changePassword: request<{ data: NewPassword & { existing_password: string } }>({
@@ -210,6 +207,7 @@ const session = feature({
       endpoint: 'ChangePassword',
       status: 'statusChangePassword',
       cb: 'refused',
+      once: true,
       send: ({ data }) => data,
     }),
     checkGoogleConnection: request<never, { is_connect_google: boolean }>({
@@ -223,8 +221,8 @@ const session = feature({
       type: types.DELETE_ACC,
       endpoint: 'DeleteAcc',
       status: 'statusDeleteAcc',
+      once: true,
       send: ({ data }) => ({ ...data }),
-      keep: () => ({ isAfterDeleteAccount: true }),
     }),
     userCreateContactUs: request<{ data: { email: string; description: string } }>({
       type: types.USER_CREATE_CONTACT_US,
@@ -236,6 +234,7 @@ const session = feature({
     reactivateUser: request<{ service_id?: string | null }>({
       type: types.REACTIVATE_USER,
       endpoint: 'ReactivateUser',
+      once: true,
       send: ({ service_id }) => ({ service_id }),
     }),
   }),

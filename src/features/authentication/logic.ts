@@ -1,11 +1,10 @@
 import type { Action } from 'redux'
 import { isLive } from '@/api/AppConfig'
 import { doRequest } from '@/api/doRequest'
-import { type Accepted, firstError, hasError, type Refusal, type Reply } from '@/api/reply'
+import { type Accepted, firstError, type Refusal, type Reply } from '@/api/reply'
 import { translator } from '@/i18n'
 import { name, type RouteParams } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
-import { onceInFront } from '@/navigation/useWhenInFront'
 import { google } from '@/platform/google'
 import { push } from '@/platform/push'
 import { replayed, type Tools } from '@/state/chain'
@@ -13,16 +12,15 @@ import { error } from '@/state/error'
 import { buildRequestHeaders } from '@/state/headers'
 import { main } from '@/state/main'
 import { pending } from '@/state/pending'
-import type { Callbacks, EffectTools } from '@/state/request'
+import type { Callbacks } from '@/state/request'
 import { search } from '@/state/search'
 import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { Toast } from '@/widgets/overlays/Toast'
-import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
 import { type From, goesOnByCallback, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
-import { farewell, forget, keep } from './storedSession'
+import { forget, keep } from './storedSession'
 
 /** The feature above that holds the profile hears this by its type. */
 const getProfile = () => ({ type: types.GET_PROFILE })
@@ -32,51 +30,31 @@ async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
   if (token_code) await keep('user_session', { token_code, refresh_token })
 }
 
-/** Who is signed in has no use for them. */
-const signInForms = [name.LOGIN, name.REGISTER_STEP_1, name.REGISTER_STEP_2, name.REGISTER_STEP_3]
-
 /** What a successful sign-in sets up, with a password or another identity. */
 async function signedIn(
   { data }: Reply<{ phone_number?: string }>,
   { payload }: { payload: { from: string } },
-  { dispatch, isInFront }: EffectTools,
+  { dispatch }: Tools,
 ) {
   const phone = data?.phone_number
   dispatch(authentication.set({ status: '', isLogin: true }))
   dispatch(authentication.tags(phone))
   dispatch(getProfile())
   push.addTag('phoneNumber', phone ?? '')
-  if (payload.from === 'register' && isInFront()) service.push(name.REGISTER_SUCCESS, { from: 'register' })
-  service.close(...signInForms)
+  if (payload.from === 'register') service.push(name.REGISTER_SUCCESS, { from: 'register' })
+  else service.pop()
   await keep('tags', { tags: phone })
 }
 
 /** The server knows nobody here, unless somebody was signed in before. */
-function signInRefused(reply: Refusal, _: Action, { getState }: Tools) {
+function signInRefused(_: Refusal, __: Action, { getState }: Tools) {
   if (!selectors.isLogin(getState())) forget('tags')
-  // The screen offers to write to support: another try could only fail again.
-  return hasError(reply, 'request_delete') ? { isSilent: true } : undefined
+  return undefined
 }
 
-type Ending = RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']
-
-/** Shows how a road has ended, in place of its steps: nobody comes back into one that is used up. */
-function show(from: Ending) {
+/** Shows how a road has ended. */
+const show = (from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) =>
   service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
-  service.close(
-    ...[name.FORGOT_PASSWORD_STEP_1, name.FORGOT_PASSWORD_STEP_2, name.FORGOT_PASSWORD_STEP_3],
-    ...[name.UPDATE_PHONE_STEP_I, name.UPDATE_PHONE_STEP_II, name.UPDATE_PHONE_STEP_III],
-    name.PROFILE_SECURITY,
-  )
-}
-
-/** Who has gone back meanwhile must know, too, that the old password or number is none any more. */
-const endRoad = (screen: EffectTools, from: Ending, end = () => show(from)) =>
-  onceInFront(screen, end, () =>
-    tellSuccess(
-      translator.tCA(from === 'changeNumber' ? 'success_change_phone_number' : 'reset_password_success'),
-    ),
-  )
 
 /** Opens the step that takes the code. */
 function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {
@@ -92,36 +70,26 @@ function openCodeStep({ from, phone_number, dataLogin, password, callback }: Cod
 
 const isRepeated = ({ from, isResend }: CodeRequest) => isResend || from.startsWith('resend_')
 
-/** A request that follows another at once belongs to the same press: nobody gets in between. */
-const following = ({ dispatch }: Tools, action: Action) => dispatch(replayed(action))
-
-type Accept = (check: CodeCheck & Callbacks, tools: EffectTools, reply: Accepted<CheckReply>) => void
+type Accept = (check: CodeCheck & Callbacks, tools: Tools, reply: Accepted<CheckReply>) => void
 
 /** What follows a correct code. The code is used up: what refuses a request now can only be read on the panel. */
 const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
-  signIn({ data, dataLogin, onStart, onDone }, tools) {
+  signIn({ data, dataLogin, onStart, onDone }, { dispatch }) {
     push.addTag('phoneNumber', data.phone_number)
-    const from = tools.isInFront() ? 'register' : 'login'
-    following(tools, authentication.login({ ...dataLogin!, from, onStart, onDone, cb: showOnPanel(tools) }))
+    const cb = showOnPanel(dispatch)
+    dispatch(authentication.login({ ...dataLogin!, from: 'register', onStart, onDone, cb }))
   },
-  askPassword({ from }, { isInFront }) {
-    if (isInFront()) service.push(name.FORGOT_PASSWORD_STEP_3, { from: from as 'resetPassword' })
+  askPassword: ({ from }) => service.push(name.FORGOT_PASSWORD_STEP_3, { from: from as 'resetPassword' }),
+  savePassword({ password, onStart, onDone }, { dispatch }) {
+    const cb = showOnPanel(dispatch)
+    dispatch(authentication.resetPassword({ ...password!, from: 'deeplink_last_step', onStart, onDone, cb }))
   },
-  savePassword({ password, onStart, onDone }, tools) {
-    if (!tools.isInFront()) return
-    const from = 'deeplink_last_step'
-    following(
-      tools,
-      authentication.resetPassword({ ...password!, from, onStart, onDone, cb: showOnPanel(tools) }),
-    )
-  },
-  askNumber({ data: { phone_number } }, { isInFront }) {
-    if (isInFront()) service.push(name.UPDATE_PHONE_STEP_II, { from: 'changeNumber_2', phone_number })
-  },
-  changeNumber({ data }, tools) {
-    tools.dispatch(getProfile())
+  askNumber: ({ data: { phone_number } }) =>
+    service.push(name.UPDATE_PHONE_STEP_II, { from: 'changeNumber_2', phone_number }),
+  changeNumber({ data }, { dispatch }) {
+    dispatch(getProfile())
     push.addTag('phoneNumber', data.phone_number)
-    endRoad(tools, 'changeNumber')
+    show('changeNumber')
   },
   addNumber({ cb }, { dispatch }, reply) {
     dispatch(getProfile())
@@ -131,39 +99,26 @@ const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
 }
 
 const showOnPanel =
-  ({ dispatch }: Tools) =>
+  (dispatch: Tools['dispatch']) =>
   ({ error: refused, code }: Refusal) =>
     dispatch(error.addErrorAction({ originAction: null, errMessage: refused?.message ?? '', errCode: code }))
 
-const askLogout = ({ getState }: Tools, signal?: AbortSignal) =>
-  doRequest('Logout', { headers: buildRequestHeaders(getState()), signal })
+const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildRequestHeaders(getState()) })
 
 /** Ends the sign-in on this device; the installation keeps its session. */
 function signOutHere({ dispatch, getState }: Tools) {
   // Read before everything is cleared.
-  const location = selectors.userLocation(getState())
+  const { latitude: lat, longitude: lng } = selectors.userLocation(getState()) ?? {}
+  const toTabs = () => service.dispatch(reset())
   dispatch(authentication.successLogout())
   dispatch(authentication.clearAuthGoogle())
   dispatch(main.clearData())
   dispatch(search.clear())
-  // Whatever becomes of further requests, nobody stays on a page of the user before.
-  service.dispatch(reset())
   // The server shall still know where the guest is.
-  if (location?.latitude && location.longitude)
-    dispatch(main.setLocation({ data: { lat: location.latitude, lng: location.longitude } }))
+  if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, onDone: toTabs })))
+  else toTabs()
   push.removeTags(['phoneNumber', 'build', 'version'])
-}
-
-/** Until the server knows of it, the traces of the user stay: a restart meanwhile begins with another session. */
-async function tellServer(answer: ReturnType<typeof askLogout>, { dispatch }: Tools) {
-  const { kind } = await answer
-  if (kind !== 'done') {
-    // The server still knows the user by it.
-    dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
-    await forget('user_session')
-    dispatch(replayed(authentication.getToken()))
-  }
-  await forget('tags', 'user_id')
+  forget('tags', 'user_id')
 }
 
 export const authenticationSlice = registerSession(
@@ -186,23 +141,23 @@ export const authenticationSlice = registerSession(
     login: { done: signedIn, refused: signInRefused },
     loginSocial: { done: signedIn, refused: signInRefused },
     register: {
-      done(reply, { payload: { username, password } }, { isInFront }) {
+      done(reply, { payload: { username, password } }) {
         // Any other account needs no code.
-        if (reply.data?.user.status === 'Inactive' && isInFront())
+        if (reply.data?.user.status === 'Inactive')
           service.push(name.REGISTER_STEP_2, { dataLogin: { username, password }, from: 'register' })
       },
     },
     getOTP: {
-      done(reply, { payload }, { isInFront }) {
+      done(reply, { payload }) {
         const isNew = !isRepeated(payload)
-        if (isNew && isInFront()) openCodeStep(payload, reply.data)
+        if (isNew) openCodeStep(payload, reply.data)
         if (!isNew || !goesOnByCallback(payload.from)) payload.cb?.(reply)
       },
-      refused(reply, { payload }, { isInFront }) {
+      refused(reply, { payload }) {
         const first = firstError(reply)
         // A code that was sent before is still valid.
         if (first === 'action' && payload.from !== 'deeplink') {
-          if (!isRepeated(payload) && isInFront()) openCodeStep(payload)
+          if (!isRepeated(payload)) openCodeStep(payload)
           return { type: types.AUTH_OTP_GET_SUCCESS }
         }
         if (payload.from === 'deeplink') payload.cb?.(reply)
@@ -217,18 +172,15 @@ export const authenticationSlice = registerSession(
       refused: (reply, { payload }) => void payload.cb?.(reply),
     },
     resetPassword: {
-      done(reply, { payload }, tools) {
+      done(reply, { payload }, { dispatch }) {
         const { from, new_password, confirm_password, onStart, onDone } = payload
-        const password = { new_password, confirm_password }
         if (from === 'deeplink_last_step')
-          endRoad(tools, 'deeplink', () =>
-            service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }])),
-          )
-        else if (from !== 'deeplink') endRoad(tools, from)
-        else if (tools.isInFront())
-          tools.dispatch(
+          service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
+        else if (from !== 'deeplink') show(from)
+        else
+          dispatch(
             authentication.getOTP({
-              password,
+              password: { new_password, confirm_password },
               phone_number: reply.data?.phone_number ?? '',
               is_live: isLive(),
               from,
@@ -238,9 +190,7 @@ export const authenticationSlice = registerSession(
           )
       },
     },
-    changePassword: {
-      done: (_, __, tools) => endRoad(tools, 'changePassword'),
-    },
+    changePassword: { done: () => show('changePassword') },
   },
   {
     types: types.AUTH_LOGOUT_CACHE,
@@ -253,12 +203,16 @@ export const authenticationSlice = registerSession(
   {
     types: types.AUTH_LOGOUT,
     latest: true,
-    work(_, tools) {
-      const answer = askLogout(tools, AbortSignal.timeout(5000))
-      // Here it counts at once, whatever the server says.
-      signOutHere(tools)
+    async work(_, tools) {
+      const { dispatch } = tools
       google.signOut().catch(() => {})
-      farewell.current = tellServer(answer, tools)
+      const { kind } = await askLogout(tools)
+      if (kind === 'done') return signOutHere(tools)
+      // The server still knows the user by this session: whoever comes next has another.
+      await forget('user_session')
+      dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
+      signOutHere(tools)
+      dispatch(replayed(authentication.getToken()))
     },
   },
   {
@@ -272,9 +226,6 @@ export const authenticationSlice = registerSession(
         })
       return action
     },
-    work(_, tools) {
-      signOutHere(tools)
-      forget('tags', 'user_id')
-    },
+    work: (_, tools) => signOutHere(tools),
   },
 )

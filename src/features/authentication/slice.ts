@@ -11,8 +11,6 @@ export const initial = {
   /** The location step is still to be shown. */
   onActiveLocation: true,
   isLogin: false,
-  /** The account is no more, and its user has not been signed out yet. */
-  isAfterDeleteAccount: false,
   /** A guest touched something that needs an account. */
   modalVisible: false,
   token: '',
@@ -26,8 +24,6 @@ export const initial = {
   statusChangePassword: '' as Status,
   statusGetToken: '' as Status,
   dataRegister: {} as Partial<RegisteredUser>,
-  /** The code of the last invitation that was followed here, until somebody signs out. */
-  invitation: '',
   dataOTP: {} as CodeReply,
   /** The phone number used as push tag. */
   tags: '' as string | undefined,

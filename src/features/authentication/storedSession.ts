@@ -12,9 +12,6 @@ interface Stored {
 export const keep = <Key extends keyof Stored>(key: Key, value: Stored[Key]) =>
   secureStore.set(key, JSON.stringify(value)).catch(() => {})
 
-/** Ends as soon as the server knows of the last sign-out, or a new session has taken the place of the one it was in. */
-export const farewell = { current: Promise.resolve() }
-
 export async function forget(...keys: (keyof Stored)[]) {
   await Promise.all(keys.map((key) => secureStore.remove(key).catch(() => {})))
 }

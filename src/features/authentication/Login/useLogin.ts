@@ -8,7 +8,7 @@ import { tellSuspended } from '../parts/tellSuspended'
 
 export function useLogin() {
   const dispatch = useDispatch()
-  const { field, setForm, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
+  const { field, submit, refuse, isBusy, sending } = useForm({ username: '', password: '' })
 
   const refused = (reply: Reply) => refuse(reply, tellSuspended(reply))
 
@@ -19,10 +19,6 @@ export function useLogin() {
     submit: () =>
       submit((form) => dispatch(authentication.login({ ...form, from: 'login', ...sending, cb: refused }))),
     toRegister: () => service.push(name.REGISTER_STEP_1, { from: 'login' }),
-    toForgotPassword() {
-      // Whoever comes back with a new one would take the dots for it.
-      setForm('password', '')
-      service.push(name.FORGOT_PASSWORD_STEP_1, { from: 'resetPassword' })
-    },
+    toForgotPassword: () => service.push(name.FORGOT_PASSWORD_STEP_1, { from: 'resetPassword' }),
   }
 }

@@ -21,28 +21,8 @@ declare module '@/navigation/name' {
 type Props = ScreenProps<typeof name.REGISTER_STEP_1>
 
 export default function RegisterStep1({ route }: Props) {
-  const { field, isInvited, isFixed, isBusy, sending, submit, toLogin } = useRegisterStep1(
-    route.params?.referralCode,
-  )
+  const { field, isFixed, isBusy, sending, submit, toLogin } = useRegisterStep1(route.params?.referralCode)
   const { t, tCA } = translator
-  // Who comes by an invitation sees at once that it counts.
-  const invitation = (
-    <>
-      <Typography type="Small-Semibold" containerStyle="mt-3">
-        {t('have_an_invitation_code')}
-      </Typography>
-      <DefaultTextInput
-        {...field('referral_code')}
-        maxLength={30}
-        label={tCA('invitation_code')}
-        textInputProps={{
-          placeholder: tCA('invitation_code_optional'),
-          editable: !isFixed,
-          onSubmitEditing: submit,
-        }}
-      />
-    </>
-  )
   return (
     <ContainerScrollViewWrap
       ListFooterComponent={
@@ -59,7 +39,6 @@ export default function RegisterStep1({ route }: Props) {
         onPress={toLogin}
       />
       <View style={tw`mt-10 gap-5 pb-6`}>
-        {isInvited && invitation}
         <DefaultTextInput
           {...field('name')}
           required
@@ -81,7 +60,19 @@ export default function RegisterStep1({ route }: Props) {
         />
         <PasswordInput {...field('password')} required label={tCA('password')} />
         <PasswordInput {...field('confirm_password')} required label={tCA('confirm_password_register')} />
-        {!isInvited && invitation}
+        <Typography type="Small-Semibold" containerStyle="mt-3">
+          {t('have_an_invitation_code')}
+        </Typography>
+        <DefaultTextInput
+          {...field('referral_code')}
+          maxLength={30}
+          label={tCA('invitation_code')}
+          textInputProps={{
+            placeholder: tCA('invitation_code_optional'),
+            editable: !isFixed,
+            onSubmitEditing: submit,
+          }}
+        />
       </View>
     </ContainerScrollViewWrap>
   )

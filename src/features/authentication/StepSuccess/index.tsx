@@ -26,19 +26,14 @@ interface Ending {
   leave(hasVoucher: boolean | undefined): void
 }
 
-/** The steps have gone already: back to where the road began. */
-const close = () => service.pop()
-const toProfile = () => service.navigate(name.MYPROFILE)
-
-/** Who has changed it in the profile is still signed in, and must know that before the phone goes to somebody else. */
+/** Back to where the road began: below its three steps. */
+const close = () => service.pop(4)
 const newPassword = {
   picture: ImgSuccessReset,
   title: 'reset_password_success',
-  description: 'please_continue_adventure_with_kelvaro',
-  button: 'continue_searching',
-  leave: toProfile,
-} as const satisfies Ending
-const ofGuest = { ...newPassword, description: 'try_login_again', button: 'sign_in' } as const
+  description: 'try_login_again',
+} as const
+const toProfile = { button: 'continue_searching', leave: () => service.navigate(name.MYPROFILE) } as const
 
 /** How each road ends, by its `from`. */
 const endings = {
@@ -49,15 +44,16 @@ const endings = {
     button: 'continue',
     leave: (hasVoucher) => (hasVoucher ? service.dispatch(reset([name.HOME])) : close()),
   },
-  resetPassword: { ...ofGuest, leave: close },
-  resetPassword_profile: newPassword,
+  resetPassword: { ...newPassword, button: 'sign_in', leave: close },
+  resetPassword_profile: { ...newPassword, ...toProfile, description: 'please_continue_your_adventure' },
   changeNumber: {
-    ...newPassword,
     picture: ImgSuccessRegis,
     title: 'success_change_phone_number',
+    description: 'please_continue_your_adventure',
+    ...toProfile,
   },
-  changePassword: newPassword,
-  deeplink: { ...ofGuest, leave: () => service.dispatch(reset([name.LOGIN])) },
+  changePassword: { ...newPassword, ...toProfile },
+  deeplink: { ...newPassword, button: 'sign_in', leave: () => service.dispatch(reset([name.LOGIN])) },
 } as const satisfies Record<string, Ending>
 
 export default function StepSuccess({ route }: ScreenProps<typeof name.REGISTER_SUCCESS>) {

@@ -26,18 +26,17 @@ function showSent() {
 /** Asks support to bring a suspended account back. */
 export default function UserContactUs() {
   const dispatch = useDispatch()
-  const { form, field, submit } = useForm({ email: '', description: '' })
+  const { form, field } = useForm({ email: '', description: '' })
   const { t } = translator
+  // An odd address only shows its message: support can read it, too.
   const send = () =>
-    submit((data) =>
-      dispatch(
-        authentication.userCreateContactUs({
-          data,
-          onStart: Loading.show,
-          onDone: Loading.hide,
-          cb: showSent,
-        }),
-      ),
+    dispatch(
+      authentication.userCreateContactUs({
+        data: form,
+        onStart: Loading.show,
+        onDone: Loading.hide,
+        cb: showSent,
+      }),
     )
   return (
     <ContainerScrollViewWrap

@@ -6,7 +6,6 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import type { Sending } from '@/widgets/inputs/useSending'
 import { Typography } from '@/widgets/text/Typography'
 import { authentication } from '../actions'
-import { tellSuspended } from './tellSuspended'
 
 export interface IdentityProps {
   isRegisterPage?: boolean
@@ -47,7 +46,6 @@ export function IdentityButton({
       authentication.loginSocial({
         ...{ from: 'login', token, provider, os, name, register: isRegisterPage },
         ...sending,
-        cb: tellSuspended,
       }),
     )
   }

@@ -61,6 +61,19 @@ test('a profile that still tells the former language does not undo a change on i
   expect(store.getState().profile).toMatchObject({ statusUpdate: '', appLanguage: 'id' })
 })
 
+test('a switch that is refused while a new picture is on its way changes no language', async () => {
+  const store = await startStore({ as: 'ayu' })
+  await order({ path: 'user/upload', delay: 3000 }, refusal('send_content_notif'))
+  store.dispatch(
+    profile.updateProfilePicture({
+      data: { file: { path: 'ayu.jpg', name: 'ayu.jpg', type: 'image/jpeg' } },
+    }),
+  )
+  store.dispatch(profile.updateProfile({ data: { send_content_notif: 0 } }))
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store.getState().profile).toMatchObject({ statusUpdate: 'fail', appLanguage: 'en' })
+})
+
 test.each([
   ['name', 0],
   ['username', 1],
