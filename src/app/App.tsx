@@ -57,7 +57,7 @@ function afterFirstScreen() {
     'Login',
     'ExperienceHomeSearch',
     'ListBookingExperience',
-    // An order must not get stuck for want of its next screen.
+    // Once begun, an order has all its screens.
     'OrderConfirmation',
     'PaymentMethod',
     'PaymentWebview',

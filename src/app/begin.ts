@@ -16,9 +16,9 @@ async function launch() {
   const { dispatch, getState } = store
   const { session, tags, user } = await readStored(selectors.isLogin(getState()))
   dispatch(session?.token_code ? authentication.setToken(session) : authentication.getToken())
-  // It has one pair of tokens: where one window renews it, the others go on with the new one.
+  // A session has one pair of tokens, in whatever window it was renewed.
   follow('user_session', (newer) => dispatch(authentication.setToken(newer)))
-  // Where somebody else has signed in, an order from here would be paid from their balance.
+  // What a window shows belongs to whom the session belongs to.
   follow('user_id', ({ user_id }) => {
     const shown = selectors.userID(getState())
     if (shown && `${shown}` !== `${user_id}`) updates.restart()

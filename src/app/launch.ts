@@ -24,7 +24,7 @@ export const launchUnit: Unit = {
   types: types.LAUNCH_APP,
   debounce: 500,
   async work(_, { dispatch, getState }) {
-    // An answer that ends the session must find the screens and the push client there.
+    // Answers may open screens: these have to be there first.
     if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
     dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
     dispatch(main.set({ lang: deviceLanguage(), setLang: true }))

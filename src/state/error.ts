@@ -110,7 +110,7 @@ const failUnits: Unit[] = [
     work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch, getState }) {
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
         if (selectors.isLogin(getState())) dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
-        // Without a token nothing works: asked for too soon, it is late, not lost. A guest's requests wait for it.
+        // Nothing works without one; a guest's requests wait for it.
         dispatch(replayed({ type: types.AUTH_TOKEN_GET }))
       } else if (signsOut.includes(errCode) && selectors.isLogin(getState()))
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })

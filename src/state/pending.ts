@@ -81,18 +81,12 @@ const reducer = createReducer(initial, {
 
 const hasFailed = (status: unknown) => status === RequestStatus.FAIL || status === RequestStatus.ERROR
 
-/** Asks for the token that parked requests wait for. */
+/** Asks for the token that parked requests wait for, unless it is on its way or there. */
 const renewal =
-  (type: string, status: 'statusSession' | 'statusGetToken'): Unit['work'] =>
+  (type: string): Unit['work'] =>
   ({ action }, { dispatch, getState }) => {
-    const now = () => getState().authentication[status]
-    // The token on its way sends them again.
     if (isRenewing(getState())) return
-    if (isOutdated(action, getState())) return dispatch(pending.resumeActions())
-    // After a failure a moment ago it is late, not lost.
-    dispatch(hasFailed(now()) ? replayed({ type }) : { type })
-    // Renewed a moment ago: there is no newer one.
-    if (!now()) dispatch(pending.resumeActions())
+    dispatch(isOutdated(action, getState()) ? pending.resumeActions() : replayed({ type }))
   }
 
 const wait: Unit['check'] = (action, { getState }) => {
@@ -102,7 +96,7 @@ const wait: Unit['check'] = (action, { getState }) => {
 }
 
 const units: Unit[] = [
-  { types: types.ACTION_PENDING, check: wait, work: renewal(types.AUTH_SESSION_REFRESH, 'statusSession') },
+  { types: types.ACTION_PENDING, check: wait, work: renewal(types.AUTH_SESSION_REFRESH) },
   {
     types: types.ACTIONS_RESUME,
     debounce: 1000,
@@ -115,7 +109,7 @@ const units: Unit[] = [
   {
     types: types.ACTION_PENDING_TOKEN,
     check: wait,
-    work: renewal(types.AUTH_TOKEN_GET, 'statusGetToken'),
+    work: renewal(types.AUTH_TOKEN_GET),
   },
   {
     // The session is given up, or its failure closed: nobody will send these again, least of all another user.

@@ -218,7 +218,7 @@ export const authenticationSlice = registerSession(
   {
     types: types.AUTH_LOGOUT_OFFLINE,
     check(action, { getState }) {
-      // In the middle of an order, say: nobody has asked for it.
+      // Who has not asked for it is told.
       if (selectors.isLogin(getState()))
         Toast.show({
           type: 'default',

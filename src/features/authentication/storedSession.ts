@@ -29,11 +29,7 @@ async function read<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | n
 export const follow = <Key extends keyof Stored>(key: Key, take: (value: Stored[Key]) => void) =>
   secureStore.watch?.(key, (text) => take(JSON.parse(text)))
 
-/**
- * What was kept, for an app that starts with or without a user. Traces of a user whom it does not know mean that the
- * server may still know somebody here: the app was closed in the middle of a sign-in, or removed from an iPhone, whose
- * storage outlives it. Such a session is not used any further.
- */
+/** What was kept. Traces of a user whom the app does not know void the session: the server may still know them by it. */
 export async function readStored(isLogin: boolean) {
   const [session, tags, user] = await Promise.all([read('user_session'), read('tags'), read('user_id')])
   if (isLogin || !(tags || user)) return { session, tags, user }
