@@ -103,7 +103,7 @@ const { creators, register } = feature({
       endpoint: 'VerifyWithdrawOTP',
       status: 'statusVerifyOTP',
       cb: 'both',
-      timing,
+      once: true,
       send: sendData,
     }),
     withdrawBalance: request<{ withdrawPayload: WithdrawPayload; bankAccount: BankAccount }, Withdrawal>({

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { AppConfig } from '@/api/AppConfig'
@@ -28,7 +27,7 @@ interface Props {
   /** Asks for another code; the first was sent before the screen opened. `answer` goes into the request. */
   ask(answer: Answer): void
   check(code: string, answer: Answer): void
-  /** What follows an accepted code, for those who are still here. `sending` goes into a request that follows. */
+  /** What follows an accepted code. `sending` goes into a request that follows. */
   onAccepted?(sending: Sending): void
   /** The code itself, which only test builds get from the server: they need not wait for a message. */
   sentCode?: string
@@ -36,7 +35,6 @@ interface Props {
 
 /** Takes a one-time code: its boxes, the countdown to another one, and what the server says of it. */
 export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }: Props) {
-  const navigation = useNavigation()
   const { setForm, field, tell, submit, isBusy, sending } = useForm({ otp_code: '' })
   const { ref, errorProps: errors, onFocus } = field('otp_code')
   const boxes = useRef<OTPField>(null)
@@ -67,7 +65,7 @@ export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }:
         ...sending,
         cb(reply) {
           if (!isAccepted(reply)) refuse(reply)
-          else if (navigation.isFocused()) onAccepted?.(sending)
+          else onAccepted?.(sending)
         },
       })
     })

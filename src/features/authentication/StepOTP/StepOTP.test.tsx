@@ -9,10 +9,9 @@ afterEach(() => jest.useRealTimers())
 const refused = { code: 400, error: { message: 'The code is too old' } }
 
 test.each([
-  ['goes on once the code is accepted', { code: 200, data: {} }, false, 1, name.ORDER_CONFIRMATION],
-  ['stays when it is refused, whatever the refusal lacks', refused, false, 0, name.OTP_CONFIRM_BOOKING],
-  ['does not go on for who has left', { code: 200, data: {} }, true, 0, name.ORDER_CONFIRMATION],
-])('an order %s', async (_, answer, leaves, orders, shown) => {
+  ['goes on once the code is accepted', { code: 200, data: {} }, 1, name.ORDER_CONFIRMATION],
+  ['stays when it is refused, whatever the refusal lacks', refused, 0, name.OTP_CONFIRM_BOOKING],
+])('an order %s', async (_, answer, orders, shown) => {
   globalThis.fetch = (async () => {
     await new Promise((answered) => setTimeout(answered, 1000))
     return Response.json(answer)
@@ -25,7 +24,7 @@ test.each([
 
   await fireEvent.changeText(screen.getByLabelText(/1\/4/), '1234')
   await fireEvent.press(screen.getByRole('button', { name: 'Next' }))
-  await settled(leaves ? service.goBack : undefined, 3000)
+  await settled(undefined, 3000)
   expect(callback).toHaveBeenCalledTimes(orders)
   expect(service.getCurrentRoute()).toBe(shown)
   expect(screen.queryAllByText(refused.error.message)).toHaveLength(answer === refused ? 1 : 0)

@@ -75,7 +75,7 @@ const { creators, register } = feature({
       endpoint: 'VerifyOTPExperience',
       status: 'statusCheckOTP',
       cb: 'both',
-      timing,
+      once: true,
       send: sendData,
     }),
     editSlotExperience: request<With<SlotEdit>>({
