@@ -33,7 +33,6 @@ export default {
   passwordlengthvalidation:
     'Password must be longer than nine characters and includes lowercase, uppercase, number, and special character.',
   phonelengthvalidation: 'Minimum 10 and maximum 14 digit number',
-  phoneNumberIndonesian: 'only Indonesian numbers, without 0 or +62',
   phoneNumberValidation: 'Phone number not valid',
   placeholder_pin_point: 'Search for street, city, or province',
   placeholder_search: 'Find destination here',

@@ -35,7 +35,6 @@ export default {
   passwordlengthvalidation:
     'Kata sandi harus lebih dari sembilan karakter dan termasuk huruf kecil, huruf besar, angka, dan karakter khusus.',
   phonelengthvalidation: 'Minimal 10 dan maksimal 14 digit angka',
-  phoneNumberIndonesian: 'hanya nomor Indonesia, tanpa 0 atau +62',
   phoneNumberValidation: 'No. Hp tidak valid',
   placeholder_pin_point: 'Cari jalan, kota, atau provinsi',
   placeholder_search: 'Cari destinasi di sini',

@@ -7,7 +7,6 @@ const person: FieldRules = { alphabet: true }
 
 const mail = 'Incorrect Email Address'
 const form = 'Phone number not valid'
-const elsewhere = 'only Indonesian numbers, without 0 or +62'
 const length = 'Minimum 10 and maximum 14 digit number'
 const weak =
   'Password must be longer than nine characters and includes lowercase, uppercase, number, and special character.'
@@ -24,8 +23,8 @@ test.each<[string, FieldRules, string[]]>([
   ['81234567', phone, []],
   ['+81234 56789', phone, []],
   ['81234', phone, [length]],
-  ['0812345678', phone, [form, elsewhere]],
-  ['+4915123456789', phone, [form, elsewhere]],
+  ['0812345678', phone, [form]],
+  ['+4915123456789', phone, [form, length]],
   ['8123456789012', phone, [length]],
   ['Abcdefg1!', password, []],
   ['Abcdefg1 ', password, [weak]],
@@ -44,7 +43,6 @@ test.each<[string, FieldRules, string[]]>([
 test('a text is cut, lower-cased and missed while it is typed', () => {
   expect(tidy('WAYAN Sari', { maxLength: 5, lowercase: true })).toBe('wayan')
   expect(tidy('Bali🌴🌴', { maxLength: 5 })).toBe('Bali🌴')
-  expect(tidy('812-3456 (7999)', phone)).toBe('81234567999')
   expect(typingErrors('', { required: true })).toEqual(['Required'])
   expect(typingErrors('', {})).toEqual([])
 })

@@ -37,8 +37,7 @@ const nameRules: [RegExp, TextKey][] = [
 ]
 
 /** The text as the field keeps it. */
-export function tidy(typed: string, { maxLength, lowercase, phonepad }: FieldRules) {
-  const text = phonepad ? typed.replace(/[\s().-]/g, '') : typed
+export function tidy(text: string, { maxLength, lowercase }: FieldRules) {
   // By characters, so that no emoji is cut in half.
   const cut =
     maxLength !== undefined && text.length > maxLength ? [...text].slice(0, maxLength).join('') : text
@@ -56,13 +55,10 @@ export function finalErrors(
 ) {
   const isTyped = text !== ''
   const isLong = text.length >= 8 && text.length <= 12
-  const isMobile = !phonepad || /^\+?8[1-9]/.test(text)
   const errors = [
     isTyped && keyboardType === 'email-address' && !isEmail(text) && 'emailnotvalid',
     isTyped && phonepad && !/^\+?8[1-9][\d\s]+$/.test(text) && 'phoneNumberValidation',
-    // Of a number from elsewhere, its length is not what is wrong.
-    isTyped && !isMobile && 'phoneNumberIndonesian',
-    isTyped && isMobile && keyboardType === 'phone-pad' && !isLong && 'phonelengthvalidation',
+    isTyped && keyboardType === 'phone-pad' && !isLong && 'phonelengthvalidation',
     roles === 'password' && !loginPage && !isStrong(text) && 'passwordlengthvalidation',
     alphabet && nameRules.find(([forbidden]) => forbidden.test(text))?.[1],
   ] as const
