@@ -21,7 +21,7 @@ export function useDestinationList(now: (question: DestinationSearch) => Destina
         ...callbacks,
       }),
     // What is measured from "0,0" is no distance.
-    ({ places }) => (isLocated ? places : places?.map((place) => ({ ...place, distance: undefined }))),
+    ({ places }) => (isLocated ? places : places.map((place) => ({ ...place, distance: undefined }))),
   )
   useUserChange(() => (list.isLoading ? list.retry() : list.refresh()))
   useListedHearts('placeId', ({ place_id }) => place_id, list.setItems)

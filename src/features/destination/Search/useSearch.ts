@@ -27,7 +27,6 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   )
   const filter = useSelector(selectors.getFilterSearch)
   const recent = useSelector(selectors.getRecentSearch)
-  const categories = useSelector(selectors.getCategorySearch)
   // The header and the filter screen ask long after they got their way to do so.
   const latest = useRef(search)
   latest.current = search
@@ -57,8 +56,6 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     })
     findPosition().catch(() => showMessageError(translator.t('cannot_access_location')))
     if (mode && mode !== 'home') search()
-    // The chips: most often the tab has brought them.
-    if (!categories.length) dispatch(destination.getCategory())
   })
   useEffect(() => () => void dispatch(destination.resetFilter()), [])
 
