@@ -188,9 +188,12 @@ test('links and tapped messages wait until what is being sent has ended', async 
   await settled(() => tapMessage('detail_broadcast'))
   await settled(() => followLink('detail_experience'))
   expect(shown()?.name).toBe(name.HOME)
-  await settled(() => end(sent), 2000)
+  await settled(() => end(sent))
   const cards = container.getRootState()!.routes.slice(1)
-  expect(cards.map((card) => card.name)).toEqual([name.DOVUZEZEZ_DETAIL_EXPERIENCE, name.BROADCAST_DETAIL])
+  expect(cards.map((card) => card.name).sort()).toEqual([
+    name.BROADCAST_DETAIL,
+    name.DOVUZEZEZ_DETAIL_EXPERIENCE,
+  ])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

@@ -7,10 +7,10 @@ import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
 import { links } from '@/platform/links'
 import { type DeeplinkData, main } from '@/state/main'
-import { useIsHeld } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { Loading } from '@/widgets/overlays/Loading'
+import { useArrival } from './useArrival'
 
 /** The title is the one value that people read; one that cannot be decoded stands as it came. */
 function decoded(title: string | undefined) {
@@ -131,14 +131,9 @@ export function DeeplinkHandler() {
   const { getState, dispatch } = useStore<RootState>()
   const count = useSelector((root: RootState) => root.main.linkCount)
   const isLogin = useSelector(selectors.isLogin)
-  const isHeld = useIsHeld()
   const goOn = () => follow(getState(), dispatch)
 
   useEffect(goOn, [])
-  useEffect(() => {
-    if (isHeld) return
-    const timer = setTimeout(goOn, 200)
-    return () => clearTimeout(timer)
-  }, [count, isLogin, isHeld])
+  useArrival(goOn, [count, isLogin])
   return null
 }

@@ -47,9 +47,8 @@ async function signedIn(
 }
 
 /** The server knows nobody here, unless somebody was signed in before. */
-function signInRefused(_: Refusal, __: Action, { getState }: Tools) {
+function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
-  return undefined
 }
 
 /** Shows how a road has ended. */
