@@ -86,27 +86,36 @@ export async function journeys(language: Language) {
   test('a day and the guests once chosen hold up to the order, and concern no other experience', async () => {
     const cooking = findExperience(102)
     const dayAfter = (days: number) => dayjs().add(days, 'day')
-    const roomFor = (guests: number) => (days: number) =>
-      slotsOn(cooking, dayAfter(days).day()).some(
-        ({ slot_id }) => placesLeft(cooking, slot_id, dayAfter(days).format('YYYY-MM-DD')) >= guests,
-      )
-    const days = Array.from({ length: 28 }, (_, i) => i + 2).find(roomFor(5))!
+    const hasRoom = (days: number) => {
+      const [first] = slotsOn(cooking, dayAfter(days).day())
+      return first && placesLeft(cooking, first.slot_id, dayAfter(days).format('YYYY-MM-DD')) >= 5
+    }
+    const days = Array.from({ length: 28 }, (_, i) => i + 2).find(hasRoom)!
     const date = dayAfter(days).format('YYYY-MM-DD')
+    const pickDay = async (days: number) => {
+      await press(page, new RegExp(`^${t('label_choose_date')}, `))
+      await page.getByRole('button', { name: dayIn(days, language) }).click()
+      await press(page, t('go_on'))
+    }
     const page = await open({ as: people[language] })
-    await chooseDay(page, days)
     await openExperience(page, titled('Balinese Cooking'))
+    await pickDay(days)
     const guests = page.getByRole('button', { name: new RegExp(`^${t('label_choose_guest')}`) }).last()
     await guests.click()
-    for (let i = 0; i < 4; i++) await press(page, `${t('label_adult')} +`)
+    await press(page, `${t('label_adult')} +`)
+    await press(page, `${t('label_child')} +`)
     await press(page, t('apply'))
+    await press(page, /^(Select|Pilih) .*(Adult|Dewasa)$/i)
+    const { book_date, adult_participant, child_participant } = (await requests('booking/create', 1))[0]!.body
+    assert.deepEqual([book_date, adult_participant, child_participant], [date, '2', '1'])
+    await page.goBack()
+    // A group begins as its smallest.
     await press(page, /^(Select|Pilih) .*(5 to 8|5 sampai 8)/)
-    const { book_date, adult_participant, is_group } = (await requests('booking/create', 1))[0]!.body
-    assert.deepEqual([book_date, adult_participant, is_group], [date, '5', true])
+    const group = (await requests('booking/create', 2))[1]!.body
+    assert.deepEqual([group.book_date, group.adult_participant, group.is_group], [date, 5, true])
 
     await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 104 })
-    await press(page, new RegExp(`^${t('label_choose_date')}, `))
-    await page.getByRole('button', { name: dayIn(days + 7, language) }).click()
-    await press(page, t('go_on'))
+    await pickDay(days + 7)
     const next = dayAfter(days + 7).format('YYYY-MM-DD')
     const asked = async () =>
       (await requests('experience/slot')).flatMap((each) =>

@@ -84,7 +84,7 @@ function entryOf(day: Booking[], lang: Lang): AgendaEntry {
         ...timeOf(offer, slot_id),
         total_booked: total(guests, guestsOf),
         quota,
-        can_reschedule: daysAhead(guests[0]!) > 0,
+        can_reschedule: daysAhead(guests[0]!) > 0 && offer.price.adult !== undefined,
       }
     }),
   }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type {
   BookingRecord,
   MerchantOrderList,
@@ -9,7 +8,7 @@ import type { VoucherList } from '../../src/features/booking/voucher/records'
 import type { MeetingPlaces } from '../../src/features/business/dashboard/records'
 import type { BookingSlots, TicketType } from '../../src/features/experience/records'
 import { chosenTicket } from '../../src/features/experience/tickets/order'
-import { allTickets, pricesOf } from '../../src/features/experience/tickets/tickets'
+import { allTickets, pricesOf, type Ticket } from '../../src/features/experience/tickets/tickets'
 import type { NotificationList, ReferralList } from '../../src/features/profile/records'
 import { accounts } from '../accounts'
 import { type Caller, caller } from '../caller'
@@ -18,7 +17,7 @@ import { timeOf } from '../experience/slots'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
 import { resetWorld, wait } from '../world'
-import { bookings, confirm, moveTo, receivePayment, startOf } from './bookings'
+import { bookings, confirm } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
 
 beforeEach(resetWorld)
@@ -77,14 +76,9 @@ test('each ticket is billed at the price of its card, when some kinds and guests
   const day = { experience_id: 401, book_date, is_private_group: 1 }
   const slots = await ask<BookingSlots>('BookingSlotExperience', { ...day, ...party })
   const amount = (text?: string | number) => Number(String(text).replace(/\D/g, ''))
-  for (const each of allTickets(slots, true).filter(({ slot }) => !slot.is_sold_out)) {
-    const { data } = chosenTicket(each.slot, {
-      ...day,
-      date: book_date,
-      // No more than the card has places for.
-      adult: Math.max(1, each.slot.min_guest - 1),
-      child: 1,
-    })
+  const hasRoom = ({ slot }: Ticket) => !slot.is_sold_out && slot.quota - slot.total_booked > slot.min_guest
+  for (const each of allTickets(slots, true).filter(hasRoom)) {
+    const { data } = chosenTicket(each.slot, { ...day, date: book_date, adult: 1, child: 1 })
     const { payment_detail } = await preview(ask, data)
     const card = pricesOf(each)
     const main = amount(card.strikePrice ? card.strikePriceFormat : card.price)
@@ -94,6 +88,13 @@ test('each ticket is billed at the price of its card, when some kinds and guests
     expect([each.key, payment_detail.subtotal]).toEqual([each.key, shown[each.type]])
   }
   expect(pricesOf(allTickets(slots, true)[0]!)).toMatchObject({ strikePrice: 0, childStrikePrice: 76_500 })
+})
+
+test('a group is ordered at one of its prices, and for a party of that size', async () => {
+  const ask = await caller('ayu')
+  const group = await ticket(ask, 102, 'group', 5)
+  await expect(preview(ask, { ...group, tier_price_id: 0 })).rejects.toThrow('Which ticket')
+  await expect(preview(ask, { ...group, adult_participant: 4 })).rejects.toThrow('for 5 to 12 guests')
 })
 
 test('a bill names every guest, also one who comes for free', async () => {
@@ -210,9 +211,13 @@ test('money comes back: all of it before the organizer confirms, by the terms af
     await press(created, 'pay')
     return created.booking_id
   }
-  const cancel = (booking_id: number) => ask('ActionBooking', { booking_id, status: 'cancel' })
+  const cancel = (booking_id: number) =>
+    ask('ActionBooking', { booking_id, status: 'cancel', cancel_reason: 'I am ill' })
   const first = await paid()
   await cancel(first)
+  expect(await business('GetBookingDetail', { booking_id: first })).toMatchObject({
+    reject_reason: 'I am ill',
+  })
   expect(balanceOf('ayu')).toBe(saved + 130_000)
   await expect(cancel(first)).rejects.toThrow('no longer')
 
@@ -258,18 +263,6 @@ test('a booking moves once its new day is paid and confirmed; until then the old
   await press(again, 'pay')
   confirm(bookings().find(({ booking_id }) => booking_id === again.booking_id)!)
   expect(await isTicket()).toBe(false)
-})
-
-test('who cannot come when the organizer has moved them gets the whole price of the tickets back', async () => {
-  const ask = await caller('ayu')
-  const { booking_id } = await order(ask, await ticket(ask, 403, 'individu', 1))
-  const booking = bookings().find((each) => each.booking_id === booking_id)!
-  receivePayment(booking)
-  confirm(booking)
-  moveTo(booking, { slot_id: booking.slot_id, date: dayjs().add(1, 'day').format('YYYY-MM-DD') }, 'Rain')
-  wait(startOf(booking).diff(dayjs(), 'minute') - 120)
-  await ask('ActionBooking', { booking_id, status: 'cancel' })
-  expect(balanceOf('ayu')).toBe(saved + 125_000)
 })
 
 test('nobody gets the booking of somebody else', async () => {

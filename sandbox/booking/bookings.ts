@@ -212,7 +212,7 @@ export function confirm(booking: Booking, location?: string) {
 /** The organizer has to take another day. */
 export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, why: string) {
   holdPlaces(booking, -1)
-  Object.assign(booking, to, { isShifted: true })
+  Object.assign(booking, to)
   booking.location = (companionOf(booking) ?? booking).location
   holdPlaces(booking, 1)
   tell(accountOf(booking), 'moved', booking, why)
@@ -220,7 +220,6 @@ export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, 
 
 /** The part of a confirmed booking that the terms give back. */
 function refundShare(booking: Booking) {
-  if (booking.isShifted) return 1
   const days = daysAhead(booking)
   const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
   const { refunds, rules } = offerOf(booking)

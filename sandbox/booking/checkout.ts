@@ -17,6 +17,7 @@ import {
   isOnSale,
   moveTermsOf,
   type Offer,
+  tiersOf,
 } from '../experience/experiences.ts'
 import { businessOf } from '../experience/organisers.ts'
 import { placesLeft, timeOf } from '../experience/slots.ts'
@@ -50,9 +51,13 @@ function partyOf({ adult_participant, child_participant, ...data }: Order, lang:
 
 /** Bookings move once, as long as the organizer allows, and only to another time of the same experience. */
 export function canMove(booking: Booking) {
-  const terms = moveTermsOf(findExperience(booking.experience_id))
+  const offer = findExperience(booking.experience_id)
+  const terms = moveTermsOf(offer)
   return (
     booking.status === 'confirmed' &&
+    offer.status === 'Published' &&
+    // Where only private groups come, there is no ticket to move to.
+    (offer.price.adult ?? offer.price.group) !== undefined &&
     !!terms &&
     daysAhead(booking) * 24 >= Math.max(terms.hours, 0.01) &&
     !moveOf(booking)
@@ -67,6 +72,10 @@ function read({ data, user, lang }: Ask<Order>) {
     refuse(say(lang, ['You cannot book your own experience', 'Kamu tidak bisa memesan experiencemu sendiri']))
   const party = partyOf(data, lang)
   const slot_id = Number(data.slot_id)
+  const tiers =
+    party.kind !== 'individu' && tiersOf(atSlot(offer, slot_id), party.kind === 'group' ? 'group' : 'party')
+  if (tiers && !tiers.some(({ tier_price_id }) => tier_price_id === Number(data.tier_price_id)))
+    refuse(say(lang, ['Which ticket do you want?', 'Tiket yang mana?']))
   const date = String(data.book_date).slice(0, 10)
   const old = isSet(data.reschedule) ? findOwn(user, data.old_booking_id!, lang) : undefined
   if (old && (!canMove(old) || old.experience_id !== offer.experience_id))

@@ -118,7 +118,7 @@ on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }):
     payment_method,
     total_income_format: income ? rupiah(income) : '',
     old_booking_id: booking.old_booking_id,
-    reject_reason: booking.reason,
+    reject_reason: booking.reason ?? booking.cancel_reason,
   }
 })
 
@@ -171,4 +171,5 @@ on<Decision>('ActionBooking', 'member', ({ data, user, lang }) => {
       say(lang, ['This booking can no longer be cancelled', 'Pesanan ini tidak bisa dibatalkan lagi']),
     )
   cancel(booking)
+  booking.cancel_reason = data.cancel_reason
 })

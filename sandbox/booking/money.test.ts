@@ -239,9 +239,7 @@ test('a traveller hears how an order has ended', async () => {
   await decide(business, move, 'rejected')
   expect(await told()).toEqual(['reschedule_booking_rejected', old])
   await decide(business, await paid(ask, '', { reschedule: '1', old_booking_id: old }))
-  expect(await ask('GetMyTicketDetail', { booking_id: old })).toMatchObject([
-    { status: 'cancel', reject_reason: expect.stringContaining('was moved') },
-  ])
+  expect(await ask('GetMyTicketDetail', { booking_id: old })).toMatchObject([{ status: 'cancel' }])
 
   // The farm wants to know two days before who comes; who has paid till then gets the money back.
   findExperience(403).confirmation = 48

@@ -25,7 +25,7 @@ import {
   startOf,
 } from './bookings.ts'
 import { broadcastsFor } from './broadcasts.ts'
-import { canMove, deadlineText, slotText } from './checkout.ts'
+import { canMove, slotText } from './checkout.ts'
 import { infoOf, linkOf, methodName } from './methods.ts'
 import { itemsOf, paymentDetail } from './prices.ts'
 import type { Booking } from './types.ts'
@@ -40,12 +40,6 @@ const names: Record<TicketStatus, Words> = {
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 export const newDay: Words = ['New date awaiting confirmation', 'Jadwal baru menunggu konfirmasi']
-
-/** Old messages still lead to the ticket that another one has replaced. */
-const movedAway: Words = [
-  'This booking was moved. Your new ticket is in your order list.',
-  'Jadwalnya sudah dipindah. Tiket barumu ada di daftar pesanan.',
-]
 
 const statusOf = ({ status }: Booking) => (status === 'moved' ? 'cancel' : status)
 export const statusName = (booking: Booking, lang: Lang) =>
@@ -156,20 +150,17 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
   const payment_method = methodName(booking.payment_code, lang)
   const status = statusOf(booking)
   const isIssued = status === 'confirmed' || status === 'completed'
-  const isMoved = booking.status === 'moved'
   const ticket = {
     booking_id,
     booking_number: numberOf(booking),
     status: status === 'completed' ? ('complete' as const) : status,
     status_name: statusName(booking, lang),
-    reject_reason: isMoved ? say(lang, movedAway) : booking.reason,
-    // Moved once more, it is no wish for another day that was refused.
-    old_booking_id: isMoved ? undefined : booking.old_booking_id,
+    reject_reason: booking.reason,
+    old_booking_id: booking.old_booking_id,
     book_date_format: slotText(booking, lang),
     book_date_only: date,
     slot_id,
     calendar_url: `${origin}/api/calendar/${booking.token}?lang=${lang}`,
-    expired_at_format: deadlineText(booking, lang),
     expired_at_timestamp: Math.floor(booking.deadline / 1000),
     adult_participant: booking.adults,
     child_participant: booking.children,

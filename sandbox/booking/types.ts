@@ -51,9 +51,9 @@ export interface Booking extends Party {
   isUnpaid?: boolean
   /** Its organizer has got the money. */
   isPaidOut?: boolean
-  /** Its organizer has chosen another time than its guests did. */
-  isShifted?: boolean
+  /** Of its organizer, or of its guest. */
   reason?: string
+  cancel_reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string
   is_reviewed?: boolean

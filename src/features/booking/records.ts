@@ -202,9 +202,7 @@ export interface BookingRecord {
   book_date_only: string
   slot_id: number
   calendar_url: string
-  /** Until when it can be paid. */
-  expired_at_format: string
-  /** The same in seconds. */
+  /** Until when it can be paid, in seconds. */
   expired_at_timestamp: number
   adult_participant: number
   child_participant: number

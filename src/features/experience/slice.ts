@@ -43,12 +43,7 @@ export const base = {
   key: 'experience',
   initial,
   own: ['booking', 'selectedCalendar', 'mood', 'create_at'],
-  stored: allBut(
-    'experienceListMaster',
-    'dataOTP',
-    // After a restart the home begins with today again.
-    'selectedCalendar',
-  ),
+  stored: allBut('experienceListMaster', 'dataOTP'),
 } as const
 
 declare module '@/state/slices' {

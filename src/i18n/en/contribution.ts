@@ -8,7 +8,6 @@ export default {
   button_choose_this_place: 'Choose This Location',
   choose_place_category: 'Choose place category',
   continue_exploring: 'Continue Exploring',
-  could_be_better: 'Could be better:',
   crowd_level_free: 'Uncrowded',
   crowd_level_full: 'Crowded',
   crowd_level_information_dovuzezez: 'Crowd level information by DoVuzezez',

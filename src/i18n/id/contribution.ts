@@ -10,7 +10,6 @@ export default {
   button_choose_this_place: 'Pilih Lokasi Ini',
   choose_place_category: 'Pilih kategori tempat',
   continue_exploring: 'Lanjut Menjelajah',
-  could_be_better: 'Masih kurang:',
   crowd_level_free: 'Lengang',
   crowd_level_full: 'Padat',
   crowd_level_information_dovuzezez: 'Tingkat keramaian menurut DoVuzezez',

@@ -157,11 +157,7 @@ function PaymentBlock({ ticket, askAgain }: { ticket: BookingRecord } & Pick<Pro
       <Typography type="Body-Semibold" role="heading">
         {tCA('waiting_payment')}
       </Typography>
-      <PaymentCountdown
-        text={ticket.expired_at_format}
-        deadline={ticket.expired_at_timestamp}
-        ask={askAgain}
-      />
+      <PaymentCountdown deadline={ticket.expired_at_timestamp} ask={askAgain} />
       {isTransfer(ticket.payment_method) ? (
         <TransferInstructions {...ticket} />
       ) : (

@@ -10,7 +10,7 @@ import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { chosenTicket, openOrder } from '../tickets/order'
 import { TicketList } from '../tickets/TicketList'
-import { allTickets, firstTickets, timeOf } from '../tickets/tickets'
+import { firstTickets, pricesOf, timeOf } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import type { useTickets } from '../tickets/useTickets'
 
@@ -23,10 +23,9 @@ export interface DetailBookingProps {
 
 /** The day, the guests, and the first tickets for them. */
 export function DetailBookingSection({ experience_id, detailExperience, ...props }: DetailBookingProps) {
-  const { slots = {}, guests, is_private_group, ...tickets } = props.tickets
+  const { slots = {}, is_private_group, ...tickets } = props.tickets
   const whenReady = useBuyer()
-  const first = firstTickets(slots, guests, is_private_group)
-  const hasMore = allTickets(slots, is_private_group).length > first.length
+  const { first, hasMore } = firstTickets(slots, is_private_group)
   const { t } = translator
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
@@ -53,11 +52,11 @@ export function DetailBookingSection({ experience_id, detailExperience, ...props
         <TicketList
           of={tickets.load}
           tickets={first}
-          guests={guests}
-          cardOf={({ slot }) => ({
-            date: slot.book_date_format,
-            time: timeOf(slot),
-            desc: slot.description,
+          cardOf={(ticket) => ({
+            ...pricesOf(ticket),
+            date: ticket.slot.book_date_format,
+            time: timeOf(ticket.slot),
+            desc: ticket.slot.description,
             isOwner: detailExperience.is_owner,
           })}
           onChoose={_onGotoSummary}

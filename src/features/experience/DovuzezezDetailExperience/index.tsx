@@ -20,7 +20,6 @@ import { Typography } from '@/widgets/text/Typography'
 import { ListReviewExperience } from '../ListReviewExperience'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
-import { lowestPrices } from '../tickets/tickets'
 import { ExperienceDetailsTab } from './ExperienceDetailsTab'
 import { Photos, photoHeight } from './Photos'
 import { TabBar } from './TabBar'
@@ -50,7 +49,8 @@ export default function DovuzezezDetailExperience({
   const inset = useSafeAreaInsets().top
   const covered = corner + inset
   const price = detailExperience?.price
-  const lowest = lowestPrices(price)
+  // Where only private groups can come, the lowest price is one of theirs.
+  const isForGroup = !!price?.price_from && price.price_from === price.min_private_group_price
   const { t } = translator
 
   const onSelectTab = (tab: number) => {
@@ -99,7 +99,7 @@ export default function DovuzezezDetailExperience({
             <Typography
               type="xSmall-Regular"
               color="black40"
-            >{`/ ${t(lowest.isForParties ? 'label_group' : 'label_person')}`}</Typography>
+            >{`/ ${t(isForGroup ? 'label_group' : 'label_person')}`}</Typography>
           </View>
         )}
         <Typography type="xSmall-Regular" color="blue" style="underline">
@@ -109,8 +109,6 @@ export default function DovuzezezDetailExperience({
       <Button
         text={t('go_on')}
         disabled={!detailExperience || detailExperience.is_owner}
-        // A day that was chosen before has to be free here, too.
-        isLoading={!!detailExperience && !screen.tickets.date}
         style={tw`ml-auto min-w-36`}
         onPress={_gotoListBooking}
       />
@@ -152,7 +150,7 @@ export default function DovuzezezDetailExperience({
         </View>
       </ContainerScrollViewWrap>
       <ReplyBoxCell ref={replyBoxRef} />
-      <ShowAllPriceSheet ref={priceSheet} {...lowest} />
+      <ShowAllPriceSheet ref={priceSheet} price={price} />
     </>
   )
 }

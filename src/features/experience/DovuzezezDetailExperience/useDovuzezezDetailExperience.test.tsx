@@ -22,15 +22,11 @@ async function open(store: Awaited<ReturnType<typeof startStore>>, experience_id
   return result
 }
 
-test.each([
-  ['a day on which it is free', '2026-07-11', '2026-07-11'],
-  ['a Sunday, on which it is closed', '2026-07-12', undefined],
-  ['a day that has passed', '2026-06-27', undefined],
-])('who has chosen %s on the home finds the experience at a free day', async (_, chosen, free) => {
+test('an experience opens on its first free day, whatever was picked for others', async () => {
   const store = await startStore({ now: new Date('2026-07-01T09:00') })
-  store.dispatch(experience.setSelectedCalendar(chosen))
+  store.dispatch(experience.setSelectedCalendar('2026-07-11'))
   const result = await open(store, 102)
-  const date = free ?? firstOpenDay(findExperience(102))
+  const date = firstOpenDay(findExperience(102))
   expect(result.current.tickets).toMatchObject({ date, load: { isLoaded: true } })
 })
 

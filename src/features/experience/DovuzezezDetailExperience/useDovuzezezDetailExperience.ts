@@ -1,9 +1,7 @@
 import { useEffect } from 'react'
-import { useSelector } from 'react-redux'
 import { useLanguage } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { today } from '@/utilities/time'
@@ -14,24 +12,16 @@ import type { ExperienceDetail } from '../records'
 import { useTickets } from '../tickets/useTickets'
 
 export function useDovuzezezDetailExperience(experience_id: number) {
-  const wantedDay = useSelector(selectors.selectedCalendar)
   const answer = useAnswer<ExperienceDetail>((callbacks) =>
     experience.getDovuzezezExpereienceDetail({ data: { experience_id, is_booking: 1 }, ...callbacks }),
   )
   const { experience: detailExperience, possible_book_date, is_wishlist, share_link } = answer.data ?? {}
-  const tickets = useTickets(experience_id, { date: '' }, { price: detailExperience?.price })
+  const date = detailExperience ? possible_book_date || today() : ''
+  const tickets = useTickets(experience_id, { date }, { price: detailExperience?.price })
 
   useEffect(answer.load, [useLanguage()])
   // Its heart, and whether it is one's own.
   useUserChange(answer.load)
-  useEffect(() => {
-    if (!detailExperience || tickets.date) return
-    const first = possible_book_date || today()
-    // The day that was chosen on the home or for another experience holds here, too, where it is free.
-    tickets.setDay(
-      possible_book_date && wantedDay > first ? { date: wantedDay, otherwise: first } : { date: first },
-    )
-  }, [answer.isLoaded])
 
   // The cards know the experience by the server's id; that of a link is a text.
   const [isSaved, _onSave] = useWishlistFlag(

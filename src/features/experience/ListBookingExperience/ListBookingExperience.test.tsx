@@ -1,10 +1,12 @@
 import { accounts } from '@sandbox/accounts'
-import { order } from '@sandbox/connect'
+import { caller } from '@sandbox/caller'
+import { asked, order } from '@sandbox/connect'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
 import { startStore } from '@/app/testStore'
 import { authentication } from '@/features/authentication/actions'
+
 import { profile } from '@/features/profile/user/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -13,6 +15,7 @@ import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { AppEvent } from '@/widgets/events'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
+import type { ExperienceDetail } from '../records'
 import ListBookingExperience from '.'
 
 jest.mock('@react-navigation/native', () => ({
@@ -60,38 +63,19 @@ test('the order is for the ticket that was tapped, on the picked day and for the
   await press(/^Choose Guest/)
   for (const step of ['Adult +', 'Adult +', 'Child +']) await press(step)
   await press('Apply')
-  // Three adults and a child are no group of five to eight.
-  await tap(/13:00 - 16:00/, 1)
-  expect(push).not.toHaveBeenCalled()
-  await press(/^Choose Guest/)
-  for (const step of ['Adult +', 'Adult +']) await press(step)
-  await press('Apply')
-
+  const order = { ...ofThatDay, slot_id: 40122, child_participant: '1' }
   await tap(/13:00 - 16:00/)
   expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
-    data: {
-      ...ofThatDay,
-      slot_id: 40122,
-      adult_participant: '5',
-      child_participant: '1',
-      is_group: false,
-      tier_price_id: 0,
-    },
+    data: { ...order, adult_participant: '3', is_group: false, tier_price_id: 0 },
     quota: 12,
     minimalGuest: 1,
     maximalGuest: 12,
     from: 'detail',
   })
+  // A group begins as its smallest, and grows in the order.
   await tap(/13:00 - 16:00/, 1)
   expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
-    data: {
-      ...ofThatDay,
-      slot_id: 40122,
-      adult_participant: '5',
-      child_participant: '1',
-      is_group: true,
-      tier_price_id: 40110,
-    },
+    data: { ...order, adult_participant: 5, is_group: true, tier_price_id: 40110 },
     quota: 12,
     minimalGuest: 5,
     maximalGuest: 8,
@@ -137,54 +121,52 @@ test.each([
   expect(push).toHaveBeenCalledTimes(orders)
 })
 
-test('a booking of an experience for private groups only moves to a ticket that fits its guests', async () => {
-  const moved = { oldBookingId: 55, adult_participant: 3, child_participant: 1 }
-  const push = await open({ experience_id: 404, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
-  expect(screen.queryByText('2 guests')).toBeNull()
-  await tap(/16:00/)
-  expect(push).toHaveBeenCalledWith(name.ORDER_CONFIRMATION, {
-    data: expect.objectContaining({ adult_participant: 3, child_participant: 1, tier_price_id: 40421 }),
-    quota: 12,
-    minimalGuest: 3,
-    maximalGuest: 4,
-    from: 'reschedule',
-    oldBookingId: 55,
+test('who wants no private group is offered none; who opens the tickets is, where there are any', async () => {
+  const { experience } = await (await caller())<ExperienceDetail>('DetailExperience', {
+    experience_id: 401,
+    is_booking: 1,
   })
+  await open({ experience_id: 401, date: '2026-07-17', detailExperience: experience }, 'ayu')
+  const alone = () => screen.queryAllByLabelText(/13:00 - 16:00.*Group/).length
+  expect(alone()).toBeGreaterThan(0)
+  await press(/^Choose Guest/)
+  await press('Exclusive group ticket booking')
+  await press('Search tickets')
+  expect(alone()).toBe(0)
 })
 
-test.each([
-  // Each time alone, for whoever comes, or as a private group.
-  [2, 2],
-  [5, 3],
-])(
-  'a booking of %i guests moves to any of the %i tickets that are for so many',
-  async (adult_participant, count) => {
-    const moved = { oldBookingId: 55, adult_participant, child_participant: 0 }
-    const push = await open({ experience_id: 401, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
-    expect(screen.getAllByLabelText(/13:00 - 16:00/)).toHaveLength(count)
-    await tap(/13:00 - 16:00.*Exclusive Group/)
-    expect(push.mock.lastCall).toEqual([
-      name.ORDER_CONFIRMATION,
-      expect.objectContaining({
-        data: expect.objectContaining({ is_private_group: true, adult_participant }),
-      }),
-    ])
-  },
-)
+test('a booking moves to any time that is open, and keeps its guests', async () => {
+  const moved = { oldBookingId: 55, adult_participant: 3, child_participant: 1 }
+  const push = await open({ experience_id: 401, from: 'reschedule', date: '2026-07-17', ...moved }, 'ayu')
+  expect((await asked('experience/slot')).at(-1)).toMatchObject({
+    adult_participant: 1,
+    child_participant: 0,
+    is_private_group: 0,
+  })
+  for (const [place, tier_price_id] of [0, 40110].entries()) {
+    await tap(/13:00 - 16:00/, place)
+    const data = expect.objectContaining({ adult_participant: 3, child_participant: 1, tier_price_id })
+    const ticket = expect.objectContaining({ data, from: 'reschedule', oldBookingId: 55 })
+    expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, ticket)
+  }
+})
 
-test('a business moves the guests of a slot only to one that has room for all of them', async () => {
-  const booked = { slot: 1, open_time: '09:00', close_time: '11:00', timezone: 'WIB', quota: 12 }
-  const slotList = [
-    { ...booked, slot_id: 1, total_booked: 13, can_reschedule: true },
-    { ...booked, slot_id: 2, total_booked: 2, can_reschedule: true },
-  ]
-  const moved = { experience_id: 401, from: 'agenda', date: '2026-07-14', slotList } as const
-  const push = await open({ ...moved, oldSlotId: 1 }, 'bima')
-  await tap(/13:00 - 16:00/)
+test('a business moves the guests of a slot to another time, whatever tickets they have', async () => {
+  const moved = { oldSlotId: 40111, oldBookDate: '2026-07-13' }
+  const push = await open({ experience_id: 401, from: 'agenda', date: '2026-07-14', ...moved }, 'bima')
+  expect((await asked('experience/slot')).at(-1)).toMatchObject({
+    adult_participant: 1,
+    reschedule: 1,
+    old_slot_id: 40111,
+    old_book_date: '2026-07-13',
+  })
+  await tap(/13:00 - 16:00/, 1)
   expect(push).not.toHaveBeenCalled()
-  await open({ ...moved, oldSlotId: 2 }, 'bima')
   await tap(/13:00 - 16:00/)
-  expect(push).toHaveBeenCalledWith(name.RESCHEDULE_EXPERIENCE, expect.objectContaining({ oldSlotId: 2 }))
+  expect(push).toHaveBeenCalledWith(
+    name.RESCHEDULE_EXPERIENCE,
+    expect.objectContaining({ ...moved, newBookDate: '2026-07-14', slotId: 40122, openTime: '13:00' }),
+  )
 })
 
 test('a ticket that is tapped before the profile has come opens its order as soon as it has', async () => {

@@ -10,7 +10,7 @@ import { ChooseGuestSheet } from '../sheets/ChooseGuestSheet'
 import { ShowAllPriceSheet } from '../sheets/ShowAllPriceSheet'
 import { DateButton, GuestButton } from '../tickets/DateGuestButton'
 import { TicketList } from '../tickets/TicketList'
-import { lowestPrices, placesLeft, type Ticket, timeOf } from '../tickets/tickets'
+import { pricesOf, type Ticket, timeOf } from '../tickets/tickets'
 import { type ListBookingParams, useListBookingExperience } from './useListBookingExperience'
 
 declare module '@/navigation/name' {
@@ -21,21 +21,22 @@ declare module '@/navigation/name' {
 
 type Props = ScreenProps<typeof name.LIST_BOOKING_EXPERIENCE>
 
-const ticketCard = ({ slot }: Ticket) => ({
-  date: slot.slot_name || slot.book_date_format,
-  time: timeOf(slot),
-  desc: slot.description,
+const ticketCard = (ticket: Ticket) => ({
+  ...pricesOf(ticket),
+  date: ticket.slot.slot_name || ticket.slot.book_date_format,
+  time: timeOf(ticket.slot),
+  desc: ticket.slot.description,
 })
 
 /** As the business sees it that moves a booking there. */
-function agendaCard(ticket: Ticket) {
+function agendaCard({ type, slot }: Ticket) {
   const { tCA, t } = translator
   return {
     slotAgenda: true,
-    date: `Slot ${ticket.slot.slot}`,
-    time: timeOf(ticket.slot),
-    desc: `${tCA('remaining')} ${placesLeft(ticket)} ${t('visitor')}`,
-    canReschedule: ticket.type !== 'group',
+    date: `Slot ${slot.slot}`,
+    time: timeOf(slot),
+    desc: `${tCA('remaining')} ${slot.quota - slot.total_booked} ${t('visitor')}`,
+    canReschedule: type === 'individu',
   }
 }
 
@@ -73,14 +74,12 @@ export default function ListBookingExperience({ route: { params } }: Props) {
         <TicketList
           of={screen.load}
           tickets={screen.tickets}
-          guests={screen.guests}
-          isAgenda={isAgenda}
           cardOf={isAgenda ? agendaCard : ticketCard}
           onChoose={screen._onGotoSummary}
         />
       </ContainerScrollViewWrap>
       <ChooseGuestSheet {...screen.guestSheet} />
-      <ShowAllPriceSheet ref={priceSheet} {...lowestPrices(detailExperience?.price)} />
+      <ShowAllPriceSheet ref={priceSheet} price={detailExperience?.price} />
     </>
   )
 }

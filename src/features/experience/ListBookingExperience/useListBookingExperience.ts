@@ -3,7 +3,7 @@ import { service } from '@/navigation/service'
 import { today } from '@/utilities/time'
 import type { BookedSlot, BookingSlots, Experience, ExperienceSlot, MovedExperience } from '../records'
 import { chosenTicket, openOrder } from '../tickets/order'
-import { allTickets, type Count, isForGuests } from '../tickets/tickets'
+import { allTickets, type Count } from '../tickets/tickets'
 import { useBuyer } from '../tickets/useBuyer'
 import { useTickets } from '../tickets/useTickets'
 
@@ -27,44 +27,36 @@ export interface ListBookingParams {
   experienceData?: MovedExperience
 }
 
-/** A business moves people from one time to another, whatever tickets they have: each time once. */
-const isFirstOfSlot = ({ slot }: { slot: ExperienceSlot }, i: number, all: { slot: ExperienceSlot }[]) =>
-  all.findIndex((each) => each.slot.slot_id === slot.slot_id) === i
-
 export function useListBookingExperience(params: ListBookingParams) {
   const { experience_id, from, oldBookingId, detailExperience } = params
-  const { oldBookDate: old_book_date, oldSlotId: old_slot_id } = params
-  const isAgenda = from === 'agenda'
+  const { adult_participant, child_participant, oldBookDate, oldSlotId } = params
   const whenReady = useBuyer()
-  // All guests of a slot that a business moves need a place.
-  const moved = params.slotList?.find(({ slot_id }) => slot_id === old_slot_id)
-  const {
-    slots = {},
-    guests,
-    ...tickets
-  } = useTickets(
+  const { slots = {}, ...tickets } = useTickets(
     experience_id,
     {
       date: params.date || today(),
       slots: params.bookingSlotCallback,
-      adult: moved?.total_booked ?? params.adult_participant,
-      child: params.child_participant,
+      adult: adult_participant,
+      child: child_participant,
       is_private_group: params.is_private_group,
     },
     {
       price: detailExperience?.price,
       more: {
-        // A ticket that was bought before may be that of a private group.
-        ...(from !== 'detail' && { is_private_group: 1 }),
-        ...(isAgenda && { reschedule: 1, old_book_date, old_slot_id }),
+        // What is moved takes any time that is open to one guest: how many come, the server knows.
+        ...(from !== 'detail' && { adult_participant: 1, child_participant: 0 }),
+        ...(from === 'agenda' && { reschedule: 1, old_book_date: oldBookDate, old_slot_id: oldSlotId }),
       },
     },
   )
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
     whenReady(() => {
-      if (!isAgenda) {
-        openOrder({ ...chosenTicket(slot, { experience_id, ...tickets }), from, oldBookingId })
+      if (from !== 'agenda') {
+        const { data, ...ticket } = chosenTicket(slot, { experience_id, ...tickets })
+        // A booking that is moved keeps its guests.
+        const party = from === 'reschedule' && { adult_participant, child_participant }
+        openOrder({ ...ticket, data: { ...data, ...party }, from, oldBookingId })
         return
       }
       const { open_time, close_time, timezone, tier_price_id, is_private_group, slot_id } = slot
@@ -80,18 +72,9 @@ export function useListBookingExperience(params: ListBookingParams) {
       })
     })
 
-  // Whose group had the organizer to itself keeps that on another day. Which kind the old ticket is, nobody knows here.
-  const offered = allTickets(slots, tickets.is_private_group || from === 'reschedule')
-  const shown = {
-    detail: () => offered,
-    // A booking that is moved keeps its guests.
-    reschedule: () => offered.filter((ticket) => isForGuests(ticket, guests)),
-    agenda: () => offered.filter(isFirstOfSlot),
-  }
   return {
     ...tickets,
-    guests,
-    tickets: shown[from](),
+    tickets: allTickets(slots, tickets.is_private_group),
     openCalendar: () => (from === 'reschedule' ? service.goBack() : tickets.openCalendar()),
     _onGotoSummary,
   }

@@ -29,8 +29,6 @@ interface Props extends Price {
   /** For the business, which moves a booking: places instead of prices. */
   slotAgenda?: boolean
   isSoldOut?: boolean
-  /** Why this party cannot have it. */
-  obstacle?: string
   isOwner?: boolean
   canReschedule?: boolean
   isLoading?: boolean
@@ -51,17 +49,14 @@ const PriceLine = ({ price, strikePrice, strikePriceFormat, unit }: Price & { un
 
 export function BookingCardCell(props: Props) {
   const { date = dayjs().format('dddd, MMM YY'), time = '', desc = '', price, child } = props
-  const { isGroup, slotAgenda, isSoldOut, obstacle, isOwner, canReschedule, isLoading, onPress } = props
+  const { isGroup, slotAgenda, isSoldOut, isOwner, canReschedule, isLoading, onPress } = props
   const { t } = translator
   const isClosed = isSoldOut || !canReschedule
   const unit = isGroup
     ? t(props.isPrivateGroup ? 'label_group' : 'label_person')
     : `${t('label_person')} ${t('adult')}`
-  // Several tickets may be for the same time, and only this kind keeps strangers away.
-  const kind = props.isPrivateGroup && t('label_group_private_price')
   const spoken = [
     `${t('choose')} ${date} ${time}`,
-    kind,
     price && `${props.strikePrice ? props.strikePriceFormat : price}/${unit}`,
     isGroup && desc,
   ]
@@ -74,7 +69,6 @@ export function BookingCardCell(props: Props) {
         </View>
         <View style={tw`mt-3 flex-row items-end gap-3`}>
           <View style={tw`flex-1 gap-1`}>
-            {!!kind && <Typography type="xSmall-Semibold">{kind}</Typography>}
             {!!price && <PriceLine {...props} unit={unit} />}
             {!isGroup && child !== undefined && typeof child !== 'string' && (
               <PriceLine
@@ -89,13 +83,9 @@ export function BookingCardCell(props: Props) {
           </View>
           <TouchableOpacity
             accessibilityLabel={spoken.filter(Boolean).join(', ')}
-            disabled={isClosed || !!obstacle || isOwner || isLoading}
+            disabled={isClosed || isOwner || isLoading}
             hitSlop={4}
-            style={[
-              tw`min-w-22 rounded-5 bg-blue`,
-              isOwner && tw`bg-blue40 opacity-50`,
-              !!obstacle && !isClosed && { opacity: 0.3 },
-            ]}
+            style={[tw`min-w-22 rounded-5 bg-blue`, isOwner && tw`bg-blue40 opacity-50`]}
             boxProps={{ style: tw`min-h-10 items-center justify-center px-5 py-2` }}
             onPress={() => onPress?.()}
           >
@@ -109,11 +99,6 @@ export function BookingCardCell(props: Props) {
           </TouchableOpacity>
         </View>
       </View>
-      {!!obstacle && (
-        <Typography type="xSmall-Semibold" color="black50" containerStyle="mt-2">
-          {obstacle}
-        </Typography>
-      )}
     </View>
   )
 }

@@ -8,58 +8,34 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 import { BookingCardCell } from '../cards/BookingCardCell'
 import type { ExperienceSlot } from '../records'
-import { type Obstacle, obstacleOf, placesLeft, pricesOf, type Ticket } from './tickets'
-
-type Card = ComponentProps<typeof BookingCardCell>
+import type { Ticket } from './tickets'
 
 interface Props {
   of: LoadState
   tickets: Ticket[]
-  guests: number
-  /** A business moves its guests: it is about places, neither about prices nor about the size of a party. */
-  isAgenda?: boolean
-  cardOf(ticket: Ticket): Card
+  cardOf(ticket: Ticket): ComponentProps<typeof BookingCardCell>
   onChoose(slot: ExperienceSlot): void
 }
 
-const sizeOf = ({ slot: { min_guest, max_guest } }: Ticket) =>
-  [...new Set([min_guest, max_guest])].filter(Boolean).join('–')
-
-const reasons: Record<Obstacle, (ticket: Ticket) => string> = {
-  sold_out: () => translator.t('sold_out'),
-  places: (ticket) => `${translator.t('places_left')} ${placesLeft(ticket)}`,
-  size: (ticket) => `${translator.t('only_for_groups_of')} ${sizeOf(ticket)}`,
-}
-
-export function TicketList({ of, tickets, guests, isAgenda, cardOf, onChoose }: Props) {
+export function TicketList({ of, tickets, cardOf, onChoose }: Props) {
   const shown = useRef(1)
   if (of.isLoaded) shown.current = tickets.length || 1
-
-  function drawTicket(ticket: Ticket) {
-    const found = obstacleOf(ticket, guests)
-    const obstacle = isAgenda && found === 'size' ? undefined : found
-    return (
-      <BookingCardCell
-        key={ticket.key}
-        canReschedule
-        {...(!isAgenda && pricesOf(ticket))}
-        {...cardOf(ticket)}
-        // The reason says it better.
-        {...(obstacle === 'size' && { desc: '' })}
-        isSoldOut={!!obstacle && obstacle !== 'size'}
-        obstacle={obstacle && reasons[obstacle](ticket)}
-        onPress={() => onChoose(ticket.slot)}
-      />
-    )
-  }
 
   return (
     <Loaded of={of} placeholder={<Placeholder cards={shown.current} />}>
       <View style={tw`gap-3`}>
-        {tickets.map(drawTicket)}
+        {tickets.map((ticket) => (
+          <BookingCardCell
+            key={ticket.key}
+            canReschedule
+            isSoldOut={ticket.slot.is_sold_out}
+            {...cardOf(ticket)}
+            onPress={() => onChoose(ticket.slot)}
+          />
+        ))}
         {!tickets.length && (
           <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="py-6">
-            {translator.t('no_tickets_for_these')}
+            {translator.t('searchNotFound')}
           </Typography>
         )}
       </View>

@@ -1,7 +1,7 @@
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { ExperienceSlot, OrderRequest } from '../records'
-import { anyNumber, type Party } from './tickets'
+import { anyNumber, type Count } from './tickets'
 
 /** What the order confirmation is opened with: a ticket, and the party that it is for. */
 export interface ChosenTicket {
@@ -22,13 +22,15 @@ declare module '@/navigation/name' {
   }
 }
 
-interface Choice extends Party {
+interface Choice {
   experience_id: number
   /** "YYYY-MM-DD" */
   date: string
+  adult: Count
+  child: Count
 }
 
-/** The party stays as it was chosen: only tickets that are for its size can be bought. */
+/** A group begins as the smallest one that the ticket takes; the order can make it larger. */
 export const chosenTicket = (
   slot: ExperienceSlot,
   { experience_id, date, adult, child }: Choice,
@@ -37,7 +39,7 @@ export const chosenTicket = (
     experience_id,
     slot_id: slot.slot_id,
     book_date: date,
-    adult_participant: adult,
+    adult_participant: slot.is_group || slot.is_private_group ? slot.min_guest : adult,
     child_participant: child || 0,
     is_private_group: slot.is_private_group,
     is_group: slot.is_group,

@@ -8,10 +8,16 @@ export interface Guests {
   is_private_group: boolean
 }
 
+interface Usual {
+  smallest: number
+  /** The experience has tickets for those who want to be alone. */
+  hasPrivateGroups: boolean
+}
+
 /** The party that the traveller puts together in the guest sheet; before that, the smallest one that may come. */
-export function useGuests(first: Partial<Guests>, smallest: number) {
+export function useGuests(first: Partial<Guests>, { smallest, hasPrivateGroups }: Usual) {
   const [chosen, setChosen] = useState<Partial<Guests>>(first)
-  const { child = '', is_private_group = false } = chosen
+  const { child = '', is_private_group = hasPrivateGroups } = chosen
   const adult = chosen.adult || smallest
 
   const fillIn = useFilledIn()

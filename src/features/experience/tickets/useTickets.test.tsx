@@ -30,7 +30,6 @@ async function open(first: FirstChoice) {
     asked,
     shown: () => [result.current.date, result.current.slots?.individu?.[0]?.slot_id],
     screen: () => result.current,
-    act: (change: (screen: ReturnType<typeof useTickets>) => void) => act(async () => change(result.current)),
     choose: (day: string, experienceId: number | string = 101) =>
       act(async () => AppEvent.send('EXPERIENCE_DETAIL_SELECT_DATE', { experienceId, day })),
     answer: (i: number, data?: BookingSlots) =>
@@ -73,17 +72,4 @@ test('without an answer the tickets stay, but not those of another day', async (
   await answer(1)
   expect(shown()).toEqual(['2027-01-06', undefined])
   expect(screen().load.hasFailed).toBe(true)
-})
-
-test.each([
-  ['free', {}, '2027-01-09'],
-  ['full', { is_sold_out: true }, '2027-01-05'],
-])('a wanted day that is %s', async (_, fields, date) => {
-  const { act, answer, asked, shown } = await open({ date: '' })
-  expect(asked).toHaveLength(0)
-  await act(({ setDay }) => setDay({ date: '2027-01-09', otherwise: '2027-01-05' }))
-  expect(shown()).toEqual(['', undefined])
-  await answer(0, slots(1, fields))
-  expect(shown()[0]).toBe(date)
-  expect(asked.at(-1)!.data.book_date).toBe(date)
 })

@@ -1,14 +1,13 @@
 import dayjs from 'dayjs'
 import { useEffect, useRef, useState } from 'react'
 import { useLanguage } from '@/i18n'
-import { useRefocus } from '@/navigation/useRefocus'
 import { useAnswer } from '@/state/useAnswer'
 import { useAppEvent } from '@/widgets/events'
 import { useFilledIn } from '@/widgets/inputs/filledIn'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { experience } from '../actions'
 import type { BookingSlots, ExperiencePrice, SlotQuery } from '../records'
-import { guestBounds, guestsOf, hasPrivateChoice, isFree } from './tickets'
+import { guestBounds, hasPrivateChoice } from './tickets'
 import { useDayPicker } from './useDayPicker'
 import { type Guests, useGuests } from './useGuests'
 
@@ -19,12 +18,6 @@ export interface FirstChoice extends Partial<Guests> {
   slots?: BookingSlots
 }
 
-interface Day {
-  date: string
-  /** The day in its place, as long as nobody knows whether it is free. */
-  otherwise?: string
-}
-
 interface Options {
   price?: Partial<ExperiencePrice>
   /** What else the server has to know. */
@@ -33,7 +26,8 @@ interface Options {
 
 /** The day and the guests that are chosen for an experience, and the tickets there are for them. */
 export function useTickets(experience_id: number, first: FirstChoice, { price, more }: Options = {}) {
-  const [{ date, otherwise }, setDay] = useState<Day>({ date: first.date })
+  const [picked, setPicked] = useState('')
+  const date = picked || first.date
   const [isOpeningCalendar, pickDay] = useDayPicker(experience_id)
   const guestSheet = useRef<SheetHandle>(null)
   // Who signs in to order, and whose language arrives with the profile, still means this day.
@@ -44,10 +38,10 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
   )
   // Those of another day say nothing about this one.
   const isAnswered = answer.question?.book_date === date
-  const found = isAnswered ? (answer.data ?? {}) : date === first.date ? first.slots : undefined
-  const slots = otherwise ? undefined : found
+  const slots = isAnswered ? (answer.data ?? {}) : date === first.date ? first.slots : undefined
   const bounds = guestBounds(slots ?? {}, price)
-  const { sheet, ...guests } = useGuests(first, bounds.minimalGuest)
+  const hasPrivateGroups = !!price?.is_private_group
+  const { sheet, ...guests } = useGuests(first, { smallest: bounds.minimalGuest, hasPrivateGroups })
 
   const ask = () =>
     answer.load({
@@ -55,33 +49,24 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
       book_date: date,
       adult_participant: guests.adult,
       child_participant: guests.child || 0,
-      is_private_group: price?.is_private_group || guests.is_private_group ? 1 : 0,
+      is_private_group: hasPrivateGroups || guests.is_private_group ? 1 : 0,
       all_group: '0',
       ...more,
     })
   useEffect(() => {
     if (date) ask()
   }, [date, language])
-  useEffect(() => {
-    if (otherwise && found) setDay({ date: isFree(found, guestsOf(guests)) ? date : otherwise })
-  }, [otherwise, found])
-  // Others buy, and businesses change what they sell, while the order lies above.
-  useRefocus(() => {
-    if (date && !answer.isLoading) ask()
-  })
   // The address that opened the screen may hold the id as a text.
   useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', ({ experienceId, day }) => {
     if (String(experienceId) !== String(experience_id)) return
     fillIn()
-    setDay({ date: day })
+    setPicked(day)
   })
 
   return {
     /** Empty while it is not known. */
-    date: otherwise && !answer.hasFailed ? '' : date,
-    setDay,
+    date,
     ...guests,
-    guests: guestsOf(guests),
     /** Nothing before they are known. */
     slots,
     load: { isLoaded: !!slots, isLoading: answer.isLoading, hasFailed: answer.hasFailed, retry: ask },

@@ -6,20 +6,8 @@ import dayjs from 'dayjs'
 import { open, settled, startApp } from '@/app/testApp'
 import { profile } from '@/features/profile/user/actions'
 import { name } from '@/navigation/name'
-import { service } from '@/navigation/service'
 import { AppEvent } from '@/widgets/events'
 import ListBookingExperience from '.'
-
-test('who comes back from an order sees the tickets as they are now', async () => {
-  await startApp({ ListBookingExperience }, { as: 'ayu' })
-  const offer = findExperience(104)
-  await open(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail', date: firstOpenDay(offer) })
-  screen.getAllByText('Rp 150.000')
-  await open(name.ORDER_CONFIRMATION)
-  offer.price = { adult: 160_000 }
-  await settled(service.goBack)
-  screen.getAllByText('Rp 160.000')
-})
 
 test('the chosen day stays when the profile brings another language, and its tickets follow', async () => {
   const store = await startApp({ ListBookingExperience }, { as: 'ayu' })
