@@ -65,10 +65,7 @@ export async function journeys(language: Language) {
     const page = await open()
     await openExperience(page, titled('Blend Your Own'))
     await press(page, t('go_on'))
-    await page
-      .getByRole('button', { name: t('label_guest') })
-      .last()
-      .click()
+    await press(page, new RegExp(`^${t('label_choose_guest')}`))
     await press(page, `${t('label_adult')} +`)
     await press(page, t('label_search_tickets'))
     const choose = page

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { translator } from '@/i18n'
 import { colors, fonts, tw } from '@/theme'
 import { Typography } from '../text/Typography'
-import { BalanceNote, RefundNote } from './RefundNote'
+import { RefundNote } from './RefundNote'
 
 export interface PolicyItem {
   description: string
@@ -29,7 +29,6 @@ export function CancellationPolicy({ items, appLanguage, descStyle, viewDescStyl
         </Text>
         {appLanguage !== 'en' && ` ${t('defined')}`}
       </Text>
-      <BalanceNote />
       {isUnfolded && (
         <View style={tw`gap-2`}>
           <Typography type="Small-Semibold">{tCA('cancellation_policy').trim()}</Typography>

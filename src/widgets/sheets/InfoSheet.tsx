@@ -4,7 +4,7 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import type { PolicyItem } from './CancellationPolicy'
-import { BalanceNote, RefundNote } from './RefundNote'
+import { RefundNote } from './RefundNote'
 import { Sheet, type SheetHandle } from './Sheet'
 import { SheetTitle } from './SheetTitle'
 
@@ -80,7 +80,6 @@ const Terms = ({ items }: { items: PolicyItem[] }) => (
       </View>
     ))}
     <RefundNote />
-    <BalanceNote />
   </View>
 )
 

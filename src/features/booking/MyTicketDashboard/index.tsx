@@ -21,7 +21,6 @@ import type { ListQuestion } from '../listFilter'
 import type { TicketItem, TicketList } from '../records'
 import { myTicket } from '../ticket/actions'
 import { rowsOf } from '../ticket/slice'
-import { useTicketsAtHand } from '../ticket/useTicketsAtHand'
 
 const issued = { filter: { status: 'confirmed', experienceId: 'all' } }
 
@@ -37,11 +36,6 @@ export default function MyTicketDashboard() {
     ({ bookings }) => rowsOf(bookings),
   )
   const isLogin = useSelector(selectors.isLogin)
-  // Who has just ordered comes here, and shall not doubt it.
-  const counts = useSelector(selectors.myTicketDashboard)
-  const awaited =
-    (Number(counts?.complete_payment?.total) && 'waiting_for_organizer_confirm') ||
-    (Number(counts?.pending_payment?.total) && 'waiting_for_payment')
   const { t, tCA } = translator
 
   const ask = (loadList: () => void, isSilent?: boolean) => () => {
@@ -59,7 +53,6 @@ export default function MyTicketDashboard() {
     list.clear()
     onRefresh()
   })
-  useTicketsAtHand(list.items)
   const { cardProps, sheets } = useTicketActions({ ...list, refresh })
   // Without a network, those that were loaded last are there.
   const rows = list.isLoaded ? list.items : rowsOf(stored.data)
@@ -94,8 +87,8 @@ export default function MyTicketDashboard() {
             <Loaded of={list} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
-                title={t(awaited || 'you_dont_have_ticket')}
-                subTitle={awaited ? undefined : t('book_your_favorite_experience')}
+                title={t('you_dont_have_ticket')}
+                subTitle={t('book_your_favorite_experience')}
               />
             </Loaded>
           ),

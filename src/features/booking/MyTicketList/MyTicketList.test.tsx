@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
@@ -24,18 +24,6 @@ test.each([
   screen.getByLabelText(text)
 })
 
-test('a ticket that was only seen in the tab can be found and read without a network', async () => {
-  const store = await startApp({ MyTicketDashboard, MyTicketList, TicketDetail }, { as: 'ayu' })
-  await open(name.MYTICKET_DASHBOARD)
-  await settled(service.goBack)
-  await loseNetwork()
-  await open(name.MYTICKET_LIST, { statusCode: 'confirmed' })
-  screen.getAllByText('3 tickets issued')
-  await open(name.TICKET_DETAIL, { bookingId: 7001 })
-  expect(screen.getAllByText(/^[0-9A-F]{7}$/)).toHaveLength(3)
-  expect(selectors.getErrorActions(store.getState())).toEqual([])
-})
-
 test('at a gate without a network the way to the code is free of complaints about the connection', async () => {
   const store = await startApp({ MyTicketDashboard, MyTicketList, TicketDetail }, { as: 'ayu' })
   const way = [
@@ -55,13 +43,7 @@ test('at a gate without a network the way to the code is free of complaints abou
   expect(selectors.getErrorActions(store.getState())).toEqual([])
 })
 
-test.each([
-  [
-    'complete_payment',
-    'Only your request for a new date is cancelled. Any refund due goes to the Kelvaro balance',
-  ],
-  ['confirmed', 'Any refund due goes to the Kelvaro balance'],
-])('who cancels the first "%s" order reads whether its first date still counts', async (statusCode, told) => {
+test('a cancelled ticket is one at once, without another look at the server', async () => {
   const WithSheets = (screen: Parameters<typeof MyTicketList>[0]) => (
     <>
       <MyTicketList {...screen} />
@@ -69,10 +51,13 @@ test.each([
     </>
   )
   await startApp({ MyTicketList: WithSheets }, { as: 'ayu' })
-  await open(name.MYTICKET_LIST, { statusCode })
+  await open(name.MYTICKET_LIST, { statusCode: 'confirmed' })
   const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text)[0]!))
   await press('Cancel purchase')
   await settled(() => void fireEvent.changeText(screen.getByPlaceholderText('Give a reason'), 'I am ill'))
   await press('Yes, Sure')
-  screen.getByText(told)
+  screen.getByText('Order successfully cancelled')
+  screen.getByText('Canceled')
+  expect((await asked('booking/update'))[0]).toMatchObject({ status: 'cancel', cancel_reason: 'I am ill' })
+  expect(await asked('dovuzezez/list')).toHaveLength(1)
 })

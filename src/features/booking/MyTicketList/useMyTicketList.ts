@@ -30,27 +30,20 @@ export const ticketStatusFilter = () =>
   statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
 
 export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKET_LIST>['route']) {
-  // The tab's own list is the newer one: whoever comes here has come through it.
-  const kept = [useSelector(selectors.myTicketListDashboard), useSelector(selectors.myTicketList)]
-  const storedFor = (filter: Filter) =>
-    kept.find((list) => list.data.length > 0 && isSameFilter(filter, list.filter))
+  const stored = useSelector(selectors.myTicketList)
+  const isStored = (filter: Filter) => stored.data.length > 0 && isSameFilter(filter, stored.filter)
   const booked = useSelector(selectors.dovuzezezExperienceListMaster)
   const filter = { status: params.statusCode, experienceId: 'all' as const }
   const list = useBookingFilter<TicketItem, TicketList>(
-    {
-      filter,
-      labels: { status: params.statusText },
-      isStored: !!storedFor(filter),
-    },
+    { filter, labels: { status: params.statusText }, isStored: isStored(filter) },
     (question, isMore) => (isMore ? myTicket.getMyTicketListMore : myTicket.getMyTicketList)(question),
     ({ bookings }) => rowsOf(bookings),
     myTicket.getDovuzezezExperienceMaster,
   )
-  const stored = list.isLoaded ? undefined : storedFor(list.filter)
   return {
     ...list,
     // They are there before the server has answered, and without a network.
-    items: stored ? rowsOf(stored.data) : list.items,
+    items: !list.isLoaded && isStored(list.filter) ? rowsOf(stored.data) : list.items,
     experiences: [{ experience_id: 'all' as const, name: translator.tCA('all_business') }, ...booked],
   }
 }

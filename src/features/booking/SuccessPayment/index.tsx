@@ -1,10 +1,7 @@
-import { View } from 'react-native'
 import { ImgSuccessPayment1 } from '@/asset/images'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import { AwaitingConfirmation } from '../cells/AwaitingConfirmation'
 import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function SuccessPayment({ route }: ScreenProps<typeof name.SUCCESS_PAYMENT>) {
@@ -20,11 +17,6 @@ export default function SuccessPayment({ route }: ScreenProps<typeof name.SUCCES
       <Typography type="Small-Regular" color="black40" style="text-center" containerStyle="-mt-4 mb-6">
         {result.created_at_format}
       </Typography>
-      {result.booking_status === 'complete_payment' && (
-        <View style={tw`mb-6`}>
-          <AwaitingConfirmation isReschedule={isReschedule} />
-        </View>
-      )}
     </ResultScreen>
   )
 }

@@ -24,18 +24,12 @@ interface Props {
   ticketIndex: number
   ticketLength: number
   onPressInfo(): void
-  /** Whether it has been paid, or cancelled, meanwhile. */
-  askAgain(): void
 }
 
 /** One ticket, as its booking's status asks. */
-export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo, askAgain }: Props) {
+export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo }: Props) {
   const { status, reject_reason } = data
   const isUnpaid = status === 'pending_payment' || status === 'new'
-  // The ticket for the first date still counts. One that its guest cancels later has no reason of the organizer.
-  const isMoveRefused = status === 'cancel' && !!data.old_booking_id && !!reject_reason
-  // "I want to cancel the event" would read as if the guest had said so.
-  const reason = status === 'cancel' ? `${translator.tCA('organizer')}: “${reject_reason}”` : reject_reason
   const price = (
     <PaymentDetailOrderCell
       {...amountsOf(data.payment_detail, data.booking_items)}
@@ -57,13 +51,11 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
         <TicketLabel {...{ status, ticketIndex, ticketLength }} />
       </TicketPerforation>
       <TicketPart end={isUnpaid ? 'bottom' : undefined}>
-        {!named.includes(status) && !!reject_reason && <Note color="yellow60">{reason}</Note>}
-        {isMoveRefused && <Note color="black60">{translator.t('only_new_date_canceled')}</Note>}
-        {status === 'cancel' && <Note color="black60">{translator.t('funds_have_been_forward_reject')}</Note>}
+        {!named.includes(status) && !!reject_reason && <Note>{reject_reason}</Note>}
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}
         {isUnpaid && (
           <>
-            <PaymentBlock ticket={data} askAgain={askAgain} />
+            <PaymentBlock ticket={data} />
             {price}
             <Rule />
           </>
@@ -150,14 +142,14 @@ const PurchaseInfo = ({ ticket }: { ticket: BookingRecord }) => (
   </View>
 )
 
-function PaymentBlock({ ticket, askAgain }: { ticket: BookingRecord } & Pick<Props, 'askAgain'>) {
+function PaymentBlock({ ticket }: { ticket: BookingRecord }) {
   const { tCA } = translator
   return (
     <View style={tw`gap-4`}>
       <Typography type="Body-Semibold" role="heading">
         {tCA('waiting_payment')}
       </Typography>
-      <PaymentCountdown deadline={ticket.expired_at_timestamp} ask={askAgain} />
+      <PaymentCountdown deadline={ticket.expired_at_timestamp} />
       {isTransfer(ticket.payment_method) ? (
         <TransferInstructions {...ticket} />
       ) : (

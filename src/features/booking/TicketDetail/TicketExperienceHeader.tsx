@@ -12,14 +12,12 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
-import { meetingPage } from './meetingPage'
 
 /** Leads to the experience, and into the meeting of an online one. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { experience, status, location } = ticket
   const { t, tCA, served } = translator
   const isOnline = experience.type === 'online'
-  const page = meetingPage(location)
 
   const onPressExperience = () => {
     if (experience.status === 'Published')
@@ -53,8 +51,7 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
       {isOnline && status === 'confirmed' && (
         <Button
           text={tCA('follow_experience_here')}
-          disabled={!page}
-          onPress={() => void system.open(page!).catch(() => {})}
+          onPress={() => void system.open(location).catch(() => {})}
         />
       )}
       {isOnline && status === 'complete' && <Button text={tCA('experience_completed')} disabled />}

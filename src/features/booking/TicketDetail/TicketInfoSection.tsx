@@ -7,10 +7,8 @@ import { mapSearch } from '@/utilities/places'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
-import { AwaitingConfirmation } from '../cells/AwaitingConfirmation'
 import { guestsText } from '../guests'
 import type { BookingRecord } from '../records'
-import { linkIn } from './meetingPage'
 
 const open = (url: string) => void system.open(url).catch(() => {})
 
@@ -31,17 +29,12 @@ export const Entry = ({ label, isLarge, children }: EntryProps) => (
   </View>
 )
 
-interface NoteProps {
-  color: 'yellow60' | 'black60'
-  children: ReactNode
-}
-
-/** Why there is no ticket, or none yet, and where its money is. */
-export const Note = ({ color, children }: NoteProps) => (
+/** Why there is no ticket, or none yet. */
+export const Note = ({ isQuiet, children }: { isQuiet?: boolean; children: ReactNode }) => (
   <Typography
     type="Small-Regular"
-    color={color}
-    containerStyle={`mb-4 rounded-3 p-4 ${color === 'yellow60' ? 'bg-yellow10' : 'bg-black10'}`}
+    color={isQuiet ? 'black60' : 'yellow60'}
+    containerStyle={`mb-4 rounded-3 p-4 ${isQuiet ? 'bg-black10' : 'bg-yellow10'}`}
   >
     {children}
   </Typography>
@@ -55,9 +48,9 @@ const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
   </TouchableOpacity>
 )
 
-/** Organizers who meet their guests elsewhere may give a link of a map; else their words are what it can look for. */
+/** By its words where the server names no point. */
 const routeTo = ({ location, lat, lng }: BookingRecord) =>
-  linkIn(location) ?? mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
+  mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
 
 const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
 
@@ -69,11 +62,11 @@ export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
   const hasPlace = !withoutPlace.includes(status)
   return (
     <View style={tw`gap-4`}>
-      {isPaid && !ticket.old_booking_id && <AwaitingConfirmation />}
-      {isPaid && !!ticket.old_booking_id && (
+      {isPaid && (
         <View style={tw`-mb-4`}>
-          <Note color="yellow60">{ticket.status_name}</Note>
-          <Note color="black60">{translator.t('old_ticket_counts_until_then')}</Note>
+          <Note isQuiet={!ticket.old_booking_id}>
+            {ticket.old_booking_id ? ticket.status_name : translator.tCA('waiting_for_organizer_confirm')}
+          </Note>
         </View>
       )}
       {!isOnline && !isPaid && (
@@ -113,13 +106,7 @@ const MeetingLink = ({ location, isOver }: { location: string; isOver: boolean }
         isOver && 'opacity-40',
       )}
     >
-      <Typography
-        type="Small-Regular"
-        // More than a link, such as a passcode, has to be read.
-        numberOfLines={/\S\s+\S/.test(location) ? undefined : 1}
-        selectable
-        containerStyle="flex-1 py-3"
-      >
+      <Typography type="Small-Regular" selectable containerStyle="flex-1 py-3">
         {location}
       </Typography>
       <TouchableOpacity

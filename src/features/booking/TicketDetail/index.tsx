@@ -58,7 +58,6 @@ export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_D
                   ticketIndex={i + 1}
                   ticketLength={tickets.length}
                   onPressInfo={() => feeSheet.current?._onOpen()}
-                  askAgain={load.refresh}
                 />
               </ScrollView>
             )}

@@ -17,15 +17,13 @@ import { BookedExperience } from './BookedExperience'
 type Terms = TicketItem['experience']['cancellation_terms']
 
 export interface TicketHandlers {
-  /** `isMove`: only the wish for another date, while the ticket for the first one still counts. */
-  onPressCancel(bookingId: number, terms: Terms, isMove: boolean): () => void
+  onPressCancel(bookingId: number, terms: Terms): () => void
   onPressReschedule(bookingId: number, experienceId: number, adults: number, children: number): () => void
 }
 
 interface Props extends TicketHandlers {
   data: TicketItem
   isLoadingReschedule?: boolean
-  isLoadingCancel?: boolean
   withMarginBottom12?: boolean
 }
 
@@ -87,12 +85,6 @@ export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }:
           <TicketPerforation />
           <TicketPart end="bottom">
             <Actions {...host} data={data} />
-            {!!complain_id && (
-              <Action
-                text="view_complaint_details"
-                onPress={() => service.push(name.COMPLAINT_DETAIL, { complaintId: complain_id })}
-              />
-            )}
             {status === 'completed' && can_review && (
               <ButtonNew
                 mode="ghost"
@@ -107,6 +99,12 @@ export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }:
                 {tCA('write_a_review')}
               </ButtonNew>
             )}
+            {!!complain_id && (
+              <Action
+                text="view_complaint_details"
+                onPress={() => service.push(name.COMPLAINT_DETAIL, { complaintId: complain_id })}
+              />
+            )}
           </TicketPart>
         </>
       )}
@@ -114,7 +112,12 @@ export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }:
   )
 })
 
-function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Props, 'withMarginBottom12'>) {
+function Actions({
+  data,
+  onPressCancel,
+  onPressReschedule,
+  isLoadingReschedule,
+}: Omit<Props, 'withMarginBottom12'>) {
   const { booking_id, status, experience, adult_participant, child_participant } = data
   const canCancel = data.can_cancel && cancellable.includes(status)
   const canMove = data.can_reschedule && status === 'confirmed'
@@ -122,20 +125,12 @@ function Actions({ data, onPressCancel, onPressReschedule, ...loading }: Omit<Pr
   return (
     <View style={tw`-my-2 flex-row gap-3`}>
       {canCancel && (
-        <Action
-          text="cancel_purchase"
-          isLoading={loading.isLoadingCancel}
-          onPress={onPressCancel(
-            booking_id,
-            experience.cancellation_terms,
-            !!data.old_booking_id && status !== 'confirmed',
-          )}
-        />
+        <Action text="cancel_purchase" onPress={onPressCancel(booking_id, experience.cancellation_terms)} />
       )}
       {canMove && (
         <Action
           text="request_reschedule"
-          isLoading={loading.isLoadingReschedule}
+          isLoading={isLoadingReschedule}
           onPress={onPressReschedule(
             booking_id,
             experience.experience_id,

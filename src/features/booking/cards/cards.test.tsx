@@ -24,9 +24,7 @@ const marks = [
     'Please Transfer To:',
     'Waiting For Organizer Confirmation',
   ],
-  ...['Too wet', 'Organizer: “Too wet”', 'Only your request for a new date is cancelled'],
-  ...['Any refund due goes to the Kelvaro balance', 'Moved'],
-  'Until then, your ticket for the first date stays valid',
+  ...['Too wet', 'Moved'],
 ]
 const onSite = ['Ticket Code', 'Add to calendar', 'Navigate to location']
 const cases: [
@@ -48,26 +46,14 @@ const cases: [
   [7002, {}, ['Ticket  2 of 3', 'Add to calendar', 'URL To Experience', 'Follow Experience Here']],
   [7002, { status: 'complete' }, ['Ticket  2 of 3', 'URL To Experience', 'Experience Completed']],
   [7003, {}, ['Ticket have not issued', 'Waiting For Organizer Confirmation']],
-  [
-    7003,
-    { old_booking_id: 1, status_name: 'Moved' },
-    ['Ticket have not issued', 'Moved', 'Until then, your ticket for the first date stays valid'],
-  ],
+  [7003, { old_booking_id: 1, status_name: 'Moved' }, ['Ticket have not issued', 'Moved']],
   [7004, {}, ['Ticket have not issued', 'Ticket Code', 'Please Transfer To:']],
   [7005, { status: 'new' }, ['Ticket have not issued', 'Ticket Code', 'Continue Payment']],
-  [7009, {}, ['This order canceled', 'Ticket Code', 'Any refund due goes to the Kelvaro balance']],
-  [
-    7009,
-    { old_booking_id: 1, reject_reason: 'Too wet' },
-    [
-      ...['This order canceled', 'Ticket Code', 'Organizer: “Too wet”'],
-      'Only your request for a new date is cancelled',
-      'Any refund due goes to the Kelvaro balance',
-    ],
-  ],
+  [7009, {}, ['This order canceled', 'Ticket Code']],
+  [7009, { reject_reason: 'Too wet' }, ['This order canceled', 'Ticket Code', 'Too wet']],
 ]
 
-const unused = { onPressInfo() {}, askAgain() {} }
+const unused = { onPressInfo() {} }
 
 test.each(cases)('ticket %i with %j shows what its status asks', async (booking_id, change, shown) => {
   const ask = await caller('ayu')
@@ -111,7 +97,6 @@ test('what a transfer needs is copied as a bank takes it, and the slot leads to 
 test.each([
   [{}, 'query=-6.8731%2C107.7302'],
   [{ lat: undefined, lng: undefined, location: 'Warung Bu Entin' }, 'query=Warung%20Bu%20Entin'],
-  [{ location: 'Parkiran (https://maps.example/entin). Cari payung' }, /entin$/],
 ])('the route leads to where the organizer waits: %o', async (change, address) => {
   const [ticket] = await (await caller('ayu'))<BookingRecord[]>('GetMyTicketDetail', { booking_id: 7001 })
   const data = { ...ticket!, lat: -6.8731, lng: 107.7302, ...change }

@@ -7,7 +7,6 @@ import { service } from '@/navigation/service'
 import { isLoadingGlobal } from '@/state/globalSelectors'
 import { booking } from '../order/actions'
 import { showResult } from '../order/result'
-import TicketDetail from '../TicketDetail'
 import WaitingPayment from '../WaitingPayment'
 
 /** An order by transfer with few seconds left to pay. */
@@ -24,7 +23,7 @@ async function timeUp() {
 }
 
 test('who comes back from the bank without a network reads later that it has been paid', async () => {
-  const store = await startApp({ TicketDetail, WaitingPayment }, { as: 'ayu' })
+  const store = await startApp({ WaitingPayment }, { as: 'ayu' })
   const { booking_id } = unpaid()
   const cb = ({ data }: { data?: object }) => showResult(data)
   await settled(() => void store.dispatch(booking.getBookingResult({ booking_id, cb })), 1000)
@@ -39,14 +38,8 @@ test('who comes back from the bank without a network reads later that it has bee
 })
 
 test('nobody is told where to transfer once the time to pay is over', async () => {
-  const store = await startApp({ TicketDetail, WaitingPayment }, { as: 'ayu' })
+  const store = await startApp({ WaitingPayment }, { as: 'ayu' })
   const { booking_id } = unpaid()
-  await settled(() => service.push(name.TICKET_DETAIL, { bookingId: booking_id }))
-  expect(account()).toBeTruthy()
-  await timeUp()
-  expect(account()).toBeNull()
-
-  Object.assign(unpaid(), { status: 'pending_payment' })
   const cb = ({ data }: { data?: object }) => showResult(data)
   await settled(() => void store.dispatch(booking.getBookingResult({ booking_id, cb })), 2000)
   expect(service.getCurrentRoute()).toBe(name.WAITING_PAYMENT)

@@ -21,7 +21,7 @@ interface Props {
   /** In seconds. */
   deadline?: number
   /** Whether the order still waits. The bank may tell it later, and the server's clock ends it, not the phone's. */
-  ask(): void
+  ask?(): void
 }
 
 /** How much time is left to pay. */
@@ -66,14 +66,14 @@ export function PaymentCountdown({ text, deadline = 0, ask }: Props) {
 }
 
 /** Runs after 2 seconds, then 4, 8 and so on up to every minute, and begins anew with each `round`. */
-function useBackoff(run: () => void, round: string) {
+function useBackoff(run: (() => void) | undefined, round: string) {
   const newest = useRef(run)
   newest.current = run
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
     const wait = (seconds: number) => {
       timer = setTimeout(() => {
-        newest.current()
+        newest.current?.()
         wait(Math.min(2 * seconds, 60))
       }, 1000 * seconds)
     }

@@ -11,7 +11,7 @@ import type {
   TicketList,
   TicketSummary,
 } from '../records'
-import { cancelled, initial, type MyTicketSlice, reviewed, storedWith } from './slice'
+import { cancelled, initial, type MyTicketSlice, storedWith } from './slice'
 
 /** A booked slot, whose guests hear the same announcements. */
 export interface BookedSlot {
@@ -35,14 +35,6 @@ const { creators, register } = feature({
   key: 'my_ticket',
   initial,
   stored: allBut('statusGetMyTicketDashboard', 'statusGetDovuzezezExperienceMaster'),
-  handlers: {
-    // A review that has arrived can't be written again.
-    CREATE_BOOKING_REVIEW_SUCCESS: (slice, { request: { booking_id } }) => ({
-      ...slice,
-      myTicketList: reviewed(slice.myTicketList, booking_id),
-      myTicketListDashboard: reviewed(slice.myTicketListDashboard, booking_id),
-    }),
-  },
   rows: (request, setter) => {
     const tickets = (
       type: 'GET_MYTICKET_LIST' | 'GET_MYTICKET_LIST_DASHBOARD',

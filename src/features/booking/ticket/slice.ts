@@ -51,18 +51,6 @@ export function storedWith(held: StoredTickets, data: TicketList | undefined, qu
 export const rowsOf = (months: TicketMonthSection[]): (string | TicketItem)[] =>
   months.flatMap(({ month_name, data }) => [month_name, ...data])
 
-const changed = (
-  list: StoredTickets,
-  booking_id: number,
-  change: (ticket: TicketItem) => TicketItem,
-): StoredTickets => ({
-  ...list,
-  data: list.data.map((month) => ({
-    ...month,
-    data: month.data.map((ticket) => (ticket.booking_id === booking_id ? change(ticket) : ticket)),
-  })),
-})
-
 /** What the server has accepted shows at once, before the list is loaded again. */
 export const cancelledTicket = (ticket: TicketItem): TicketItem => ({
   ...ticket,
@@ -71,7 +59,10 @@ export const cancelledTicket = (ticket: TicketItem): TicketItem => ({
   can_cancel: !ticket.can_cancel,
   can_review: !ticket.can_review,
 })
-export const cancelled = (list: StoredTickets, booking_id: number) =>
-  changed(list, booking_id, cancelledTicket)
-export const reviewed = (list: StoredTickets, booking_id: number) =>
-  changed(list, booking_id, (ticket) => ({ ...ticket, can_review: false }))
+export const cancelled = (list: StoredTickets, booking_id: number): StoredTickets => ({
+  ...list,
+  data: list.data.map((month) => ({
+    ...month,
+    data: month.data.map((ticket) => (ticket.booking_id === booking_id ? cancelledTicket(ticket) : ticket)),
+  })),
+})

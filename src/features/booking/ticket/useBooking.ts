@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 import { useReturn } from '@/navigation/useRefocus'
 import type { RootState } from '@/state/slices'
@@ -25,14 +23,5 @@ export function useBooking(bookingId: number | string) {
   useDidMount(() => answer.load(undefined, tickets.length > 0))
   // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
   useReturn(answer.refresh)
-  // Organizers change the link of a meeting while their guests wait for it to begin, with the ticket before them.
-  const isFocused = useIsFocused()
-  const isAwaited =
-    isFocused && tickets.some((each) => each.status === 'confirmed' && each.experience.type === 'online')
-  useEffect(() => {
-    if (!isAwaited) return
-    const timer = setInterval(answer.refresh, 30_000)
-    return () => clearInterval(timer)
-  }, [isAwaited])
   return { tickets, load: answer }
 }

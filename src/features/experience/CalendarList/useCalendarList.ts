@@ -31,11 +31,9 @@ interface CalendarListParams {
   child_participant?: number
 }
 
-export interface CalendarListProps extends ScreenProps<typeof name.CALENDAR_LIST> {
-  navigation: { isFocused(): boolean }
-}
+export type CalendarListProps = ScreenProps<typeof name.CALENDAR_LIST>
 
-export function useCalendarList({ route: { params = {} }, navigation }: CalendarListProps) {
+export function useCalendarList({ route: { params = {} } }: CalendarListProps) {
   const { from, disabledDays, selectedFilterDate, experienceId } = params
   const dispatch = useDispatch()
   const start = useMemo(() => startDate(disabledDays, from === 'filter' ? undefined : selectedFilterDate), [])
@@ -73,9 +71,6 @@ export function useCalendarList({ route: { params = {} }, navigation }: Calendar
     date,
     months: useMemo(() => monthsFrom(start, disabledDays), []),
     choose: useCallback(setDate, []),
-    goOn() {
-      // A second tap while the screen leaves would close the one below it, too.
-      if (from && navigation.isFocused()) next[from]?.()
-    },
+    goOn: () => from && next[from]?.(),
   }
 }

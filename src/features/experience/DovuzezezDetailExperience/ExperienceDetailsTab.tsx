@@ -13,7 +13,7 @@ import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { LabelIconCell } from '@/widgets/cells/LabelIconCell'
 import { useStoredFile } from '@/widgets/images/files'
-import { BalanceNote, RefundNote } from '@/widgets/sheets/RefundNote'
+import { RefundNote } from '@/widgets/sheets/RefundNote'
 import { Typography } from '@/widgets/text/Typography'
 import type { Experience } from '../records'
 import { type DetailBookingProps, DetailBookingSection } from './DetailBookingSection'
@@ -126,7 +126,6 @@ const _renderTnc = (experience: Experience) => {
           <Line key={i} icon={<Bullet />} text={description} />
         ))}
         <RefundNote />
-        <BalanceNote />
       </View>
       {!!reschedule_policy && (
         <View style={tw`gap-2`}>

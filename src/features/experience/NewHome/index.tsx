@@ -1,9 +1,8 @@
 import { FlashList } from '@shopify/flash-list'
 import { memo, useCallback, useMemo, useState } from 'react'
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { InfoPermissionPanel } from '@/features/destination/cards/InfoPermissionPanel'
-import { useRefocus } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { colors, size, tw } from '@/theme'
 import { pairArray } from '@/utilities/lists'
@@ -13,7 +12,6 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ListCell } from '@/widgets/containers/ListCell'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
-import { experience } from '../actions'
 import { boxes } from '../cards/CardListExperienceCell'
 import type { ExperienceListItem } from '../records'
 import { CollapsingScroll } from './CollapsingScroll'
@@ -54,7 +52,6 @@ export default function NewHome() {
 
   return (
     <View style={tw`flex-1 bg-white`}>
-      {!!tabBar.selectedFilterDate && <WantedDay day={tabBar.selectedFilterDate} />}
       <Banner {...header} />
       <Animated.View
         {...header.drags}
@@ -109,16 +106,6 @@ export default function NewHome() {
       />
     </View>
   )
-}
-
-/**
- * Another day may have been looked at for one experience: the next one opens on the day that stands on the home. By
- * itself, so that the home isn't drawn again whenever a screen covers it.
- */
-function WantedDay({ day }: { day: string }) {
-  const dispatch = useDispatch()
-  useRefocus(() => dispatch(experience.setSelectedCalendar(day)))
-  return null
 }
 
 const keyOf = (_: unknown, index: number) => String(index)

@@ -7,10 +7,10 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { useAppEvent } from '@/widgets/events'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { rowLength } from './rows'
 import { Section } from './Section'
-import { useReload } from './useReload'
 
 const noAreas: undefined[] = Array(3).fill(undefined)
 const seeAll = () => service.push(name.EXPLORE_AREA)
@@ -18,7 +18,7 @@ const seeAll = () => service.push(name.EXPLORE_AREA)
 export const CityArea = memo(() => {
   const answer = useAnswer(home.getAllArea)
   const { data: areas = [] } = answer
-  useReload(answer.load)
+  useAppEvent('REFRESH_HOME', answer.load)
 
   const shown = areas.length ? areas.slice(0, rowLength) : noAreas
   return (

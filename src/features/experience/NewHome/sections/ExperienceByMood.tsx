@@ -15,7 +15,6 @@ import { ChangeMoodCard } from './ChangeMoodCard'
 import { ExperienceByMoodCard } from './ExperienceByMoodCard'
 import { chooseMood } from './rows'
 import { Section } from './Section'
-import { useReload } from './useReload'
 
 const limit = 5
 
@@ -27,7 +26,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
     if (mood_id) load({ limit, mood_id, order: 'popular' }, { page })
   }
-  useReload(() => loadMood(), isLocationSaved)
+  useAppEvent('REFRESH_HOME', () => loadMood())
   useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => {
     list.clear()
     loadMood(event?.mood?.mood_id)

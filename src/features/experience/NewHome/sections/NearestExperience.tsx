@@ -2,15 +2,18 @@ import { memo } from 'react'
 import { useExperienceList } from '@/features/experience/useExperienceList'
 import { translator } from '@/i18n'
 import { paginationLimit } from '@/state/heldList'
+import { useDidMount } from '@/utilities/hooks'
+import { useAppEvent } from '@/widgets/events'
 import { ExperienceRow } from './ExperienceRow'
-import { useReload } from './useReload'
 
 const nearby = { type: 'offline', order: 'nearby' } as const
 
 export const NearestExperience = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
   const list = useExperienceList()
-  // Without a position nothing is near.
-  useReload(() => list.load({ limit: paginationLimit, ...nearby }), isLocationSaved, isLocationSaved)
+  const load = () => list.load({ limit: paginationLimit, ...nearby })
+  useAppEvent('REFRESH_HOME', load)
+  // It comes with the position. The home is refreshed once the server has that, too.
+  useDidMount(() => isLocationSaved && load())
   if (!list.items.length && list.isLoaded) return null
   return (
     <ExperienceRow

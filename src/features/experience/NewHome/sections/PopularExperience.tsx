@@ -2,14 +2,14 @@ import { memo } from 'react'
 import { useExperienceList } from '@/features/experience/useExperienceList'
 import { translator } from '@/i18n'
 import { paginationLimit } from '@/state/heldList'
+import { useAppEvent } from '@/widgets/events'
 import { ExperienceRow } from './ExperienceRow'
-import { useReload } from './useReload'
 
 const popular = { order: 'rating', popular: 1 } as const
 
 export const PopularExperience = memo(({ isLocationSaved }: { isLocationSaved: boolean }) => {
   const list = useExperienceList()
-  useReload(() => list.load({ limit: paginationLimit, ...popular }), isLocationSaved)
+  useAppEvent('REFRESH_HOME', () => list.load({ limit: paginationLimit, ...popular }))
 
   if (!list.items.length && list.isLoaded) return null
   return (

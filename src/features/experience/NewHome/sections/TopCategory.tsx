@@ -4,9 +4,9 @@ import { seeAllTile, ThemeGrid } from '@/features/experience/cards/ThemeGrid'
 import { translator } from '@/i18n'
 import { useAnswer } from '@/state/useAnswer'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { useAppEvent } from '@/widgets/events'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { Section } from './Section'
-import { useReload } from './useReload'
 
 /** Two rows of four; where there are more, the last place is that of the way to all. */
 const places = 8
@@ -14,7 +14,7 @@ const places = 8
 export const TopCategory = memo(() => {
   const answer = useAnswer(experience.getTopCategories)
   const { data: themes = [], isLoading, load } = answer
-  useReload(load)
+  useAppEvent('REFRESH_HOME', load)
 
   if (!themes.length && answer.hasFailed)
     return (
