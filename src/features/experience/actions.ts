@@ -130,7 +130,6 @@ const { creators, register } = feature({
     setReportReview: request<With<{ report_id: number; review_id: number; val?: string }>, ReportReply>({
       type: types.SET_REPORT_REVIEW_EXPERIENCE,
       endpoint: 'ReportReviewExperience',
-      cb: 'both',
       once: true,
       timing,
       send: sendData,

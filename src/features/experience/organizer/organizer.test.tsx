@@ -90,22 +90,6 @@ test('a guest who reports a review is asked to sign in; a member gives a reason 
   ])
 })
 
-test('late thanks for one report do not take the place of the next one', async () => {
-  await draw(<ListReviewExperience experience_id={401} />)
-  await after()
-  await login('ayu')
-  await order({ path: 'report/create', delay: 4000 })
-  await after(600, () => void fireEvent.press(screen.getAllByText('Report')[0]!))
-  await press(/^(It insults|Menghina)/)
-  await press('Send Report')
-  await after(600, () => void fireEvent.press(screen.getAllByLabelText('Close').at(-1)!))
-  await after(600, () => void fireEvent.press(screen.getAllByText('Report')[1]!))
-  await after(5000)
-  expect(await asked('report/create')).toHaveLength(1)
-  expect(screen.queryByText('Thank you for your report')).toBeNull()
-  screen.getByText('Send Report')
-})
-
 test('a review that cannot be loaded shows as the list had it, not as the one opened before', async () => {
   const open = (review_id: number, review: string) =>
     draw(

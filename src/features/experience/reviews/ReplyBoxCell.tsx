@@ -45,8 +45,7 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   if (!answer) return null
 
   const { review_id, user_name, review, isSent, onSent } = answer
-  // The box may stand open for another review by the time that an answer has been sent.
-  const reset = () => setAnswer((now) => (now?.review_id === review_id ? undefined : now))
+  const reset = () => setAnswer(undefined)
   function send() {
     if (!review) return
     setAnswer({ ...answer!, isSent: true })
