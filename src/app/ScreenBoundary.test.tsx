@@ -47,7 +47,7 @@ test('another try drops the answers on which a screen breaks, and keeps who is s
   expect(selectors.isLogin(store.getState())).toBe(true)
 })
 
-test('a screen whose code does not come says so, and comes once the connection is back', async () => {
+test('a screen whose code does not come says so, and comes with another try', async () => {
   let isOffline = true
   const load = async () => {
     if (isOffline) throw new Error('Failed to fetch')
@@ -61,6 +61,6 @@ test('a screen whose code does not come says so, and comes once the connection i
   screen.getByText('Experiences')
   await open(name.EXPLORE_AREA)
   isOffline = false
-  await settled(undefined, 2000)
+  await press('Try Again')
   screen.getByText('Areas')
 })
