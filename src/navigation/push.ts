@@ -52,7 +52,7 @@ const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
   detail_broadcast: open.broadcast,
 }
 
-/** No screen can be opened over these; the launch replays what waited. */
+/** No screen can be opened over these. The launch replays what waited for it; what came during the introduction is lost. */
 const starting: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 
 export const listenerSlice: Slice<'listener'> = {
