@@ -72,14 +72,16 @@ test('one of every kind is there to be opened', () => {
 })
 
 for (const [as, seeds] of Object.entries(notices))
-  test(`every notification of ${as} leads to its screen`, async () => {
+  test(`every notification of ${as} leads to its screen, and the home knows when none is new`, async () => {
     // All of them fit.
     const page = await openApp({ as, viewport: { width: 390, height: 3000 } })
+    await page.getByTestId('unread').waitFor()
     await openNotifications(page)
-    for (const [entity, id, [message]] of seeds) {
+    for (const [i, [entity, id, [message]]] of seeds.entries()) {
       const [route, params] = targets[entity as NotificationEntity] ?? []
       const text = message.replace(/<\/?bold>/g, '')
       await page.getByRole('button', { name: text }).click()
+      await requests('notification/manage', i + 1)
       if (!route) continue
       await page.waitForFunction(
         (screen) =>
@@ -93,6 +95,10 @@ for (const [as, seeds] of Object.entries(notices))
       assert.deepEqual(await page.locator('[role=alertdialog], [role=dialog]').allInnerTexts(), [], entity)
       await page.goBack()
     }
+    await page.reload()
+    await requests('notification/status', 2)
+    await page.waitForLoadState('networkidle')
+    assert.equal(await page.getByTestId('unread').count(), 0)
   })
 
 test('a notification is new until it has been opened; a request for a live moment is answered in the list', async () => {
