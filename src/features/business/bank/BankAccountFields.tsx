@@ -41,7 +41,6 @@ export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
       <FormRow {...field('bank_id')} label={t('bank_name')}>
         <SelectBoxNew
           type="Small-Regular"
-          isError={!!field('bank_id').errorProps}
           value={bank?.bank_name}
           placeholder={t('choose_bank_name')}
           onPress={() => sheet.current?._onOpen()}
