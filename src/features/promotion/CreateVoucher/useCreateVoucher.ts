@@ -76,7 +76,8 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     typeCode(typed: string) {
       change({ code: typed })
       clearTimeout(pause.current)
-      pause.current = setTimeout(() => checkCode(typed), 600)
+      // The server would call the voucher's own code taken.
+      if (typed !== edited?.coupon_code) pause.current = setTimeout(() => checkCode(typed), 600)
     },
     chooseType(type: number) {
       if (type !== form.type) change({ type: type as VoucherForm['type'], amount: undefined })
