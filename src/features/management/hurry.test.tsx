@@ -11,9 +11,6 @@ import Agenda from './Agenda'
 import ManageUrls from './ManageUrls'
 import MenuExperience from './MenuExperience'
 
-const _press = (label: RegExp | string, ms?: number) =>
-  settled(() => void fireEvent.press(screen.getAllByLabelText(label).at(-1)!), ms)
-
 test('a guest who cancels while the business looks elsewhere has left the agenda', async () => {
   await startApp({ Agenda }, { as: 'bima' })
   await open(name.AGENDA)
