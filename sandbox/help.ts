@@ -105,7 +105,6 @@ interface Request extends Omit<ContactUs, 'topic'> {
 
 on<Request>('CreateContactUs', 'member', ({ data, user }) => {
   const { topic, description } = data
-  if (!description?.trim()) refuse(['Please tell us what it is about', 'Ceritakan dulu soal apa, ya'])
   const reference_id = data.reference_id && Number(data.reference_id)
   const complaint = topic === 'complain' && findComplaint(user, reference_id ?? '')
   if (complaint) mediate(complaint)

@@ -122,7 +122,7 @@ on('GetBookingListForComplaint', 'member', ({ user, lang }): ComplaintBooking[] 
 
 interface Draft {
   booking_id: string
-  description?: string
+  description: string
   media?: File | File[]
 }
 
@@ -137,10 +137,8 @@ on<Draft>('CreateComplaint', 'member', ({ data, user, lang }) => {
         'Komplain bisa diajukan dalam 3 hari setelah kunjungan',
       ]),
     )
-  if (!data.description?.trim())
-    refuse(say(lang, ['Please tell what happened', 'Ceritakan apa yang terjadi']))
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
-  const complain_id = addComplaint(booking, data.description!, files)
+  const complain_id = addComplaint(booking, data.description, files)
   const { name, picture } = offerOf(booking)
   notify(
     ownerOf(complaintAbout(booking)!)!,

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { location } from '@/platform/location'
 import type { Position } from '@/platform/types'
 import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
-import { Toast } from '@/widgets/overlays/Toast'
 import { place } from '../place/actions'
 import type { PlaceAddressRecord } from '../records'
 
@@ -43,12 +41,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
     void dispatch(
       place.searchPlace({
         data,
-        cb(reply) {
-          const found = reply.data?.address ?? []
-          setSuggestions(found)
-          if (data.keyword && !found.length)
-            Toast.show({ type: 'default', props: { type: 'warning', text: translator.t('place_not_found') } })
-        },
+        cb: (reply) => setSuggestions(reply.data?.address ?? []),
       }),
     )
 
