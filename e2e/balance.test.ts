@@ -60,7 +60,11 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await see(page, 'Withdrawal In Process')
   await see(page, 'Rp 5.000')
   await see(page, 'Rp 150.000')
-  assert.equal((await requests('balance/withdraw', 1)).length, 1)
+  const sent = await requests('balance/withdraw', 1)
+  assert.deepEqual(
+    sent.map(({ body }) => body),
+    [{ account_id: 1, amount: '150000', withdrawal_fee: '5000' }],
+  )
   assert.equal(bima().total_balance, before - 155_000)
 
   await press(page, 'Close')
@@ -72,59 +76,33 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   assert.equal(sum, before - 155_000)
 })
 
-test('who goes back while the money is sent is told that it has left', async () => {
+test('a withdrawal whose answer is lost is not sent again: the history tells that it has left', async () => {
   const page = await openApp({ as: 'bima' })
   const before = bima().total_balance
   await openHistory(page)
+  await page.route('**/balance/withdraw', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
   await askForMoney(page, '20000')
-  await order({ path: 'balance/withdraw', isHeld: true })
   await press(page, 'Next')
-  await requests('balance/withdraw', 1)
-  await page.goBack()
-  letGo()
-  await see(page, 'Withdrawal In Process')
-  await press(page, 'Close')
+  await see(page, /^What you sent may have arrived/)
+  await press(page, 'Transaction History')
+  await see(page, '- Rp 20.000')
   await see(page, rupiah(before - 25_000))
+  const [fee, withdrawn] = entriesOf(2)
+  assert.deepEqual(
+    [
+      (await requests('balance/withdraw')).length,
+      fee!.amount,
+      withdrawn!.amount,
+      withdrawn!.to!.account_name,
+    ],
+    [1, -5000, -20_000, 'Bima Pratama'],
+  )
 })
 
-test('a withdrawal whose answer is lost has left once, and its owner is told so', async () => {
-  const page = await openApp({ as: 'bima' })
-  const before = bima().total_balance
-  await openHistory(page)
-  const loseAnswers = () =>
-    page.route('**/balance/withdraw', async (route) => {
-      await route.fetch()
-      await route.abort()
-    })
-  await loseAnswers()
-  await askForMoney(page, '20000')
-  await press(page, 'Next')
-  await see(page, 'Connection Failed')
-  await press(page, 'Close')
-  await page.unrouteAll({ behavior: 'wait' })
-  // On the same screen, where the code has served.
-  await press(page, 'Next')
-  await see(page, 'Withdrawal In Process')
-  assert.equal(bima().total_balance, before - 25_000)
-
-  await press(page, 'Close')
-  await loseAnswers()
-  await askForMoney(page, '30000')
-  await press(page, 'Next')
-  await see(page, 'Connection Failed')
-  await page.unrouteAll({ behavior: 'wait' })
-  // After a restart, before another one is begun.
-  await page.reload()
-  await openHistory(page)
-  await press(page, 'Withdraw Balance')
-  await press(page, /Bima Pratama/)
-  await type(page, 'Enter Nominal', '30000')
-  await press(page, 'Continue')
-  await see(page, 'Withdrawal In Process')
-  assert.equal(bima().total_balance, before - 60_000)
-})
-
-test('nobody withdraws before the fee is known, nor more than it leaves', async () => {
+test('without a known fee a withdrawal goes on, and names none', async () => {
   const page = await openApp({ as: 'bima' })
   await openHistory(page)
   await order({ path: 'config', code: 400, message: 'Not now' })
@@ -132,14 +110,13 @@ test('nobody withdraws before the fee is known, nor more than it leaves', async 
   await press(page, /Bima Pratama/)
   await see(page, 'Not now')
   await press(page, 'Close')
-  await type(page, 'Enter Nominal', String(bima().total_balance))
+  await type(page, 'Enter Nominal', '20000')
   await press(page, 'Continue')
-  await see(page, /^Please check the total/)
-  await press(page, 'OK')
-  await see(page, 'Rp 5.000')
-  await see(page, rupiah(bima().total_balance + 5000))
-  await press(page, 'Continue')
-  await see(page, /^Your balance is low/)
+  await enterCode(page)
+  await press(page, 'Next')
+  await see(page, 'Withdrawal In Process')
+  const [sent] = await requests('balance/withdraw', 1)
+  assert.deepEqual(sent!.body, { account_id: 1, amount: '20000' })
 })
 
 test('a bank that does not take the money is told of, and nothing has left', async () => {

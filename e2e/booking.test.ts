@@ -3,13 +3,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
-import { bookings, receivePayment } from '../sandbox/booking/bookings.ts'
+import { confirm, ordered, receivePayment, startOf } from '../sandbox/booking/bookings.ts'
 import type { Booking } from '../sandbox/booking/types.ts'
 import { findExperience } from '../sandbox/experience/experiences.ts'
-import { chooseTicket, openApp, order, press, requests, see, type } from './app.ts'
+import { catchUp, wait } from '../sandbox/world.ts'
+import { chooseTicket, openApp, order, press, requests, scroll, see, type } from './app.ts'
 
-/** What has been ordered since the world began. */
-const ordered = () => bookings().filter(({ request_id }) => request_id)
 const balance = () => findAccount('ayu')!.total_balance
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
 
@@ -68,23 +67,46 @@ test('from the home to a paid ticket by bank transfer', async () => {
   assert.equal(ordered().length, 1)
 })
 
-test('the balance pays alone, after a code', async () => {
+test('a group with a child, paid by the balance after a second code: what leaves is what the screen shows', async () => {
   const before = balance()
   const page = await openApp({ as: 'ayu', path: experience(104) })
+  findExperience(104).price = { group: { '2-4': 60_000, '5-9': 50_000 } }
   await chooseTicket(page)
+  await press(page, /^Edit/)
+  await press(page, /^Child \+/i)
+  await press(page, 'Apply')
+  await see(page, 'Rp 195.000')
   await press(page, 'Select payment method')
   await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
   await see(page, 'Rp 0')
   await press(page, 'Select payment method')
   await see(page, 'Kelvaro Balance')
+  await page.clock.install()
   await press(page, 'Order now')
+  await page.getByLabel(/1\/4/).waitFor()
+  await page.clock.fastForward(60_000)
+  await press(page, 'Resend OTP')
+  await requests('otp/generate', 2)
   await confirmByCode(page, '6281234567801')
   await see(page, 'Payment Successful')
-  assert.deepEqual(
-    ordered().map(({ status, price }) => [status, price.balance, price.bill]),
-    [['complete_payment', 155_000, 0]],
-  )
-  assert.equal(balance(), before - 155_000)
+  const [{ slot_id, date }] = ordered() as [Booking]
+  assert.deepEqual((await requests('booking/create')).at(-1)!.body, {
+    experience_id: 104,
+    slot_id,
+    book_date: date,
+    adult_participant: 2,
+    child_participant: 1,
+    is_private_group: false,
+    is_group: true,
+    tier_price_id: 10410,
+    is_create: 1,
+    payment_code: 'kelvaro_balance',
+    use_balance_amount: 1,
+    coupon_code: '',
+    reschedule: '0',
+    old_booking_id: null,
+  })
+  assert.equal(balance(), before - 195_000)
 })
 
 test('a price that rises while somebody orders is seen before it is paid', async () => {
@@ -100,7 +122,7 @@ test('a price that rises while somebody orders is seen before it is paid', async
   await page.getByLabel(/1\/4/).waitFor()
   findExperience(104).price = { adult: 300_000 }
   await confirmByCode(page, '6281234567801')
-  await see(page, 'The price has changed. Your order costs Rp 305.000 now.')
+  await see(page, /^The price has changed/)
   await press(page, 'Ok')
   await see(page, 'Rp 300.000')
   assert.deepEqual([ordered(), balance()], [[], before])
@@ -137,7 +159,8 @@ test('an order waits until its price is the one that will be paid', async () => 
   await press(page, 'Close')
   await page.goBack()
   await press(page, 'Order now')
-  await page.getByText('Rp 0').last().waitFor({ state: 'detached' })
+  await see(page, /^The price has changed/)
+  await press(page, 'OK')
   assert.deepEqual(ordered(), [])
   await press(page, 'Order now')
   await pay(page, 'Pay now')
@@ -185,63 +208,42 @@ test('a refused payment looks like one, and keeps neither places nor money', asy
   assert.deepEqual([ordered().map(({ status }) => status), balance()], [['cancel'], before])
 })
 
-test('an order whose answer is lost is placed once, however often it is tried', async () => {
-  const page = await openApp({ as: 'ayu', path: experience(101) })
-  await chooseTicket(page)
-  await chooseMethod(page, 'Credit Card', 'Credit Card')
-  await requests('booking/create', 2)
-  await page.getByTestId('loading-overlay').waitFor({ state: 'hidden' })
-  await page.route('**/booking/create', async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
-  await press(page, 'Order now')
-  await press(page, 'Try Again')
-  await press(page, 'Try Again')
-  await requests('booking/create', 5)
-  await page.unrouteAll({ behavior: 'wait' })
-  await page.context().setOffline(true)
-  await press(page, 'Try Again')
-  await page.context().setOffline(false)
-  await press(page, 'Try Again')
-  await pay(page, 'Pay now')
-  await see(page, 'Payment Successful')
-  assert.deepEqual(
-    ordered().map(({ status }) => status),
-    ['complete_payment'],
-  )
-})
-
-test('who tries again after a lost answer is told that the order was placed, also after a restart', async () => {
-  const page = await openApp({ as: 'ayu', path: experience(104) })
-  const before = balance()
+test('an order whose answer is lost is not sent again: its traveller sees among the tickets whether it arrived', async () => {
+  const page = await openApp({ as: 'ayu', path: experience(403) })
+  const [before, earned] = [balance(), findAccount('bima')!.total_balance]
   await chooseTicket(page)
   await press(page, 'Select payment method')
   await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
   await see(page, 'Rp 0')
   await press(page, 'Select payment method')
   await see(page, 'Kelvaro Balance')
-  await press(page, 'Order now')
+
+  // The first one never arrives, the second does; only their answers are lost alike.
+  let sent = 0
   await page.route('**/booking/create', async (route) => {
-    await route.fetch()
+    if (!route.request().postDataJSON().is_create) return route.continue()
+    if (++sent > 1) await route.fetch()
     await route.abort()
   })
-  await confirmByCode(page, '6281234567801')
-  await see(page, 'Connection Failed')
-  await page.unrouteAll({ behavior: 'wait' })
-  await page.goto(new URL(experience(104), page.url()).href)
-  await chooseTicket(page)
-  await see(page, 'Payment Successful')
-  assert.deepEqual([ordered().length, balance()], [1, before - 155_000])
+  for (const placed of [0, 1]) {
+    await press(page, 'Order now')
+    await confirmByCode(page, '6281234567801')
+    await see(page, /^What you sent may have arrived/)
+    await press(page, 'View booking list')
+    await see(page, 'All order status')
+    assert.deepEqual([sent, ordered().length, balance()], [placed + 1, placed, before - placed * 130_000])
+    if (!placed) await page.goBack()
+  }
 
-  // The next order is a new one.
-  await page.goto(new URL(experience(104), page.url()).href)
-  await chooseTicket(page)
-  await chooseMethod(page, 'Credit Card', 'Credit Card')
-  await press(page, 'Order now')
-  await pay(page, 'Pay now')
-  await see(page, 'Payment Successful')
-  assert.equal(ordered().length, 2)
+  const [order] = ordered() as [Booking]
+  const card = page.getByRole('button', { name: /^Waiting for confirmation.*Honey Harvest/i })
+  await scroll(page, 300, () => card.isVisible())
+  await card.click()
+  await see(page, new RegExp(`^KLV-\\d+-${order.booking_id}$`))
+  confirm(order)
+  wait((startOf(order).valueOf() - Date.now()) / 60_000 + 5 * 24 * 60)
+  catchUp()
+  assert.deepEqual([balance(), findAccount('bima')!.total_balance], [before - 130_000, earned + 125_000])
 })
 
 test('who installs the wallet and leaves its payment page finds the order waiting, and can go on', async () => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { bookings } from '../sandbox/booking/bookings.ts'
+import { ordered } from '../sandbox/booking/bookings.ts'
 import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
 import { placesLeft } from '../sandbox/experience/slots.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
@@ -61,7 +61,7 @@ async function billOf(page: Page) {
   await press(page, 'Order now')
   await page.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(page, 'Payment Successful')
-  return bookings().flatMap(({ request_id, price }) => (request_id ? [price.bill] : []))
+  return ordered().map(({ price }) => price.bill)
 }
 
 test('a discount for the adults of one weekday is what travellers see and pay', async () => {

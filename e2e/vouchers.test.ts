@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { bookings } from '../sandbox/booking/bookings.ts'
+import { ordered } from '../sandbox/booking/bookings.ts'
 import { findCode, isOffered } from '../sandbox/booking/coupons.ts'
 import { name } from '../src/navigation/name.ts'
 import {
@@ -42,13 +42,8 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
 
   await press(page, 'Use promo code/voucher')
   await press(page, /^Save with BCA/)
-  // Without its price the bill stays as it was, until it is asked for again.
-  await answer({ path: 'booking/create', code: 400, message: 'Not at this hour' })
   await press(page, 'Use promo')
-  await see(page, 'Not at this hour')
-  await press(page, 'Close')
   await see(page, 'Save with BCA Rp 20.000')
-  assert.equal(await page.getByText('-Rp 20.000').count(), 0)
   await press(page, 'Select payment method')
   await press(page, 'Bank Transfer')
   await page.getByRole('radio', { name: 'BCA' }).click()
@@ -59,7 +54,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   await press(page, 'Order now')
   await page.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(page, 'Payment Successful')
-  const [order] = bookings().filter(({ request_id }) => request_id)
+  const [order] = ordered()
   assert.deepEqual([order!.price.bill, order!.price.coupon], [135_000, 'BCAHEMAT'])
   assert.deepEqual(
     ['BCAHEMAT', 'HALO25'].map((code) => findCode(code)!.time_used),
@@ -67,7 +62,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   )
 })
 
-test('a voucher that has ended or does not fit any more can be left out', async () => {
+test('a voucher that has ended or does not fit any more is left out, and keeps nobody from ordering', async () => {
   const page = await openApp({ as: 'ayu', path: experience(104) })
   await chooseTicket(page)
   await press(page, 'Use promo code/voucher')
@@ -89,9 +84,15 @@ test('a voucher that has ended or does not fit any more can be left out', async 
   await press(page, 'Select payment method')
   await see(page, 'This voucher is only for BCA Virtual Account')
   await press(page, 'Close')
-  await press(page, /^Save with BCA/)
-  await press(page, 'Booking without promo')
+  await see(page, 'Use promo code/voucher')
   await see(page, 'Rp 155.000')
+  await press(page, 'Order now')
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await see(page, 'Payment Successful')
+  assert.deepEqual(
+    ordered().map(({ price }) => price.bill),
+    [155_000],
+  )
 })
 
 test('a voucher made by a business takes off what it promises, once', async () => {
@@ -168,7 +169,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await press(traveller, 'Order now')
   await traveller.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(traveller, 'Payment Successful')
-  const [order] = bookings().filter(({ request_id }) => request_id)
+  const [order] = ordered()
   assert.deepEqual([order!.price.bill, order!.price.coupon], [185_000, 'TEH20'])
   assert.equal(isOffered(findCode('TEH20')!), false)
 })

@@ -81,18 +81,8 @@ on<Range & { page?: number; limit?: number }>(
   },
 )
 
-/** The withdrawal that was sent with an id. */
-const sentWith = ({ user_id }: Account, request_id?: string) =>
-  request_id
-    ? entriesOf(user_id).find((each) => each.request_id === request_id && each.balance_type === 'withdraw')
-    : undefined
-
-/** Who has not heard what became of a withdrawal asks by its id. */
-on<{ balance_id?: number; request_id?: string }>('GetBalanceDetail', 'member', (ask): BalanceDetail => {
-  const { data, user, lang } = ask
-  const entry =
-    sentWith(user, data.request_id) ??
-    entriesOf(user.user_id).find((each) => each.balance_id === Number(data.balance_id))
+on<{ balance_id: number }>('GetBalanceDetail', 'member', ({ data, user, lang }): BalanceDetail => {
+  const entry = entriesOf(user.user_id).find((each) => each.balance_id === Number(data.balance_id))
   if (!entry) return refuse(['This entry is not known', 'Transaksi ini tidak dikenal'])
   const { balance_type, amount, created, hasFailed, to } = entry
   const booking = bookingOf(entry)
@@ -154,26 +144,11 @@ const shortest = 8
 
 const bankRefuses: Words = ['The bank does not know this account', 'Bank tidak mengenal rekening ini']
 
-/** How a withdrawal has ended, however often it is asked. */
-function outcomeOf({ amount, to, hasFailed }: Pick<Entry, 'amount' | 'to' | 'hasFailed'>): Withdrawal {
-  if (hasFailed) refuse(bankRefuses, [{ code: 'withdrawal_failed', message: bankRefuses }])
-  return { balance: { ...to!, amount: rupiah(Math.abs(amount)) } }
-}
-
 on<WithdrawPayload>('WithdrawAccountBalance', 'member', (ask): Withdrawal => {
   const { data, user, session } = ask
-  const { request_id } = data
-  // The answer to the first request was lost on its way.
-  const known = sentWith(user, request_id)
-  if (known) return outcomeOf(known)
   const { bank_name, account_name, account_no } = findBankAccount(user, data.account_id)
   const amount = Number(data.amount)
   if (!Number.isInteger(amount) || amount < 10_000) refuse(['The minimum is Rp 10.000', 'Minimal Rp 10.000'])
-  const fee: Words = [
-    `The fee for a withdrawal is ${rupiah(withdrawalFee)} now`,
-    `Biaya penarikan sekarang ${rupiah(withdrawalFee)}`,
-  ]
-  if (Number(data.withdrawal_fee) !== withdrawalFee) refuse(fee, [{ code: 'withdrawal_fee', message: fee }])
   if (amount + withdrawalFee > user.total_balance)
     refuse([
       'Your balance does not cover the amount and its fee',
@@ -184,6 +159,7 @@ on<WithdrawPayload>('WithdrawAccountBalance', 'member', (ask): Withdrawal => {
   endSpending('withdraw', ask)
   const to = { account_name, bank_name, account_no }
   const hasFailed = account_no.length < shortest
-  withdraw({ user_id: user.user_id, amount, to, hasFailed, request_id })
-  return outcomeOf({ amount, to, hasFailed })
+  withdraw({ user_id: user.user_id, amount, to, hasFailed })
+  if (hasFailed) refuse(bankRefuses, [{ code: 'withdrawal_failed', message: bankRefuses }])
+  return { balance: { ...to, amount: rupiah(amount) } }
 })

@@ -22,8 +22,6 @@ export interface Entry {
   to?: Transfer
   /** The bank has not taken it, and so it has never left. */
   hasFailed?: boolean
-  /** Names a withdrawal before it has a number. */
-  request_id?: string
 }
 
 export const withdrawalFee = 5000
@@ -88,6 +86,6 @@ function withdrawal({ amount, ...transfer }: Omit<Entry, 'balance_id' | 'balance
   ]
 }
 
-export function withdraw(sent: Pick<Entry, 'user_id' | 'amount' | 'to' | 'hasFailed' | 'request_id'>) {
+export function withdraw(sent: Pick<Entry, 'user_id' | 'amount' | 'to' | 'hasFailed'>) {
   for (const entry of withdrawal({ ...sent, created: now() })) add(entry)
 }

@@ -3,7 +3,7 @@ import { areas } from '../experience/catalogue.ts'
 import { cityOf, findExperience, findSlot, type Offer } from '../experience/experiences.ts'
 import { findOrganiser } from '../experience/organisers.ts'
 import { takePlaces, timeAt, timeOf } from '../experience/slots.ts'
-import { dateText, type Lang, say, type Words } from '../format.ts'
+import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
 import { income, payment, refund } from '../ledger.ts'
 import { notify } from '../notifications.ts'
 import { countDiscounts } from '../promotion/discounts.ts'
@@ -40,10 +40,12 @@ const state = seeded(() => {
     payment(booking, price.balance, created)
     if (status === 'cancel') refund(booking, price.balance + price.bill, created + 3_600_000)
   }
-  return { list }
+  return { list, known: list.length }
 })
 
 export const bookings = () => state.list
+/** Those that were ordered since the world began. */
+export const ordered = () => state.list.slice(state.known)
 
 export const bookingsOf = ({ user_id }: Account) => state.list.filter((each) => each.user_id === user_id)
 
@@ -109,13 +111,15 @@ const dayText = (booking: Booking, lang: Lang) => {
   return `${dateText(booking.date, lang, 'dddd, D MMMM')}, ${open_time} ${timezone}`
 }
 
-function tell(account: Account | undefined, what: keyof typeof news, booking: Booking, why = '') {
+function tell(account: Account | undefined, what: keyof typeof news, booking: Booking, why?: Words) {
   const { name, picture } = offerOf(booking)
   const [english, indonesian] = news[what]
   const isLost = what === 'unpaid' || what === 'unconfirmed'
   const entity = what === 'moved' ? 'reschedule_booking_confirmed' : isLost ? 'cancel_booking' : what
   const about = (text: string, title: string, lang: Lang) =>
-    text.replace('@', dayText(booking, lang)).replace('%', `<bold>${title}.</bold>${why && ` ${why}`}`)
+    text
+      .replace('@', dayText(booking, lang))
+      .replace('%', `<bold>${title}.</bold>${why ? ` ${say(lang, why)}` : ''}`)
   const words: Words = [about(english, name[0], 'en'), about(indonesian, name[1], 'id')]
   if (account) notify(account.user_id, [entity, booking.booking_id], words, { thumbnail: picture })
 }
@@ -202,11 +206,13 @@ export function confirm(booking: Booking, location?: string) {
   booking.status = 'confirmed'
   booking.location = companionOf(booking)?.location ?? location
   const old = oldOf(booking)
-  tell(accountOf(booking), old ? 'reschedule_booking_confirmed' : 'booking_confirmed', booking)
-  if (!old) return
+  if (!old) return tell(accountOf(booking), 'booking_confirmed', booking)
   holdPlaces(old, -1)
   old.status = 'moved'
-  refund(booking, surplusOf(booking.price))
+  const rest = surplusOf(booking.price)
+  refund(booking, rest)
+  const told: Words = [`${rupiah(rest)} is back on your balance.`, `${rupiah(rest)} kembali ke saldomu.`]
+  tell(accountOf(booking), 'reschedule_booking_confirmed', booking, rest ? told : undefined)
 }
 
 /** The organizer has to take another day. */
@@ -215,7 +221,7 @@ export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, 
   Object.assign(booking, to)
   booking.location = (companionOf(booking) ?? booking).location
   holdPlaces(booking, 1)
-  tell(accountOf(booking), 'moved', booking, why)
+  tell(accountOf(booking), 'moved', booking, [why, why])
 }
 
 /** The part of a confirmed booking that the terms give back. */

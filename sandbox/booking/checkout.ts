@@ -5,7 +5,6 @@ import type {
   CreatedBooking,
   OrderBody,
   PreviewRequest,
-  ShownPrice,
 } from '../../src/features/booking/records.ts'
 import { type Ask, on } from '../api.ts'
 import { endSpending } from '../authentication.ts'
@@ -21,22 +20,13 @@ import {
 } from '../experience/experiences.ts'
 import { businessOf } from '../experience/organisers.ts'
 import { placesLeft, timeOf } from '../experience/slots.ts'
-import { dateText, type Lang, rupiah, say, type Words } from '../format.ts'
+import { dateText, type Lang, say } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
-import {
-  bookingsOf,
-  confirmableUntil,
-  daysAhead,
-  findOwn,
-  guestsOf,
-  moveOf,
-  numberOf,
-  place,
-} from './bookings.ts'
+import { confirmableUntil, daysAhead, findOwn, guestsOf, moveOf, numberOf, place } from './bookings.ts'
 import { balanceCode, infoOf, linkOf, methodName, methods } from './methods.ts'
 import { itemsOf, paymentDetail, priceOf, ticketValue } from './prices.ts'
-import type { Booking, Party, Price } from './types.ts'
+import type { Booking, Party } from './types.ts'
 
 /** Flags come as 1, "1" or true. */
 const isSet = (value: unknown) => Number(value) > 0
@@ -142,38 +132,12 @@ const created = (booking: Booking, ask: Ask): CreatedBooking => ({
   midtrans: linkOf(booking, ask),
 })
 
-/** Nobody pays another amount than the one on the screen. Older apps don't name it. */
-function checkPrice(shown: Partial<ShownPrice>, price: Price) {
-  const now = paymentDetail(price, '')
-  const amounts = ['grand_total', 'balance_amount', 'grand_total_invoice'] as const
-  if (amounts.every((amount) => shown[amount] === undefined || Number(shown[amount]) === now[amount])) return
-  const sum = rupiah(now.balance_amount + now.grand_total_invoice)
-  const message: Words = [
-    `The price has changed. Your order costs ${sum} now.`,
-    `Harganya berubah. Pesananmu sekarang ${sum}.`,
-  ]
-  refuse(message, [{ code: 'price_changed', message }])
-}
-
 function order(ask: Ask<OrderBody>): CreatedBooking {
   const { user, lang, data, session } = ask
-  // The answer to the first request was lost on its way.
-  const known = data.request_id && bookingsOf(user).find((each) => each.request_id === data.request_id)
-  const request = JSON.stringify(data)
-  if (known && known.request === request) return created(known, ask)
-  if (known)
-    refuse(
-      say(lang, [
-        'Your order was placed before you changed it. You find it among your tickets.',
-        'Pesananmu sudah dibuat sebelum kamu mengubahnya. Lihat di tiketmu.',
-      ]),
-    )
-
   const { offer, party, slot_id, date, old, price } = read(ask)
   const email = user.email || data.email
   if (!user.phone_number || !email)
     return refuse(say(lang, ['Your contact data is not complete', 'Data kontakmu belum lengkap']))
-  checkPrice(data, price)
   const payment_code = data.payment_code || balanceCode
   if (price.bill && !methods[payment_code])
     refuse(
@@ -197,8 +161,6 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
     payment_code: price.bill ? payment_code : balanceCode,
     deadline: Math.min(now() + (methods[payment_code]?.minutes ?? 0) * 60_000, confirmableUntil(visit)),
     token: randomUUID(),
-    request_id: data.request_id,
-    request,
   })
   return created(booking, ask)
 }
@@ -208,11 +170,9 @@ on<Order>('CreateBooking', 'member', (ask) =>
   'is_create' in ask.data ? order(ask as Ask<OrderBody>) : preview(ask),
 )
 
-/** Who has not heard of an order's number asks by the id with which it was sent. */
-on<{ booking_id?: number; request_id?: string }>('GetBookingResult', 'member', (ask): BookingResult => {
+on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult => {
   const { data, user, lang } = ask
-  const sent = data.request_id && bookingsOf(user).find((each) => each.request_id === data.request_id)
-  const booking = sent || findOwn(user, data.booking_id ?? 0, lang)
+  const booking = findOwn(user, data.booking_id, lang)
   const offer = findExperience(booking.experience_id)
   return {
     booking_id: booking.booking_id,

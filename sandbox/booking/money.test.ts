@@ -1,5 +1,5 @@
-import type { BalanceDetail, WithdrawPayload } from '../../src/features/balance/records'
-import type { MerchantOrderDetail, PaymentDetail, PreviewRequest } from '../../src/features/booking/records'
+import type { WithdrawPayload } from '../../src/features/balance/records'
+import type { MerchantOrderDetail } from '../../src/features/booking/records'
 import type { ExperienceDetail } from '../../src/features/experience/records'
 import type { NotificationList } from '../../src/features/profile/records'
 import { accounts, seedPassword } from '../accounts'
@@ -12,7 +12,7 @@ import { discounted } from '../promotion/discounts'
 import { now, resetWorld, wait } from '../world'
 import { bookings, startOf } from './bookings'
 import { findCode } from './coupons'
-import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
+import { confirmByCode, order, press, preview, result, ticket } from './ordering'
 
 beforeEach(resetWorld)
 
@@ -153,42 +153,6 @@ test('a voucher pays what moving a ticket costs, and turns none of it into money
   expect(balanceOf('ayu')).toBe(saved)
 })
 
-const amountsOf = ({ grand_total, balance_amount, grand_total_invoice }: PaymentDetail) => ({
-  grand_total,
-  balance_amount,
-  grand_total_invoice,
-})
-const rise = () => Object.assign(findExperience(104).price, { adult: 300_000, child: 300_000 })
-async function spend(ask: Caller) {
-  await order(ask, { ...(await ticket(ask, 403, 'individu', 1)), use_balance_amount: 1 })
-  await confirmByCode(ask, ayuPhone)
-}
-
-test.each<[string, (ask: Caller) => unknown, Partial<PreviewRequest>, cost: string]>([
-  ['its price rises, with the balance', rise, { use_balance_amount: 1 }, 'Rp 305.000'],
-  ['its price rises, by transfer', rise, {}, 'Rp 305.000'],
-  [
-    'its voucher shrinks',
-    () => Object.assign(findCode('HALO25')!, { discount_amount: 5000 }),
-    { coupon_code: 'HALO25' },
-    'Rp 150.000',
-  ],
-  ['the balance is spent', spend, { use_balance_amount: 1, adult_participant: 3 }, 'Rp 465.000'],
-])('an order is not taken at another price than the one shown: %s', async (_, change, extras, cost) => {
-  const ask = await caller('ayu')
-  const wanted = { ...(await ticket(ask, 104, 'individu', 1)), ...extras }
-  const { payment_detail: shown } = await preview(ask, wanted)
-  await confirmByCode(ask, ayuPhone)
-  await change(ask)
-  const saved = balanceOf('ayu')
-  await expect(order(ask, { ...wanted, ...amountsOf(shown) })).rejects.toThrow(`costs ${cost} now`)
-  expect(balanceOf('ayu')).toBe(saved)
-  // The code was right, and nothing has been paid with it.
-  const { payment_detail } = await preview(ask, wanted)
-  await order(ask, { ...wanted, ...amountsOf(payment_detail) })
-  expect(balanceOf('ayu')).toBe(saved - payment_detail.balance_amount)
-})
-
 test('what somebody has confirmed by a code pays nothing for the next user of the phone', async () => {
   const ask = await caller('bima')
   await confirmByCode(ask, '6281234567802')
@@ -197,30 +161,21 @@ test('what somebody has confirmed by a code pays nothing for the next user of th
   await expect(order(ask, wanted)).rejects.toThrow('Confirm with a code')
 })
 
-test('a withdrawal takes the fee that was shown, with a code that serves until it has left, and only once', async () => {
+test('a withdrawal leaves with its fee, and with a code that serves only once', async () => {
   const ask = await caller('bima')
   const phone_number = '6281234567802'
   const [{ account_id }] = await ask('GetMerchantBankAccountList')
-  const sent: WithdrawPayload = { account_id, amount: '100000', withdrawal_fee: '0', request_id: 'w1' }
-  const withdraw = (change: Partial<WithdrawPayload> = {}) =>
-    ask('WithdrawAccountBalance', { ...sent, ...change })
+  const sent: WithdrawPayload = { account_id, amount: '100000', withdrawal_fee: '5000' }
   const saved = balanceOf('bima')
   await ask('GenerateOTP', { phone_number, action: 'withdraw', is_live: '1' })
   const check = { phone_number, action: 'withdraw', otp_code: codeFor(phone_number) }
   await ask('VerifyOTP', check)
-  await expect(withdraw()).rejects.toThrow('fee for a withdrawal is Rp 5.000 now')
-  await expect(withdraw({ withdrawal_fee: '5000', amount: String(saved) })).rejects.toThrow('does not cover')
-  await expect(ask('GetBalanceDetail', { request_id: 'w1' })).rejects.toThrow('not known')
-  await ask('VerifyOTP', check)
-  const done = await withdraw({ withdrawal_fee: '5000' })
-  expect(await withdraw({ withdrawal_fee: '5000' })).toEqual(done)
+  const all = { ...sent, amount: String(saved) }
+  await expect(ask('WithdrawAccountBalance', all)).rejects.toThrow('does not cover')
+  await ask('WithdrawAccountBalance', sent)
   expect(balanceOf('bima')).toBe(saved - 105_000)
-  expect(await ask<BalanceDetail>('GetBalanceDetail', { request_id: 'w1' })).toMatchObject({
-    status: 'Success',
-    amount_format: 'Rp 100.000',
-  })
   await expect(ask('VerifyOTP', check)).rejects.toThrow('not correct')
-  await expect(withdraw({ withdrawal_fee: '5000', request_id: 'w2' })).rejects.toThrow('Confirm with a code')
+  await expect(ask('WithdrawAccountBalance', sent)).rejects.toThrow('Confirm with a code')
 })
 
 test('a traveller hears how an order has ended', async () => {

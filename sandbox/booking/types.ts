@@ -43,9 +43,6 @@ export interface Booking extends Party {
   status: Exclude<BookingStatus, 'new'> | 'completed' | 'moved'
   /** Opens its payment page, for whoever has it. */
   token: string
-  /** Names the order that it was placed with, and what that order said. */
-  request_id?: string
-  request?: string
   old_booking_id?: number
   /** Given up before it was paid. */
   isUnpaid?: boolean

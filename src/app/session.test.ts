@@ -7,10 +7,8 @@ import { secureStore } from '@/platform/secureStore'
 import { error } from '@/state/error'
 import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
-import { paymentSent, unsettledId } from '@/state/unsettled'
 import { Toast } from '@/widgets/overlays/Toast'
 import { createAppStore } from './store'
-import { signIn } from './testStore'
 
 let app: ReturnType<typeof createAppStore>['store']
 const state = () => app.getState()
@@ -235,15 +233,4 @@ test('a refusal makes an entry; a retry sends the request again, also one that m
   expect(selectors.configData(state())).toBe('5000')
   await pass(6000)
   expect(await log('token/get')).toHaveLength(3)
-})
-
-test('a payment without an answer waits for its user, not for the next one', async () => {
-  await signIn(app, 'ayu')
-  const { request_id } = app.dispatch(paymentSent(state(), 'order')).payload
-  app.dispatch(authentication.logoutOffline())
-  await signIn(app, 'ayu')
-  expect(unsettledId(state(), 'order')).toBe(request_id)
-  app.dispatch(authentication.logoutOffline())
-  await signIn(app, 'bima')
-  expect(unsettledId(state(), 'order')).toBeUndefined()
 })

@@ -35,7 +35,6 @@ import { pendingSlice } from '@/state/pending'
 import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
 import type { SliceName } from '@/state/slices'
-import { unsettledSlice } from '@/state/unsettled'
 
 /** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
 const all = [
@@ -70,7 +69,6 @@ const all = [
   bookingSlice,
   complaintSlice,
   accountBalanceSlice,
-  unsettledSlice,
   myTicketSlice,
   helpCenterSlice,
   voucherSlice,

@@ -70,6 +70,8 @@ const ownMessage = new Set<string>([
   types.CHECK_WITHDRAW_OTP_FAIL,
   types.WITHDRAW_BALANCE_IRIS_FAIL,
   types.VALIDATE_PROMO_VOUCHER_FAIL,
+  types.CREATE_BOOKING_ERROR,
+  types.WITHDRAW_BALANCE_ERROR,
 ])
 
 const { CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED } = netCode
@@ -133,11 +135,11 @@ const errorUnits: Unit[] = [
       const message = action.payload?.exception?.message ?? ''
       return { ...action, exception: message, errMessage: message }
     },
-    work({ payload, errMessage }, { dispatch }) {
+    work({ type, payload, errMessage }, { dispatch }) {
       const originAction = payload?.originAction
       const { signal, isSilent }: Callbacks = originAction?.payload ?? {}
       // Who gave a request up knows that it has ended.
-      if (originAction?.type && !signal?.aborted && !isSilent)
+      if (originAction?.type && !signal?.aborted && !isSilent && !ownMessage.has(type))
         dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
     },
   },

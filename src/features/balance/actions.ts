@@ -49,18 +49,14 @@ const { creators, register } = feature({
         balanceList: heldList(data, [...(isMore ? balanceList.data : []), ...(data?.balances ?? [])]),
       }),
     }),
-    /** By its number, or a withdrawal by the id with which it was sent: where the server knows no such id, nothing has left. */
-    getBalanceDetail: request<
-      { balanceId?: number | string; request_id?: string; onUnknown?(): void },
-      BalanceDetail
-    >({
+    getBalanceDetail: request<{ balanceId: number | string }, BalanceDetail>({
       type: types.GET_BALANCE_DETAIL,
       endpoint: 'GetBalanceDetail',
       status: 'statusGetBalanceDetail',
       // The answer to an entry that was closed before must not take the place of the one that is read.
       timing: { latest: true },
-      send: ({ balanceId, request_id }) => (request_id ? { request_id } : { balance_id: balanceId }),
-      keep: ({ data }, _, { balanceId }) => (balanceId ? { balanceDetail: { ...data, balanceId } } : {}),
+      send: ({ balanceId }) => ({ balance_id: balanceId }),
+      keep: ({ data }, _, { balanceId }) => ({ balanceDetail: { ...data, balanceId } }),
     }),
     getTotalBalance: request<never, TotalBalance>({
       type: types.GET_TOTAL_BALANCE,
@@ -111,12 +107,7 @@ const { creators, register } = feature({
       endpoint: 'WithdrawAccountBalance',
       status: 'statusWithdrawBalance',
       once: true,
-      send: ({ withdrawPayload: { account_id, amount, withdrawal_fee, request_id } }) => ({
-        account_id,
-        amount,
-        withdrawal_fee,
-        request_id,
-      }),
+      send: ({ withdrawPayload }) => withdrawPayload,
       keep: ({ data }) => ({ dataWithdraw: data ?? {} }),
     }),
   }),

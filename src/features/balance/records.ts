@@ -65,10 +65,8 @@ export interface WithdrawPayload {
   account_id: number
   /** Digits alone. */
   amount: string
-  /** As the server has set it, and as it was shown: at any other fee the withdrawal is refused. */
+  /** As the server has set it, once that is known. */
   withdrawal_fee?: number | string
-  /** One for each withdrawal that somebody wants: sent again after a lost answer, it takes nothing more. */
-  request_id?: string
 }
 
 export interface Withdrawal {

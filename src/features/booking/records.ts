@@ -44,19 +44,11 @@ export interface PreviewRequest extends OrderRequest {
   coupon_code?: string
 }
 
-/** What the traveller has seen: tickets and fees, what the balance pays of them, and the bill. */
-export type ShownPrice = Pick<PaymentDetail, 'grand_total' | 'balance_amount' | 'grand_total_invoice'>
-
-/** An order is taken at the price that it names, or refused. */
-export interface OrderBody
-  extends Omit<PreviewRequest, 'is_confirmation' | 'old_booking_id'>,
-    Partial<ShownPrice> {
+export interface OrderBody extends Omit<PreviewRequest, 'is_confirmation' | 'old_booking_id'> {
   is_create: 1
   old_booking_id: number | null
   /** Only from customers whose account has none. */
   email?: string
-  /** One for each order that somebody wants: sent again after a lost answer, it gives the same booking. */
-  request_id: string
 }
 
 interface OrderedExperience {

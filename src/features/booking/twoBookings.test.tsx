@@ -1,4 +1,4 @@
-import { bookings, receivePayment } from '@sandbox/booking/bookings'
+import { bookings, confirm, ordered, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
 import { placesLeft } from '@sandbox/experience/slots'
@@ -7,6 +7,7 @@ import dayjs from 'dayjs'
 import { AppConfig } from '@/api/AppConfig'
 import { settled, startApp } from '@/app/testApp'
 import type { OrderRequest } from '@/features/experience/records'
+import { openOrder } from '@/features/experience/tickets/order'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -41,7 +42,7 @@ async function orderOf(experience_id: number) {
     is_confirmation: 1,
     ...party,
   } as const
-  await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+  await settled(() => openOrder({ data, minimalGuest: 1 } as never), 2000)
   return data as never as OrderRequest
 }
 
@@ -79,6 +80,8 @@ test('the receipt of a booking that moves another one says so, also when it is p
   await settled(() => service.push(name.TICKET_DETAIL, { bookingId: move.booking_id }))
   await press(translator.tCA('continue_payment'))
   receivePayment(move)
+  // Its organizer is quicker than the way back.
+  confirm(move)
   const { props } = screen.getByTestId('web-view')
   const url = `${props.source.uri}&transaction_status=settlement`
   await settled(() => props.onNavigationStateChange({ url }))
@@ -86,44 +89,49 @@ test('the receipt of a booking that moves another one says so, also when it is p
   screen.getByText(translator.t('balance_from_previous_ticket'))
 })
 
-test('an order is as it was left after a look at another one', async () => {
+const method = { payment_code: 'credit_card', icon: '', icon_s3: '', name: 'Card', group: 'credit_card' }
+const halo = { coupon_code: 'HALO25', name: 'Hello', discount_amount_format: 'Rp 25.000' }
+
+test('a second order begins with nothing of the first, and closes it', async () => {
   const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
   const first = await orderOf(101)
-  // As the sheet of the guests and the choice of a method do it.
-  const change = booking.getBookingConfirmation({ ...first, adult_participant: 2 })
-  await settled(() => void store.dispatch(change))
-  const method = { payment_code: 'gopay', icon: '', icon_s3: '', name: 'GoPay', group: 'e-money' }
-  await settled(
-    () => void store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false })),
-  )
-  const shown = () => {
-    const { selectedPaymentMethod, bookingConfirmation } = store.getState().booking
-    return [selectedPaymentMethod.code, bookingConfirmation.booking_detail!.adult_participant]
-  }
-  expect(shown()).toEqual(['gopay', 2])
-  await orderOf(102)
-  expect(shown()).toEqual(['', 1])
-  await settled(service.goBack, 2000)
-  expect(shown()).toEqual(['gopay', 2])
+  // As the sheet of the guests, the choice of a method and that of a voucher do it.
+  await settled(() => {
+    store.dispatch(voucher.setSelectedVoucher(halo))
+    store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false }))
+    const change = { adult_participant: 2, coupon_code: 'HALO25' }
+    store.dispatch(booking.getBookingConfirmation({ ...first, ...change }))
+  }, 2000)
+  screen.getByText('-Rp 25.000')
+  await orderOf(104)
+  const { payment_detail, booking_detail } = store.getState().booking.bookingConfirmation
+  expect([payment_detail!.grand_total_invoice, booking_detail!.adult_participant]).toEqual([155_000, 1])
+  screen.getByText(translator.t('use_promo_code'))
+  screen.getByText(translator.t('select_payment_method'))
+  expect(service.isRouteContain(name.ORDER_CONFIRMATION)).toBe(true)
+  await settled(service.goBack)
+  expect(service.isRouteContain(name.ORDER_CONFIRMATION)).toBe(false)
 })
 
-test('an order whose voucher has ended is refused, and then costs what it costs without', async () => {
+test('a voucher that has ended is left out, and keeps nobody from ordering', async () => {
   const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
   const order = await orderOf(101)
-  const halo = { coupon_code: 'HALO25', name: 'Hello', discount_amount_format: 'Rp 25.000' }
-  const method = { payment_code: 'credit_card', icon: '', icon_s3: '', name: 'Card', group: 'credit_card' }
   await settled(() => {
-    store.dispatch(voucher.setSelectedVoucher(halo as never))
+    store.dispatch(voucher.setSelectedVoucher(halo))
     store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false }))
     store.dispatch(booking.getBookingConfirmation({ ...order, coupon_code: 'HALO25' }))
   }, 2000)
   const bill = () => store.getState().booking.bookingConfirmation.payment_detail!.grand_total_invoice
   const shown = bill()
   findCode('HALO25')!.status = 'Inactive'
-  await settled(() => void fireEvent.press(screen.getByText(translator.tCA('order_now'))), 4000)
-  expect(bill()).toBe(shown + 25_000)
+  const orderNow = () =>
+    settled(() => void fireEvent.press(screen.getByText(translator.tCA('order_now'))), 4000)
+  await orderNow()
+  expect([bill(), ordered()]).toEqual([shown + 25_000, []])
+  expect(store.getState().error.messages).toEqual(['This voucher is not valid today'])
   expect(screen.queryByText(/^Hello/)).toBeNull()
-  expect(bookings().some(({ request_id }) => request_id)).toBe(false)
+  await orderNow()
+  expect(ordered().map(({ price }) => price.bill)).toEqual([shown + 25_000])
 })
 
 test('a percentage is worth the same in the bill and below it, also for more guests', async () => {

@@ -1,18 +1,14 @@
 export default {
   add_new_bank_account: 'Add new account',
   amount: 'Amount',
-  check_the_total_with_its_fee: 'Please check the total, with the transaction fee as it is now',
   click_here_to_select_bank: 'Click here to select bank',
   destination_account: 'Destination account',
   destination_bank_account: 'Destination Account',
   download_transaction_history: 'Download Transaction History',
   download_transaction_history_you_are_currently_view:
     'Download the transaction history you are currently viewing',
-  income_arrives_later: 'What your guests have paid arrives here a few days after their visit.',
   input_nominal: 'Enter Nominal',
-  least_withdrawal: 'The least you can withdraw is',
   list_of_saved_account: 'List of saved accounts',
-  next_withdrawal: 'You can withdraw again on',
   order: 'Order',
   please_try_again_later_you_can_contact_cs:
     'Please try again later or you can contact Kelvaro CS for more info.',

@@ -10,6 +10,8 @@ export default {
   finish_title_code_push: 'Successfully updated',
   home: 'Home',
   logout: 'Log out',
+  may_have_arrived:
+    'What you sent may have arrived, though no answer came. Please check before you send it again.',
   myProfile: 'Profile',
   myticket_dashboard: 'My Ticket',
   networkfailed: 'Connection Failed',

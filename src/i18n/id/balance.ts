@@ -3,17 +3,13 @@ import type en from '../en/balance'
 export default {
   add_new_bank_account: 'Tambah rekening baru',
   amount: 'Jumlah',
-  check_the_total_with_its_fee: 'Cek dulu totalnya dengan biaya transaksi yang berlaku sekarang, ya',
   click_here_to_select_bank: 'Klik di sini untuk pilih bank',
   destination_account: 'Rekening tujuan',
   destination_bank_account: 'Rekening Tujuan',
   download_transaction_history: 'Unduh Riwayat Transaksi',
   download_transaction_history_you_are_currently_view: 'Unduh riwayat transaksi yang sedang kamu lihat',
-  income_arrives_later: 'Pembayaran tamu masuk ke sini beberapa hari setelah kunjungan mereka.',
   input_nominal: 'Masukkan Nominal',
-  least_withdrawal: 'Penarikan minimal',
   list_of_saved_account: 'Daftar rekening tersimpan',
-  next_withdrawal: 'Saldo bisa ditarik lagi hari',
   order: 'Pesanan',
   please_try_again_later_you_can_contact_cs:
     'Coba lagi nanti atau hubungi Kelvaro CS untuk info lebih lanjut.',

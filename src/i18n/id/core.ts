@@ -12,6 +12,8 @@ export default {
   finish_title_code_push: 'Berhasil update',
   home: 'Beranda',
   logout: 'Keluar',
+  may_have_arrived:
+    'Yang kamu kirim mungkin sudah masuk, walau belum ada jawaban. Cek dulu sebelum mengirimnya lagi, ya.',
   myProfile: 'Profil',
   myticket_dashboard: 'Tiket Saya',
   networkfailed: 'Koneksi Gagal',

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useRef } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -32,7 +31,6 @@ export default function BalanceHistory() {
   const screen = useBalanceHistory()
   const { rows, load } = screen
   const formats = useRef<SheetHandle>(null)
-  const isBusiness = useSelector(selectors.isBusinessAccount)
   const { t, tCA } = translator
   return (
     <>
@@ -56,11 +54,7 @@ export default function BalanceHistory() {
           ),
           ListEmptyComponent: (
             <Loaded of={load} placeholder={<Placeholder />}>
-              <CardEmptyPanel
-                icon={<IcEmptyI />}
-                title={t('you_dont_have_balance_history')}
-                subTitle={isBusiness ? t('income_arrives_later') : undefined}
-              />
+              <CardEmptyPanel icon={<IcEmptyI />} title={t('you_dont_have_balance_history')} />
             </Loaded>
           ),
           ListFooterComponent: <NextPage of={screen.nextPage} />,
@@ -80,10 +74,10 @@ export default function BalanceHistory() {
   )
 }
 
-function BalancePanel({ isLoadingDays, canWithdraw, nextWithdrawal }: Screen) {
+function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
   const { amountFormat } = useSelector(selectors.profileBalance)
   const isBusiness = useSelector(selectors.isBusinessAccount)
-  const { t, tCA } = translator
+  const { tCA } = translator
   return (
     <View style={tw`items-center gap-2 bg-blue px-5 pb-6`}>
       <Typography type="Heading1" color="white" role="heading" style="text-center">
@@ -105,11 +99,6 @@ function BalancePanel({ isLoadingDays, canWithdraw, nextWithdrawal }: Screen) {
           styleText={tw`font-poppinsSemibold text-sm text-blue`}
           onPress={() => service.navigate(name.WITHDRAW_BANK_LIST)}
         />
-      )}
-      {!!isBusiness && !canWithdraw && nextWithdrawal !== undefined && (
-        <Typography type="Small-Regular" color="white" style="text-center">
-          {`${t('next_withdrawal')} ${dayjs().day(nextWithdrawal).format('dddd')}`}
-        </Typography>
       )}
     </View>
   )

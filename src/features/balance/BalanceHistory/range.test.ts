@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { canWithdraw, from, monthOf, nextWithdrawal, periodOf, type Range, until } from './range'
+import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
 
 const day = (text: string) => dayjs(text).toDate()
 const limits = ({ minDate, maxDate }: Range) =>
@@ -33,17 +33,9 @@ test('a start behind the end opens the end, which is asked with until another on
 test.each([
   [[1, 4], 4, true],
   [[1, 4], 5, false],
-  [['4'], 4, false],
+  [['4'], 4, true],
+  [4, 4, true],
   ['135', 3, true],
   ['135', 0, false],
   [undefined, 0, false],
 ])('with %j a withdrawal on weekday %i: %s', (days, today, can) => expect(canWithdraw(days, today)).toBe(can))
-
-test.each([
-  ['12345', 0, 1],
-  ['12345', 6, 1],
-  [[1, 4], 2, 4],
-  [undefined, 0, undefined],
-])('with %j the next withdrawal after weekday %i is on %s', (days, today, next) =>
-  expect(nextWithdrawal(days, today)).toBe(next),
-)

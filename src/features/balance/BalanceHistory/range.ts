@@ -47,10 +47,5 @@ const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD')
 
 export const periodOf = ({ start, end }: Range) => ({ fromDate: dayText(start), toDate: dayText(end) })
 
-/** Weekdays come as a list of numbers or as a text of digits; Sunday is 0. */
-export const canWithdraw = (days: unknown, today: number) =>
-  Array.isArray(days) ? days.includes(today) : typeof days === 'string' && days.includes(String(today))
-
-/** The next weekday with withdrawals, if the server has named any. */
-export const nextWithdrawal = (days: unknown, today: number) =>
-  [1, 2, 3, 4, 5, 6].map((later) => (today + later) % 7).find((day) => canWithdraw(days, day))
+/** Weekdays come as a list, as a text of digits, or as a single one; Sunday is 0. */
+export const canWithdraw = (days: unknown, today: number) => String(days).includes(String(today))

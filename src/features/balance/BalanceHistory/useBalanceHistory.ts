@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useReturn } from '@/navigation/useRefocus'
 import type { HeldList } from '@/state/heldList'
@@ -10,35 +10,17 @@ import { useDidMount } from '@/utilities/hooks'
 import { today } from '@/utilities/time'
 import { accountBalance } from '../actions'
 import type { BalanceHistoryItem } from '../records'
-import { canWithdraw, from, monthOf, nextWithdrawal, periodOf, type Range, until } from './range'
+import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range'
 
 export function useBalanceHistory() {
   const dispatch = useDispatch()
   const { data: rows }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
-  const shown = useRef(range)
-  shown.current = range
-  const total = useRef<number>(undefined)
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
 
-  const weekday = dayjs(today()).day()
-
-  /** Of the period that shows by now: a balance may arrive after another one was chosen. */
-  const loadRows = (period = shown.current) =>
-    dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
+  const loadRows = (period = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore())
-  /** Seen again, the list keeps its place unless something has moved. */
-  const loadTotal = (isAgain = false) =>
-    dispatch(
-      accountBalance.getTotalBalance({
-        isSilent: isAgain,
-        cb({ data }) {
-          if (isAgain && data?.total_balance !== total.current) loadRows()
-          total.current = data?.total_balance
-        },
-      }),
-    )
   function refresh() {
     dispatch(
       main.getConfig({
@@ -49,11 +31,11 @@ export function useBalanceHistory() {
       }),
     )
     loadRows()
-    loadTotal()
+    dispatch(accountBalance.getTotalBalance())
   }
   useDidMount(refresh)
   // Money may have left by another phone.
-  useReturn(() => loadTotal(true))
+  useReturn(() => dispatch(accountBalance.getTotalBalance({ isSilent: true })))
 
   function show(next: Range) {
     setRange(next)
@@ -73,8 +55,7 @@ export function useBalanceHistory() {
     more,
     refresh,
     isLoadingDays,
-    canWithdraw: canWithdraw(days, weekday),
-    nextWithdrawal: nextWithdrawal(days, weekday),
+    canWithdraw: canWithdraw(days, dayjs(today()).day()),
     download: (fileType: 'pdf' | 'excel') =>
       dispatch(accountBalance.downloadBalanceHistory({ ...periodOf(range), fileType })),
   }

@@ -1,15 +1,11 @@
-import { useRef } from 'react'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { unwrapped } from '@/api/reply'
 import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import type { RootState } from '@/state/slices'
-import { paymentSent, unsettledId } from '@/state/unsettled'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
-import type { Sending } from '@/widgets/inputs/useSending'
 import { accountBalance } from '../actions'
 import type { WithdrawPayload } from '../records'
 
@@ -25,22 +21,7 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
   const dispatch = useDispatch()
   const phone_number = useSelector(selectors.profilePhone)
   const { otp_code: sentCode } = useSelector(selectors.dataOTPWithdraw)
-  const { getState } = useStore<RootState>()
-  const hasSent = useRef(false)
   const { t } = translator
-
-  function withdraw(sending: Partial<Sending>) {
-    hasSent.current = true
-    const { request_id } = dispatch(paymentSent(getState(), 'withdrawal')).payload
-    dispatch(
-      accountBalance.withdrawBalance({
-        withdrawPayload: { ...withdrawPayload, request_id },
-        bankAccount,
-        ...sending,
-      }),
-    )
-  }
-
   return (
     <CodeScreen
       title={t('otp_sent')}
@@ -55,9 +36,7 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
           }),
         )
       }
-      check={(otp_code, { cb, ...sending }) => {
-        // Its answer was lost: the money may have left, and the code with it.
-        if (hasSent.current && unsettledId(getState(), 'withdrawal')) return withdraw(sending)
+      check={(otp_code, { cb, ...sending }) =>
         dispatch(
           accountBalance.verifyOTP({
             data: { phone_number, otp_code, action: 'withdraw' },
@@ -65,8 +44,10 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
             cb: (reply) => cb(unwrapped(reply)),
           }),
         )
-      }}
-      onAccepted={withdraw}
+      }
+      onAccepted={(sending) =>
+        dispatch(accountBalance.withdrawBalance({ withdrawPayload, bankAccount, ...sending }))
+      }
     />
   )
 }

@@ -60,7 +60,6 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
             {t('rupiah')}
           </Typography>
         )}
-        errorProps={screen.least ? [`${t('least_withdrawal')} ${toIDR(screen.least, true)}`] : []}
         rightIcon={() => screen.isCounting && <ActivityIndicator unFull />}
       />
       <DetailLines

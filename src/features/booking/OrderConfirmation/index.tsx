@@ -65,13 +65,13 @@ export default function OrderConfirmation({ route }: ScreenProps<typeof name.ORD
           {...amountsOf(payment_detail, order.booking_items)}
           isConfirm
           isReschedule={isReschedule}
-          selectedVoucher={screen.pricedVoucher}
+          selectedVoucher={screen.voucher}
           withInfo
           onPressInfo={() => feeSheet.current?._onOpen()}
         />
         <PaymentMethodCell {...{ payload, oldBookingId, isReschedule }} />
         <PromoRow
-          voucher={screen.shownVoucher}
+          voucher={screen.voucher}
           payload={{
             bussiness_id: order.merchant.bussiness_id,
             convenience_fee: payment_detail.convenience_fee,

@@ -13,7 +13,6 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
-import { paymentSent, unsettled, unsettledId } from '@/state/unsettled'
 import { booking } from '../order/actions'
 import SuccessPayment from '../SuccessPayment'
 import OrderConfirmation from '.'
@@ -34,21 +33,13 @@ async function openOrder() {
   testDevice.calls.length = 0
   const before = bookings().length
   const data = await ticket(await caller('ayu'), 104, 'individu', 1)
-  const open = (other?: { experience_id: number } | { book_date: string }) =>
-    settled(
-      () => service.push(name.ORDER_CONFIRMATION, { data: { ...data, ...other }, minimalGuest: 1 } as never),
-      2000,
-    )
-  await settled(() => service.push(name.LIST_BOOKING_EXPERIENCE, { experience_id: 104, from: 'detail' }))
-  await open()
-  const askPrice = () =>
-    settled(
-      () => void store.dispatch(booking.getBookingConfirmation({ ...data, use_balance_amount: 1 } as never)),
-      2000,
-    )
+  await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
+  /** As the choice of a method does it. */
+  const askPrice = (change: object = { use_balance_amount: 1 }) =>
+    settled(() => void store.dispatch(booking.getBookingConfirmation({ ...data, ...change } as never)), 2000)
   await settled(() => void store.dispatch(booking.toggleUseBalance({ isUseBalance: true })))
   await askPrice()
-  return { store, open, askPrice, placed: () => bookings().slice(before) }
+  return { store, askPrice, placed: () => bookings().slice(before) }
 }
 
 async function typeCode() {
@@ -58,77 +49,51 @@ async function typeCode() {
   await press(t('next'))
 }
 
-test('no code is asked for at another price than the one shown, and a right one serves until the order is placed', async () => {
+test('an order costs what is shown, also when the price rises while its code is typed; a right code stays good', async () => {
   const { placed } = await openOrder()
+  await orderNow()
   cost(160_000)
-  await orderNow()
-  expect([await codes(), timesSaid(t('price_has_changed'))]).toEqual([0, 1])
-  screen.getAllByText('Rp 165.000')
-
-  await orderNow()
-  cost(170_000)
   await typeCode()
-  expect(placed()).toEqual([])
-  screen.getAllByText('Rp 175.000')
+  expect([placed(), timesSaid(t('price_has_changed'))]).toEqual([[], 1])
+  screen.getAllByText('Rp 165.000')
   await orderNow()
-  expect(placed().map(({ price }) => price.balance)).toEqual([175_000])
+  expect(placed().map(({ price }) => price.balance)).toEqual([165_000])
   expect(await codes()).toBe(1)
 })
 
 test('a price that the business raises while its guest chooses how to pay is told', async () => {
-  const { askPrice } = await openOrder()
-  await askPrice()
-  expect(timesSaid(t('price_has_changed'))).toBe(0)
+  const { store, askPrice, placed } = await openOrder()
+  const card = { payment_code: 'credit_card', icon: '', icon_s3: '', name: 'Card', group: 'credit_card' }
+  await settled(() => {
+    store.dispatch(booking.toggleUseBalance({ isUseBalance: false }))
+    store.dispatch(booking.setPaymentMethod({ paymentSelected: card, useBalance: false }))
+  })
   cost(160_000)
-  await askPrice()
-  expect(timesSaid(t('price_has_changed'))).toBe(1)
+  await askPrice({ use_balance_amount: 0 })
+  await orderNow()
+  expect([placed(), timesSaid(t('price_has_changed'))]).toEqual([[], 1])
+  await orderNow()
+  expect(placed().map(({ price }) => price.bill)).toEqual([165_000])
 })
 
 test('who has spent the balance elsewhere is asked for another method', async () => {
   const { store } = await openOrder()
   payment({ booking_id: 7001, user_id: ayu().user_id }, ayu().total_balance)
   await orderNow()
+  await typeCode()
   expect(store.getState().booking.bookingConfirmation.total_balance).toBe(0)
   testDevice.calls.length = 0
   await orderNow()
   expect(timesSaid(t('choose_method_for_the_rest'))).toBe(1)
 })
 
-test('who goes back while the order is sent is told that it is paid', async () => {
-  const { placed } = await openOrder()
+test.each([
+  ['never comes', { silent: true }],
+  ['is that of a broken server', { code: 500 }],
+])('an order whose answer %s is not sent again: its traveller looks among the tickets', async (_, answer) => {
+  const { store } = await openOrder()
   await orderNow()
-  await answerWith({ path: 'booking/create', delay: 5000 })
+  await answerWith({ path: 'booking/create', delay: 1 }, { path: 'booking/create', ...answer })
   await typeCode()
-  await settled(service.goBack)
-  expect(service.getCurrentRoute()).toBe(name.LIST_BOOKING_EXPERIENCE)
-  await settled(undefined, 5000)
-  expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.SUCCESS_PAYMENT])
-})
-
-test('an order that the balance has paid is remembered until its owner has been told', async () => {
-  const { store, open, placed } = await openOrder()
-  await orderNow()
-  await answerWith({ path: 'booking/create', delay: 500 }, { path: 'booking/thankyou', silent: true })
-  await typeCode()
-  expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.ORDER_CONFIRMATION])
-  await settled(service.goBack)
-  const [sent] = store.getState().unsettled.sent
-  // As if it had moved a booking: the bill says so, also above an order that moves none.
-  store.dispatch(paymentSent(store.getState(), 'order', true))
-  await open()
-  expect(service.getCurrentRoute()).toBe(name.SUCCESS_PAYMENT)
-  screen.getByText(tCA('total_new_bill'))
-  expect(unsettledId(store.getState(), 'order')).toBeUndefined()
-
-  // Who has chosen something else meanwhile does not take it for that.
-  for (const [other, times] of [
-    [undefined, 0],
-    [{ experience_id: 101 }, 1],
-    [{ book_date: '2099-01-01' }, 2],
-  ] as const) {
-    store.dispatch(unsettled.send(sent!))
-    await open(other)
-    expect(timesSaid(t('earlier_order_placed'))).toBe(times)
-    expect(service.getCurrentRoute()).toBe(times ? name.ORDER_CONFIRMATION : name.SUCCESS_PAYMENT)
-  }
+  expect([timesSaid(t('may_have_arrived')), store.getState().error.actions]).toEqual([1, []])
 })

@@ -1,16 +1,16 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { replayed } from '@/state/chain'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { booking } from '../order/actions'
 import { paymentCodeOf } from '../order/paymentCode'
-import type { BookingConfirmation, PreviewRequest } from '../records'
+import type { BookingConfirmation, PaymentDetail, PreviewRequest } from '../records'
 import { voucher } from '../voucher/actions'
 
-const isSameCode = (one?: string | null, other?: string | null) =>
-  (one || '').toUpperCase() === (other || '').toUpperCase()
-
-type Change = Partial<PreviewRequest> & { onRefused?(): void }
+/** What the balance pays, and the bill. */
+const sumsOf = ({ grand_total, balance_amount, grand_total_invoice }: PaymentDetail) =>
+  [grand_total, balance_amount, grand_total_invoice].join()
 
 /** What has been chosen for an order, and what the server has said that it costs. */
 export function usePricedOrder(ticket: PreviewRequest) {
@@ -22,23 +22,15 @@ export function usePricedOrder(ticket: PreviewRequest) {
   // Before the first answer the store holds the price of an earlier order.
   const [isPriced, setPriced] = useState(false)
   const preview = isPriced && stored.experience ? (stored as BookingConfirmation) : undefined
+  const { adult_participant, child_participant } = preview?.booking_detail ?? ticket
 
-  const { coupon_code, discount_format, balance_amount, grand_total_invoice } = preview?.payment_detail ?? {}
-  const isOtherVoucher = !isSameCode(selectedVoucher?.coupon_code, coupon_code)
-  const isMissingBalance = !balance_amount && !!grand_total_invoice && !!preview?.total_balance
-  const isOtherBalance = isUseBalance ? isMissingBalance : !!balance_amount
-  // The lines of the bill belong together: a voucher chosen since is not among them before the order is priced anew.
-  const pricedVoucher = {
-    name: isOtherVoucher ? coupon_code : selectedVoucher?.name,
-    discount_amount_format: discount_format,
-  }
-  // A percentage takes off more of more tickets: what was chosen names the amount of when it was chosen.
-  const shownVoucher =
-    selectedVoucher && !isOtherVoucher && discount_format
-      ? { ...selectedVoucher, discount_amount_format: discount_format.replace('-', '') }
-      : selectedVoucher
+  /** What the tickets cost when the traveller chose so many. Their business may change it since, out of sight. */
+  const agreed = useRef({ guests: '', subtotal: 0 })
+  const guests = `${adult_participant} ${child_participant}`
+  if (preview && agreed.current.guests !== guests)
+    agreed.current = { guests, subtotal: preview.payment_detail.subtotal }
 
-  const askPrice = (change: Change) =>
+  const askPrice = (change: Partial<PreviewRequest>) =>
     void dispatch(
       booking.getBookingConfirmation({
         ...ticket,
@@ -47,41 +39,52 @@ export function usePricedOrder(ticket: PreviewRequest) {
         cb: () => setPriced(true),
       }),
     )
-  /** The price of all that has been chosen. */
-  function askPriceAgain(change?: Change) {
-    const { adult_participant, child_participant } = preview?.booking_detail ?? ticket
-    const payment_code = paymentCodeOf(method, isUseBalance)
-    const use_balance_amount = isUseBalance ? 1 : 0
-    askPrice({ adult_participant, child_participant, payment_code, use_balance_amount, ...change })
+  const paymentCode = paymentCodeOf(method, isUseBalance)
+  /** All that has been chosen. */
+  const chosen: PreviewRequest = {
+    ...ticket,
+    adult_participant,
+    child_participant,
+    coupon_code: selectedVoucher?.coupon_code,
+    payment_code: paymentCode,
+    use_balance_amount: isUseBalance ? 1 : 0,
   }
-  const load = useLoadState(({ booking }) => booking.statusGetBookingConfirmation, askPriceAgain)
+  const load = useLoadState(
+    ({ booking }) => booking.statusGetBookingConfirmation,
+    () => askPrice(chosen),
+  )
 
   return {
     preview,
     load: { ...load, isLoaded: !!preview },
     method,
+    paymentCode,
     isUseBalance,
-    selectedVoucher,
-    pricedVoucher,
-    shownVoucher,
-    /** The price of what is chosen now is not there: nobody shall pay another amount than the one shown. */
-    isOutdated: load.hasFailed || isOtherVoucher || isOtherBalance,
+    /** A percentage takes off more of more tickets than when it was chosen. */
+    voucher: selectedVoucher && {
+      ...selectedVoucher,
+      discount_amount_format:
+        preview?.payment_detail.discount_format || selectedVoucher.discount_amount_format,
+    },
     begin() {
       dispatch(booking.clear())
       dispatch(voucher.setSelectedVoucher(null))
       askPrice({ coupon_code: undefined })
     },
     askPrice,
-    askPriceAgain,
-    /** After a refusal: a voucher that has ended is left out. */
-    refresh: () =>
-      askPriceAgain({
-        onRefused: selectedVoucher
-          ? () => {
-              dispatch(voucher.setSelectedVoucher(null))
-              askPriceAgain({ coupon_code: undefined })
-            }
-          : undefined,
-      }),
+    /** Asks once more right before an order leaves: nobody pays another price than the one on the screen. */
+    checkPrice(goOn: () => void, tellChange: () => void) {
+      const cb = ({ data }: { data?: BookingConfirmation }) => {
+        if (!data || !preview) return
+        const { subtotal } = data.payment_detail
+        const isSame =
+          subtotal === agreed.current.subtotal &&
+          sumsOf(data.payment_detail) === sumsOf(preview.payment_detail)
+        agreed.current.subtotal = subtotal
+        if (isSame) goOn()
+        else tellChange()
+      }
+      dispatch(replayed(booking.getBookingConfirmation({ ...chosen, cb })))
+    },
   }
 }

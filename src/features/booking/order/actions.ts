@@ -1,4 +1,3 @@
-import type { Refusal } from '@/api/reply'
 import { feature } from '@/state/feature'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
@@ -54,7 +53,7 @@ const { creators, register } = feature({
     clear: setter(types.CLEAR_BOOKING, noOrder),
 
     // The traveller's order
-    getBookingConfirmation: request<PreviewRequest & { onRefused?(): void }, BookingConfirmation>({
+    getBookingConfirmation: request<PreviewRequest, BookingConfirmation>({
       type: types.GET_BOOKING_CONFIRMATION,
       endpoint: 'GetBookingConfirmation',
       status: 'statusGetBookingConfirmation',
@@ -86,10 +85,7 @@ const { creators, register } = feature({
         customerBookingData: { name, username, email, phoneNumber: phone_number },
       }),
     ),
-    createBooking: request<
-      { body: OrderBody; isReschedule: boolean; refresh?(refusal: Refusal): void },
-      CreatedBooking
-    >({
+    createBooking: request<{ body: OrderBody; isReschedule: boolean }, CreatedBooking>({
       type: types.CREATE_BOOKING,
       endpoint: 'CreateBooking',
       status: 'statusCreateBooking',
@@ -97,20 +93,15 @@ const { creators, register } = feature({
       send: ({ body }) => body,
       keep: ({ data }) => ({ createBookingLink: data ?? {} }),
     }),
-    /**
-     * Of the order that was created last, unless another one is named: by its number, or by the id with which it was
-     * sent. Where the server knows nothing of that id, it was never placed.
-     */
-    getBookingResult: request<
-      { booking_id?: number; request_id?: string; onUnknown?(): void },
-      BookingResult
-    >({
+    /** Of the order that was created last, unless another one is named. */
+    getBookingResult: request<{ booking_id?: number }, BookingResult>({
       type: types.GET_BOOKING_RESULT,
       endpoint: 'GetBookingResult',
       status: 'statusGetBookingResult',
       timing: { latest: true },
-      send: ({ booking_id, request_id }, { booking }) =>
-        request_id ? { request_id } : { booking_id: booking_id ?? booking.createBookingLink.booking_id },
+      send: ({ booking_id }, { booking }) => ({
+        booking_id: booking_id ?? booking.createBookingLink.booking_id,
+      }),
       keep: ({ data }) => ({ bookingResult: data ?? {} }),
     }),
     confirmPasswordBooking: request<{ password: string }>({
