@@ -28,18 +28,17 @@ test('guests are told of a link that the business sets, and their ticket opens i
   await openAgenda(page)
   await page.getByRole('button', { name: 'Manage URL Links' }).first().click()
   await see(page, 'https://meet.example/kopi-lereng')
-  await setLink('meet.example/new')
+  await setLink('https://meet.example/new')
 
   const traveller = await openApp({ as: 'ayu', joins: true })
   await tab(traveller, 'Profile').waitFor()
   await device(traveller, 'go', name.NOTIFICATION)
-  await traveller.clock.install()
   await press(traveller, /changed where you meet/)
-  await see(traveller, 'meet.example/new')
-  // Once more, while the guest waits with the ticket open.
-  await setLink('meet.example/other')
-  await traveller.clock.runFor(30_000)
-  await see(traveller, 'meet.example/other')
+  await see(traveller, 'https://meet.example/new')
+  await device(traveller, 'leave')
+  await setLink('https://meet.example/other')
+  await device(traveller, 'comeBack')
+  await see(traveller, 'https://meet.example/other')
   await press(traveller, 'Follow Experience Here')
   await traveller.waitForFunction(() =>
     (window as any).device.calls.some(

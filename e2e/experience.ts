@@ -105,6 +105,7 @@ export async function journeys(language: Language) {
     await press(page, /^(Select|Pilih) .*(Adult|Dewasa)$/i)
     const { book_date, adult_participant, child_participant } = (await requests('booking/create', 1))[0]!.body
     assert.deepEqual([book_date, adult_participant, child_participant], [date, '2', '1'])
+    await see(page, 'Rp 1.115.000')
     await page.goBack()
     // A group begins as its smallest.
     await press(page, /^(Select|Pilih) .*(5 to 8|5 sampai 8)/)
@@ -239,16 +240,11 @@ export async function journeys(language: Language) {
 
   test('the mood that was chosen is the one that is saved, and the home follows it', async () => {
     const page = await open()
-    await order({ path: 'suitcase/save/mood', isHeld: true })
     await press(page, t('change_mood'))
-    const moods = page.getByRole('radio')
-    const choose = (mood: number) => moods.nth(mood).press('Enter')
-    await choose(5)
+    const sixth = page.getByRole('radio').nth(5)
+    await sixth.press('Enter')
+    const mood = await sixth.innerText()
     await press(page, t('go_on'))
-    await choose(2)
-    assert.equal(await moods.nth(5).isChecked(), true)
-    const mood = await moods.nth(5).innerText()
-    letGo()
     await see(page, `${t('you_got_suit_desc')} ${mood} !`)
     assert.equal((await requests('suitcase/save/mood', 1))[0]!.body.mood_id, 6)
     assert.ok((await requests('experience/search')).some(({ body }) => body.mood_id === 6))

@@ -349,6 +349,8 @@ export async function season(language: Language) {
     // The moved day is over, too, and nobody complains.
     wait(10 * 24 * 60)
     await review(guest)
+    await device(host, 'go', name.MYPROFILE)
+    await see(host, rupiah(150_000))
     await device(host, 'go', name.BALANCE_HISTORY)
     await see(host, rupiah(150_000))
     await withdraw(host, '145000')
