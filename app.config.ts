@@ -4,6 +4,8 @@ import { version } from './package.json'
 const env = process.env
 const appId = env.EXPO_PUBLIC_APP_ID ?? 'com.kelvaro.app'
 const blue = '#0080C9'
+/** Stores take each number once. */
+const build = env.BUILD_NUMBER ?? '1'
 
 /** Web addresses that open the app. */
 const linkHosts = [env.EXPO_PUBLIC_LINK_DOMAIN, env.EXPO_PUBLIC_SHORT_LINK_DOMAIN]
@@ -60,6 +62,7 @@ const config: ExpoConfig = {
   locales: { id: { ios: questions(usesInIndonesian) } },
   android: {
     package: appId,
+    versionCode: Number(build),
     adaptiveIcon: {
       foregroundImage: './src/asset/brand/adaptive-icon.png',
       monochromeImage: './src/asset/brand/adaptive-icon-monochrome.png',
@@ -81,6 +84,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
+    buildNumber: build,
+    config: { usesNonExemptEncryption: false },
     userInterfaceStyle: 'light',
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -146,5 +151,11 @@ if (env.SENTRY_ORG) {
     { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
   ])
 }
+
+if (
+  env.NODE_ENV === 'production' &&
+  !(env.EXPO_PUBLIC_TNC_EXPERIENCE_EN && env.EXPO_PUBLIC_TNC_EXPERIENCE_ID)
+)
+  console.warn('Without EXPO_PUBLIC_TNC_EXPERIENCE_EN and _ID, businesses have no terms to read.')
 
 export default config

@@ -252,6 +252,23 @@ test('at a desk a row follows the mouse that drags it, and opens nothing', async
   assert.ok(await area.isVisible())
 })
 
+test('at a desk a sheet that is dragged out of the window is closed', async () => {
+  const page = await openHome({ viewport: { width: 1200, height: 900 } })
+  await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 101 })
+  const guests = page.getByRole('button', { name: /Choose Guest/ })
+  await guests.click()
+  const title = page.getByRole('dialog').getByText('Guest').first()
+  // It can be taken once it stands still.
+  await title.click({ trial: true })
+  await title.hover()
+  await page.mouse.down()
+  await page.mouse.move(600, 880, { steps: 10 })
+  await page.mouse.move(600, 1500, { steps: 5 })
+  await page.mouse.up()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await guests.click({ trial: true })
+})
+
 test('a tap beside a small button counts', async () => {
   const page = await openHome()
   await device(page, 'go', 'login')

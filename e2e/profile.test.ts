@@ -2,7 +2,19 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { mailedCode } from '../sandbox/profile.ts'
-import { closeBanner, letGo, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import {
+  closeBanner,
+  device,
+  letGo,
+  openApp,
+  order,
+  press,
+  requests,
+  see,
+  seesNot,
+  tab,
+  type,
+} from './app.ts'
 
 /** Opens an entry of the profile's menu. */
 async function open(page: Page, entry: RegExp, profile = 'Profile') {
@@ -51,8 +63,7 @@ test('a new e-mail address is saved once its code is correct, with everything el
     instagram: '@ayu.pergi',
     facebook: '',
   })
-  const [tags] = (await requests('sandbox/push')).slice(-1)
-  assert.equal(tags!.body.phoneNumber, '6281234567801')
+  assert.equal((await device(page, 'push.tags')).phoneNumber, '6281234567801')
 })
 
 test('another language changes every text, also those of the server, and goes back when it is refused', async () => {

@@ -82,11 +82,6 @@ export const written = async (answer: Response) =>
 /** For tests and for trying things out: the request log, ordered answers, and a fresh world. */
 export const control = new Hono()
   .get('/log', (context) => context.json(state.log))
-  // The push service would now find this installation by these tags.
-  .post('/push', async (context) => {
-    await record(context)
-    return context.json({})
-  })
   .post('/order', async (context) => {
     state.orders.push(...[await context.req.json()].flat())
     return context.json({})

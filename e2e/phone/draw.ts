@@ -254,7 +254,7 @@ export async function draw(views: Views, device: Device, server: string) {
     turn(box, props)
     ground(box, props)
     border(box, props)
-    if (/hidden|scroll/.test(props.overflow) || /Image|ScrollView$/.test(view.view)) {
+    if (isText(view) || /hidden|scroll/.test(props.overflow) || /Image|ScrollView$/.test(view.view)) {
       at.beginPath()
       outline(at, box, props)
       at.clip()

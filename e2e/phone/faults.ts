@@ -12,6 +12,8 @@ const roles = /^(button|link|checkbox|radio|switch|tab)$/
 const isPressable = ({ props }: View) =>
   props.accessible && roles.test(props.accessibilityRole) && !props.accessibilityState?.disabled
 
+const heightOf = (lines: Line[]) => lines.reduce((sum, { height }) => sum + height, 0)
+
 /** What nobody wants to see on a phone, in words. */
 export function faultsOf(views: Views): string[] {
   const faults = new Set<string>()
@@ -32,6 +34,8 @@ export function faultsOf(views: Views): string[] {
     }
     if (width < 1 || height < 1) faults.add(`"${text}" has no room`)
     else if (isCutOff(view)) faults.add(`"${text}" is cut off by the box around it`)
+    else if (heightOf(lines.slice(0, view.props.numberOfLines || undefined)) > height + 3)
+      faults.add(`"${text}" is cut off by the height of its box`)
     else if (isTorn(lines, view.props.numberOfLines)) faults.add(`"${text}" is torn inside a word`)
     else if (!isWide && left >= 0 && left < size.width && left + width > size.width + 1)
       faults.add(`"${text}" leaves the screen`)

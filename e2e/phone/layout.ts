@@ -190,16 +190,18 @@ export function layOut(
       )
     if (isText(view) || isField(view)) {
       const { linesIn } = textIn(view, alone)
-      node.setMeasureFunc((width, mode) => {
+      node.setMeasureFunc((width, mode, height, heightMode) => {
         const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width
         const lines = linesIn(room).slice(0, view.props.numberOfLines || undefined)
         // A text that had to be broken takes all the width that there is.
         const isBroken = lines.slice(0, -1).some(({ runs }) => !runs.at(-1)?.text.endsWith('\n'))
         const most = isBroken ? room : Math.max(...lines.map((line) => line.width))
+        const needed = lines.reduce((sum, line) => sum + line.height, 0)
         return {
           width:
             mode === MeasureMode.Exactly ? width : Math.min(room, Math.ceil(most * size.scale) / size.scale),
-          height: lines.reduce((sum, line) => sum + line.height, 0),
+          // A box of a fixed height cuts what doesn't fit.
+          height: heightMode === MeasureMode.Undefined ? needed : Math.min(height, needed),
         }
       })
     } else if (!isDrawing(view)) {

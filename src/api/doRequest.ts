@@ -30,6 +30,8 @@ type Outcome<D = any> =
 
 const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 
+const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
+
 /** Pictures and videos take their time on a phone's connection. */
 const patience = { answer: 30_000, upload: 300_000 }
 
@@ -55,6 +57,8 @@ export async function doRequest<D>(
     const reply = unwrapped(
       read(await response.json(), { code: 'number', status_code: 'number', data: shapes[name] }) ?? {},
     )
+    // A page without rows is the last one, whatever it names: else its list would ask for ever.
+    if (reply.data?.next_page && !hasRows(reply.data)) reply.data.next_page = 0
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
     // What a system says of a broken connection is no text for people; without one the panel uses its own.

@@ -10,36 +10,17 @@ function press(event: KeyboardEvent, target: HTMLElement) {
 const reachable = ':is(button, [tabindex="0"]):not([aria-disabled=true], :disabled)'
 const groups = '[role=radiogroup], [role=tablist], [role=toolbar]'
 
-const middle = (element: Element) => {
-  const { left, top, width, height } = element.getBoundingClientRect()
-  return { x: left + width / 2, y: top + height / 2 }
-}
-
-/** To the sides in the order of the document, upwards and downwards to what lies there. */
-function neighbour(members: HTMLElement[], from: HTMLElement, key: string) {
-  const at = members.indexOf(from)
-  if (key === 'ArrowLeft') return members[at - 1]
-  if (key === 'ArrowRight') return members[at + 1]
-  const sign = key === 'ArrowDown' ? 1 : -1
-  const start = middle(from)
-  const away = (member: HTMLElement) => {
-    const { x, y } = middle(member)
-    const down = (y - start.y) * sign
-    return down > 8 ? down * 2 + Math.abs(x - start.x) : Number.POSITIVE_INFINITY
-  }
-  const nearest = members.reduce((best, member) => (away(member) < away(best) ? member : best), from)
-  return nearest === from ? undefined : nearest
-}
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
 
 /** The arrow keys go through choices, tabs and the days of a calendar. */
 function walk(event: KeyboardEvent, target: HTMLElement) {
   const group = target.closest(groups)
   if (!group || target.matches('input, textarea')) return
   const members = [...group.querySelectorAll<HTMLElement>(reachable)]
-  if (event.key !== 'Tab') {
-    const next = neighbour(members, target, event.key)
-    if (next) event.preventDefault()
-    next?.focus()
+  const step = steps[event.key]
+  if (step) {
+    event.preventDefault()
+    members[members.indexOf(target) + step]?.focus()
   }
   // One stop, however many days it has: the browser goes on from its end.
   else if (group.matches('[role=toolbar]'))
@@ -70,5 +51,5 @@ addEventListener('keydown', (event) => {
   if (key === ' ') press(event, target)
   // Words in a text that lead on are no links of the browser's own.
   if (key === 'Enter' && target.matches('[role=link]:not(a)')) target.click()
-  if (key === 'Tab' || key.startsWith('Arrow')) walk(event, target)
+  if (key === 'Tab' || steps[key]) walk(event, target)
 })

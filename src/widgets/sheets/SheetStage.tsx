@@ -8,8 +8,14 @@ import BottomSheet, {
 import { Activity, memo, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import Animated, {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import { translator } from '@/i18n'
 import { colors } from '@/theme'
 import { Boundary } from '../base/Boundary'
@@ -80,6 +86,13 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
 
   const index = useSharedValue(-1)
   const dim = useAnimatedStyle(() => ({ opacity: index.value + 1 }))
+  // The panel reports only what it animates, not that it was dragged out of the window.
+  useAnimatedReaction(
+    () => index.value === -1,
+    (isOut, wasOut) => {
+      if (isOut && wasOut === false) scheduleOnRN(close)
+    },
+  )
 
   const look = handle === 'none' ? undefined : handles[handle]
   const below = Math.max(margin - (look?.height ?? 0), insets.bottom + 8, 16)

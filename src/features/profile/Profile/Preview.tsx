@@ -107,7 +107,7 @@ const ProfileActivityCell = ({ label, onPress, children }: ActivityProps) => (
     boxProps={{ style: tw`min-h-11 items-center gap-1 py-1` }}
     onPress={onPress}
   >
-    <View style={tw`h-6 justify-center`}>
+    <View style={tw`min-h-6 justify-center`}>
       {typeof children === 'number' ? (
         <Typography type="Heading3" color="blue50">
           {children}
