@@ -257,15 +257,16 @@ test('at a desk a sheet that is dragged out of the window is closed', async () =
   await device(page, 'go', 'dovuzezez_detail_experience', { experience_id: 101 })
   const guests = page.getByRole('button', { name: /Choose Guest/ })
   await guests.click()
-  const title = page.getByRole('dialog').getByText('Guest').first()
+  const sheet = page.getByRole('dialog')
   // It can be taken once it stands still.
-  await title.click({ trial: true })
-  await title.hover()
+  await sheet.getByRole('button').last().click({ trial: true })
+  const { y } = (await sheet.getByRole('heading').first().boundingBox())!
+  await page.mouse.move(600, y)
   await page.mouse.down()
   await page.mouse.move(600, 880, { steps: 10 })
   await page.mouse.move(600, 1500, { steps: 5 })
   await page.mouse.up()
-  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await sheet.waitFor({ state: 'detached' })
   await guests.click({ trial: true })
 })
 
