@@ -86,7 +86,6 @@ test('a film is made smaller while the bar moves, can be given up, and is sent l
   const plan = { name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') }
   await chooser.setFiles([broken, film, plan])
   await see(page, '1 /10 Photos')
-  await see(page, 'Files that can’t be opened were not added.')
   await page.getByRole('radio', { name: 'Crowded', exact: true }).click()
   await press(page, 'Next')
   await rate(page, [5, 4, 4, 4, 4])

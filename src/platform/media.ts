@@ -19,8 +19,6 @@ const asked = (options: MediaOptions) => ({ ...options, ...(Platform.OS === 'ios
 const failures: Record<string, Picked> = {
   E_NO_CAMERA_PERMISSION: 'forbidden',
   E_NO_LIBRARY_PERMISSION: 'forbidden',
-  E_NO_IMAGE_DATA_FOUND: 'unreadable',
-  E_CANNOT_PROCESS_VIDEO: 'unreadable',
 }
 
 const filesOf = (picking: Promise<ImageOrVideo | ImageOrVideo[]>): Promise<Picked[]> =>

@@ -1,6 +1,6 @@
 import { redraw } from './canvas'
 import { forget, register } from './files.web'
-import type { Media, MediaOptions, Picked } from './types'
+import type { Media, MediaFile, MediaOptions } from './types'
 
 const kinds = { photo: ['image/'], video: ['video/'], any: ['image/', 'video/'] }
 
@@ -19,7 +19,11 @@ const choose = (choice: Choice) =>
     input.click()
   })
 
-const toPicked = (file: Blob, name: string): Picked => ({ path: register(file, name), mime: file.type, name })
+const toPicked = (file: Blob, name: string): MediaFile => ({
+  path: register(file, name),
+  mime: file.type,
+  name,
+})
 
 /** What cannot be told without a network shows when it is sent. */
 async function isFilm(file: File) {
@@ -33,13 +37,13 @@ async function isFilm(file: File) {
 const askCrop = async (file: File) => (await import('./cropper')).askCrop(register(file, file.name))
 
 /** Crops and scales a photo as the phones' picker does. */
-async function toPhoto(file: File, options: MediaOptions): Promise<Picked> {
+async function toPhoto(file: File, options: MediaOptions): Promise<MediaFile[]> {
   const picture = await createImageBitmap(file).catch(() => undefined)
-  if (!picture) return 'unreadable'
+  if (!picture) return []
   const { cropping, compressImageMaxWidth, compressImageMaxHeight = Infinity, compressImageQuality } = options
   if (!cropping && !compressImageMaxWidth) {
     picture.close()
-    return toPicked(file, file.name)
+    return [toPicked(file, file.name)]
   }
   const photo = await redraw(picture, {
     crop: cropping ? await askCrop(file) : undefined,
@@ -49,17 +53,17 @@ async function toPhoto(file: File, options: MediaOptions): Promise<Picked> {
     },
     quality: compressImageQuality,
   })
-  return toPicked(photo, `${file.name.replace(/\.[^.]*$/, '')}.jpg`)
+  return [toPicked(photo, `${file.name.replace(/\.[^.]*$/, '')}.jpg`)]
 }
 
 async function pick(options: MediaOptions, choice: Partial<Choice>) {
   const asked = kinds[options.mediaType ?? 'any']
-  const picked: Picked[] = []
+  const picked: MediaFile[] = []
   for (const file of await choose({ accept: asked.map((kind) => `${kind}*`).join(), ...choice })) {
     // Browsers offer other files as well.
-    if (!asked.some((kind) => file.type.startsWith(kind))) picked.push('unreadable')
-    else if (file.type.startsWith('image/')) picked.push(await toPhoto(file, options))
-    else picked.push((await isFilm(file)) ? toPicked(file, file.name) : 'unreadable')
+    if (!asked.some((kind) => file.type.startsWith(kind))) continue
+    if (file.type.startsWith('image/')) picked.push(...(await toPhoto(file, options)))
+    else if (await isFilm(file)) picked.push(toPicked(file, file.name))
   }
   return picked
 }
@@ -69,7 +73,7 @@ export const media: Media = {
   openPicker: (options) => pick(options, { multiple: !!options.multiple }),
   async openDocument(mime) {
     const files = await choose({ accept: mime })
-    return files.map((file) => (file.type === mime ? toPicked(file, file.name) : 'unreadable'))
+    return files.filter(({ type }) => type === mime).map((file) => toPicked(file, file.name))
   },
   clean: async (paths) => paths.forEach(forget),
 }

@@ -164,7 +164,7 @@ export interface MediaOptions {
  * A file that is broken or of another kind than was asked for costs only itself. Once people have refused the camera or
  * the photos, systems don't ask again: it stays "forbidden" until the settings allow it.
  */
-export type Picked = MediaFile | 'unreadable' | 'forbidden'
+export type Picked = MediaFile | 'forbidden'
 
 /** Each fails when people think better of it. */
 export interface Media {

@@ -42,7 +42,6 @@ export default {
   send_reason_reject_complain: 'Send reason for rejecting complaint',
   take_new_photo: 'Take a new photo',
   today_experience_gain: 'Today’s experience earnings',
-  unreadable_files: 'Files that can’t be opened were not added.',
   verification_email: 'Verified your email',
   viewed_destination: 'Viewed destinations',
   viewed_experience: 'Viewed experience',

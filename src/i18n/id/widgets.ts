@@ -44,7 +44,6 @@ export default {
   send_reason_reject_complain: 'Kirim alasan penolakan',
   take_new_photo: 'Ambil foto baru',
   today_experience_gain: 'Pendapatan experience hari ini',
-  unreadable_files: 'File yang tidak bisa dibuka tidak ditambahkan.',
   verification_email: 'Verifikasi emailmu',
   viewed_destination: 'Destinasi dilihat',
   viewed_experience: 'Experience dilihat',

@@ -7,7 +7,7 @@ import { renderSheets, slideAway } from '../sheets/renderSheets'
 import { MediaInput, type PickedMedia } from './MediaInput'
 
 const file = (name: string) =>
-  name === 'unreadable' || name === 'forbidden' ? name : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
+  name === 'forbidden' ? name : { path: `/${name}.jpg`, mime: 'image/jpeg', name }
 
 let shown: string[] = []
 function Screen() {
@@ -42,9 +42,8 @@ test('photos from the camera come first, those that would be too many not at all
   expect(await add(gallery, 'c', 'd')).toBe('ba')
   // Who comes back from the gallery finds it there, until other files are taken.
   screen.getByText(/more than 3/)
-  expect(await add(gallery, 'unreadable', 'c')).toBe('bac')
+  expect(await add(gallery, 'c')).toBe('bac')
   expect(screen.queryByText(/more than 3/)).toBeNull()
-  screen.getByText(/can’t be opened/)
   expect(screen.queryByRole('button', { name: 'Add Media' })).toBeNull()
   await press('Delete 2')
   expect(shown.join('')).toBe('bc')

@@ -7,7 +7,7 @@ import type { PickedMedia } from '@/utilities/media'
 import { imagePickerOpt, wholePhoto } from '../inputs/imagePickerOpt'
 import { SettingSheet } from '../sheets/SettingSheet'
 import type { SheetHandle } from '../sheets/Sheet'
-import { fromCamera, fromGallery, tellRefused } from './pick'
+import { fromCamera, fromGallery } from './pick'
 
 export interface MediaProps {
   media: readonly PickedMedia[]
@@ -26,36 +26,33 @@ const video = { mediaType: 'video', width: 360, height: 640, compressImageQualit
 
 interface Props extends MediaProps {
   ref: RefObject<SheetHandle | null>
-  /** Gets the reason why files were not added, empty when all were; else it passes by above the screen. */
+  /** Gets the reason why files were not added, empty when all were. */
   onRefused?(why: string): void
 }
 
 /** Asks where photos come from, and adds them while there is room. */
-export function MediaSheet({ ref, media, onChange, limit = 10, onRefused = tellRefused, ...options }: Props) {
+export function MediaSheet({ ref, media, onChange, limit = 10, onRefused, ...options }: Props) {
   const { withVideo, cropping, inOrder } = options
   // The camera takes its time.
   const latest = useRef(media)
   latest.current = media
   const { t } = translator
   const tooMany = t('imageMax').replace('10', String(limit))
-  function end(why: string) {
+  function end(why = '') {
     ref.current?._onClose()
-    onRefused(why)
+    onRefused?.(why)
   }
 
   async function add(pick: typeof fromGallery, wanted: MediaOptions, isNewest = false) {
     if (media.length >= limit) return end(tooMany)
-    let why = ''
-    const files = await pick(wanted, (text) => {
-      why = text
-    })
+    const files = await pick(wanted)
     // Nothing was taken: perhaps it comes from elsewhere.
-    if (!files.length && !why) return
+    if (!files.length) return
     const picked = files.map(({ path, mime }) => ({ path, mime }))
     const all = isNewest ? [...picked, ...latest.current] : [...latest.current, ...picked]
     if (all.length > limit) return end(tooMany)
-    if (picked.length) onChange(all)
-    end(why)
+    onChange(all)
+    end()
   }
   const camera = (wanted: MediaOptions) => () => void add(fromCamera, wanted, !inOrder)
   const gallery = {

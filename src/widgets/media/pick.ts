@@ -3,12 +3,6 @@ import { alert } from '@/platform/alert'
 import { media } from '@/platform/media'
 import { system } from '@/platform/system'
 import type { MediaFile, MediaOptions, Picked } from '@/platform/types'
-import { Toast } from '../overlays/Toast'
-
-/** Tells why files that were chosen are not there; nothing if they are. */
-export function tellRefused(why: string) {
-  if (why) Toast.show({ type: 'default', props: { type: 'error', text: why } })
-}
 
 function offerSettings() {
   const { t } = translator
@@ -18,13 +12,12 @@ function offerSettings() {
   ])
 }
 
-/** What people took or chose: nothing if they thought better of it, and nothing that can't be opened, which they are told. */
+/** What people took or chose: nothing if they thought better of it, and nothing that can't be opened. */
 const picking =
   <Wanted>(open: (wanted: Wanted) => Promise<Picked[]>) =>
-  async (wanted: Wanted, tell = tellRefused) => {
+  async (wanted: Wanted) => {
     const picked: Picked[] = await open(wanted).catch(() => [])
     if (picked.includes('forbidden')) offerSettings()
-    if (picked.includes('unreadable')) tell(translator.t('unreadable_files'))
     return picked.filter((file): file is MediaFile => typeof file !== 'string')
   }
 
