@@ -39,7 +39,6 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
                 <Button
                   onlyBorder
                   text={tCA('reject')}
-                  disabled={isBusy}
                   style={tw`flex-1`}
                   onPress={() => on.reasonSheet.current?._onOpen()}
                 />
@@ -47,7 +46,6 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
               {detail.can_refund && (
                 <Button
                   text={tCA('confirmation')}
-                  disabled={isBusy}
                   style={tw`flex-1`}
                   onPress={() => on.confirmationSheet.current?._onOpen({ bookingId: detail.booking_id })}
                 />
