@@ -14,9 +14,6 @@ export interface Period {
   toDate: string
 }
 
-/** Of a burst of the same request only the last goes out. */
-const timing = { debounce: 100 }
-
 const { creators, register } = feature({
   key: 'account_balance',
   initial,
@@ -90,7 +87,7 @@ const { creators, register } = feature({
       type: types.GENERATE_WITHDRAW_OTP,
       endpoint: 'GenerateWithdrawOTP',
       status: 'statusOTP',
-      timing,
+      once: true,
       send: sendData,
       keep: ({ data }) => ({ dataOTP: data ?? {} }),
     }),

@@ -31,7 +31,6 @@ export default {
   no: 'No',
   no_hp: 'Phone No',
   of: 'of',
-  only_new_date_canceled: 'Only your request for a new date is cancelled',
   order_detail: 'Order Details',
   order_now: 'Order now',
   organizer_changed_or_delete_experience:

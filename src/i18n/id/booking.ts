@@ -33,7 +33,6 @@ export default {
   no: 'Tidak',
   no_hp: 'No. HP',
   of: 'dari',
-  only_new_date_canceled: 'Yang dibatalkan hanya pengajuan jadwal barumu',
   order_detail: 'Detail Pesanan',
   order_now: 'Pesan sekarang',
   organizer_changed_or_delete_experience:

@@ -43,7 +43,6 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
         data: { phone_number, is_live: isLive(), action: 'withdraw' },
         ...sending,
         cb() {
-          if (!isFocused()) return
           const withdrawPayload = { account_id: bankAccount.account_id, amount, withdrawal_fee: fee }
           service.navigate(name.OTP_WITHDRAW, { withdrawPayload, bankAccount })
         },

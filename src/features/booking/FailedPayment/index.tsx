@@ -8,26 +8,20 @@ import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {
   const result = useOutcome()
-  const isReschedule = route.params?.isReschedule
-  // Who didn't pay in time lost it then, not when they ordered.
-  const hasRunOut = Number(result.expired_at_timestamp) * 1000 < Date.now()
   const { t, tCA } = translator
   return (
     <ResultScreen
       result={result}
       picture={ImgFailedPayment1}
       title={tCA('payment_failed')}
-      isReschedule={isReschedule}
+      isReschedule={route.params?.isReschedule}
     >
       <View style={tw`mb-6 gap-1 rounded-3 bg-black10 p-4`}>
         <Typography type="Small-Regular" style="text-center">
-          {t(isReschedule ? 'only_new_date_canceled' : 'automatically_canceled')}
+          {t('automatically_canceled')}
         </Typography>
         <Typography type="Small-Semibold" style="text-center">
-          {hasRunOut ? result.expired_at_format : result.created_at_format}
-        </Typography>
-        <Typography type="xSmall-Regular" style="text-center" containerStyle="mt-2">
-          {t('funds_have_been_forward_reject')}
+          {result.created_at_format}
         </Typography>
       </View>
     </ResultScreen>

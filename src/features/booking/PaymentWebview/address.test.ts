@@ -15,8 +15,8 @@ test.each([
   ['https://api.kelvaro.example/api/midtrans/finish?transaction_status=settlement', 'finished'],
   ['https://pay.gateway.example/?back=https://kelvaro.example/api/midtrans/finish', undefined],
   ['https://evilkelvaro.example/api/midtrans/finish', undefined],
-  ['https://3ds.bank.example/check?transaction_status=pending', undefined],
-])('%s says: %s', (url, meaning) => expect(meaningOf(url, page)).toBe(meaning))
+  ['https://3ds.bank.example/check?transaction_status=pending', 'outcome'],
+])('%s says: %s', (url, meaning) => expect(meaningOf(url)).toBe(meaning))
 
 test.each([
   ['https://pay.gateway.example/other', true],

@@ -28,13 +28,9 @@ const parameters = (url: string) =>
 
 const outcomes: unknown[] = ['settlement', 'pending', 'failed']
 
-/**
- * What an address says: the payment page is done with the traveller, the payment has an outcome, or nothing. Only that
- * page and the product can say so: a bank's address may carry the same words.
- */
-export function meaningOf(url: string, page: string): 'finished' | 'outcome' | undefined {
+/** What an address says: the payment page is done with the traveller, the payment has an outcome, or nothing. */
+export function meaningOf(url: string): 'finished' | 'outcome' | undefined {
   const { host, path } = partsOf(url)
   if (isOurs(host) && path.startsWith(finishPath)) return 'finished'
-  if (host !== partsOf(page).host && !isOurs(host)) return
   return outcomes.includes(parameters(url).transaction_status) ? 'outcome' : undefined
 }

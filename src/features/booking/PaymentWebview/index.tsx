@@ -5,7 +5,6 @@ import { useDispatch, useStore } from 'react-redux'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useWhenInFront } from '@/navigation/useWhenInFront'
 import { alert } from '@/platform/alert'
 import type { RootState } from '@/state/slices'
 import { tw } from '@/theme'
@@ -52,7 +51,6 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
   const [hasFailed, setFailed] = useState(false)
   // Web views report an address when it starts to load and once more when it is there.
   const handled = useRef('')
-  const whenInFront = useWhenInFront()
   const { t } = translator
 
   useEffect(() => {
@@ -64,14 +62,12 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
   function visit(url: string) {
     if (url === handled.current) return
     handled.current = url
-    const meaning = meaningOf(url, page!)
+    const meaning = meaningOf(url)
     // A link may have opened another screen above this one.
     if (meaning === 'finished') service.close(key)
     else if (meaning === 'outcome')
-      whenInFront(() =>
-        dispatch(
-          booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data, params.isReschedule) }),
-        ),
+      dispatch(
+        booking.getBookingResult({ booking_id, cb: ({ data }) => showResult(data, params.isReschedule) }),
       )
   }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
 import { translator } from '@/i18n'
@@ -24,7 +23,6 @@ declare module '@/navigation/name' {
 /** Asks the signed-in user for the password once more before a step of consequence. */
 export default function StepValidationPassword({ route }: ScreenProps<typeof name.STEP_VALIDATION_PASSWORD>) {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const { field, submit, tell, sending, isBusy } = useForm({ password: '' })
   const { t, tCA } = translator
 
@@ -36,8 +34,6 @@ export default function StepValidationPassword({ route }: ScreenProps<typeof nam
           ...sending,
           cb(reply) {
             if (!isAccepted(reply)) return tell({ password: reply.error?.message || t('somethingWrong') })
-            // Who has gone back meanwhile does not want it any more.
-            if (!navigation.isFocused()) return
             service.pop()
             route.params?.callback?.()
           },

@@ -28,19 +28,20 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   const payment_method = result.payment_detail?.payment_method
   const { t, tCA } = translator
 
-  const ask = (take: (now: Partial<BookingResult>) => void, isSilent?: boolean) =>
-    dispatch(booking.getBookingResult({ booking_id, isSilent, cb: ({ data }) => data && take(data) }))
-  useDidMount(() => ask(setResult))
-  function look() {
-    // The payment page above it asks the same.
-    if (!booking_id || !isFocused()) return
-    ask((now) => {
-      if (isOpen(now)) setResult(now)
-      else if (isFocused()) showResult(now, isReschedule)
-    }, true)
-  }
+  const ask = (isSilent?: boolean) =>
+    dispatch(
+      booking.getBookingResult({
+        booking_id,
+        isSilent,
+        cb({ data: now = {} }) {
+          if (isOpen(now)) setResult(now)
+          else if (isFocused()) showResult(now, isReschedule)
+        },
+      }),
+    )
+  useDidMount(() => ask())
   // It may have been paid in the bank's own app.
-  useReturn(look)
+  useReturn(() => ask(true))
 
   return (
     <ResultScreen
@@ -49,7 +50,7 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
       title={tCA('waiting_payment')}
       isReschedule={isReschedule}
     >
-      <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} ask={look} />
+      <PaymentCountdown text={result.expired_at_format} deadline={result.expired_at_timestamp} />
       <View style={tw`my-6`}>
         {isFromBookingPayment && isTransfer(payment_method) ? (
           <TransferInstructions {...result} payment_method={payment_method} />

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
-import { Fragment, useEffect, useRef, useState } from 'react'
+import { Fragment } from 'react'
 import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
-import { useAppReturn, useTimer } from '@/utilities/hooks'
+import { useTimer } from '@/utilities/hooks'
 import { Typography } from '@/widgets/text/Typography'
 
 const two = (count: number) => String(Math.floor(count)).padStart(2, '0')
@@ -20,16 +20,11 @@ interface Props {
   text?: string
   /** In seconds. */
   deadline?: number
-  /** Whether the order still waits. The bank may tell it later, and the server's clock ends it, not the phone's. */
-  ask?(): void
 }
 
 /** How much time is left to pay. */
-export function PaymentCountdown({ text, deadline = 0, ask }: Props) {
+export function PaymentCountdown({ text, deadline = 0 }: Props) {
   const left = useTimer(Math.round(deadline - Date.now() / 1000), deadline)
-  const [returns, setReturns] = useState(0)
-  useAppReturn(() => setReturns(returns + 1))
-  useBackoff(ask, `${returns} ${!!deadline && !left}`)
   return (
     <View style={tw`items-center gap-1 rounded-3 bg-black10 p-4`}>
       <Typography type="Small-Regular" style="text-center">
@@ -63,21 +58,4 @@ export function PaymentCountdown({ text, deadline = 0, ask }: Props) {
       </View>
     </View>
   )
-}
-
-/** Runs after 2 seconds, then 4, 8 and so on up to every minute, and begins anew with each `round`. */
-function useBackoff(run: (() => void) | undefined, round: string) {
-  const newest = useRef(run)
-  newest.current = run
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>
-    const wait = (seconds: number) => {
-      timer = setTimeout(() => {
-        newest.current?.()
-        wait(Math.min(2 * seconds, 60))
-      }, 1000 * seconds)
-    }
-    wait(2)
-    return () => clearTimeout(timer)
-  }, [round])
 }

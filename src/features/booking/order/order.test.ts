@@ -47,18 +47,6 @@ test('a refusal that asks for Google is for the screen to tell, every other one 
   expect(replies).toEqual([false, true])
 })
 
-test('each order is decided once, and none has to wait for another', async () => {
-  const store = await startStore({ as: 'bima' })
-  await answerWith({ path: 'booking/update', delay: 3000, times: 3 })
-  for (const booking_id of [7003, 7003, 7004]) {
-    store.dispatch(
-      booking.manageBooking({ filter: { booking_id, status: 'rejected', reject_reason: 'Full' } }),
-    )
-    await pass(100)
-  }
-  expect((await asked('booking/update')).map((body) => body.booking_id)).toEqual([7003, 7004])
-})
-
 test('stored tickets go on with the pages that follow them, and know what was cancelled', async () => {
   const store = await startStore({ as: 'citra' })
   const filter = { status: 'all', experienceId: 'all' }

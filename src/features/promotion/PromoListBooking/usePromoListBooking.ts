@@ -5,7 +5,6 @@ import { booking } from '@/features/booking/order/actions'
 import { type PromoParams, voucher } from '@/features/booking/voucher/actions'
 import type { AppliedVoucher, BookingVouchers, CheckedCode } from '@/features/booking/voucher/records'
 import { service } from '@/navigation/service'
-import { front } from '@/state/front'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
@@ -25,7 +24,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   const dispatch = useDispatch()
   const selected = useSelector(selectors.selectedVoucher)
   const held = useSelector(selectors.selectedVoucherTemporary)
-  const { isBusy, sending, unlessBusy } = useSending()
+  const { isBusy, sending } = useSending()
   const usedCode = selected?.discount_type === typedCode ? selected.name : ''
   const [code, setCode] = useState(usedCode)
   const [isRefused, setRefused] = useState(false)
@@ -58,16 +57,13 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
     if (text.length === 1) mark(null)
   }
 
-  function check() {
-    const place = front.current()
+  const check = () =>
     dispatch(
       voucher.voucherValidate({
         coupon_code: code,
         ...payload,
         ...sending,
         cb(reply) {
-          // Who has left meanwhile has left the order as it was.
-          if (front.current() !== place) return
           const isValid = isAccepted(reply) && !!reply.data?.is_valid
           setRefused(!isValid)
           if (isValid) {
@@ -77,7 +73,6 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
         },
       }),
     )
-  }
 
   return {
     usable,
@@ -101,7 +96,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
       isRefused,
       isUsed: !!code && code === usedCode,
       isChecking: isBusy,
-      check: () => unlessBusy(check),
+      check,
     },
   }
 }
