@@ -22,15 +22,13 @@ export const accountBalanceSlice = registerBalance(
         dispatch(dashboardBusiness.getDashboardData())
         dispatch(profile.getProfile())
       },
-      refused(reply, { payload }, { dispatch }) {
+      refused(reply, { payload: { withdrawPayload, bankAccount } }) {
         if (reply.code >= 500) {
           tellWithdrawalLost()
           return { isSilent: true }
         }
         // The same withdrawal can only be refused again.
         if (firstError(reply) !== 'withdrawal_failed') return { noRetry: true }
-        const { withdrawPayload, bankAccount } = payload
-        dispatch(profile.getProfile())
         service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
         return { type: types.WITHDRAW_BALANCE_IRIS_FAIL }
       },

@@ -1,11 +1,9 @@
-import { useSelector } from 'react-redux'
 import { IcChatCS } from '@/asset/icons/menus'
 import { ImgFailedPayment1 } from '@/asset/images'
 import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
-import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { toIDR } from '@/utilities/money'
 import { Button } from '@/widgets/buttons/Button'
@@ -26,7 +24,6 @@ declare module '@/navigation/name' {
 /** The bank has not taken the money, which is still on the balance. The way back leads to the amount. */
 export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED_WITHDRAW>) {
   const { withdrawal_fee, amount, account_name, ...bank } = route.params.withdrawData
-  const { amountFormat } = useSelector(selectors.profileBalance)
   const { t, tCA } = translator
   return (
     <ContainerScrollViewWrap
@@ -59,7 +56,6 @@ export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED
           [t('amount'), toIDR(amount, true)],
           [t('transfer_to'), account_name],
           [t('destination_bank_account'), bankText(bank)],
-          [t('your_balance'), amountFormat],
         ]}
       />
     </ContainerScrollViewWrap>

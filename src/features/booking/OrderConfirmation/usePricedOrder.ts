@@ -8,7 +8,7 @@ import { paymentCodeOf } from '../order/paymentCode'
 import type { BookingConfirmation, PaymentDetail, PreviewRequest } from '../records'
 import { voucher } from '../voucher/actions'
 
-/** What the balance pays, and the bill. */
+/** Tickets and fees, what the balance pays of them, and the bill. */
 const sumsOf = ({ grand_total, balance_amount, grand_total_invoice }: PaymentDetail) =>
   [grand_total, balance_amount, grand_total_invoice].join()
 
