@@ -11,7 +11,6 @@ import { type AreaKey, areas } from './experience/catalogue.ts'
 import { findExperience } from './experience/experiences.ts'
 import { itemOf } from './experience/search.ts'
 import { type Lang, pageOf, rewritten, say } from './format.ts'
-import { refuse } from './refusal.ts'
 import {
   addCollection,
   type Collection,
@@ -26,7 +25,6 @@ import {
 interface Contents {
   city_id?: number
   collection_id?: number
-  is_copy?: number
   page?: number
   limit?: number
 }
@@ -53,13 +51,6 @@ const cities = [
   ...new Set(destinations.list.flatMap(({ area, state }) => (area ? [] : state))),
 ]
 
-const own = (user: Ask['user'], id: number | string) => {
-  const collection = findCollection(id)
-  return collection.user_id === user.user_id
-    ? collection
-    : refuse(['This collection belongs to somebody else', 'Koleksi ini milik orang lain'])
-}
-
 const linkTo = ({ collection_id, name }: Collection, lang: Lang) =>
   `https://kelvaro.example/collection?entity=copy_collection&entity_id=${collection_id}&title=${encodeURIComponent(say(lang, name))}`
 
@@ -73,7 +64,7 @@ function contents({ data, user, lang }: Ask<Contents>, kind: Thing['kind']) {
       data,
     )
   }
-  const collection = data.is_copy ? findCollection(data.collection_id!) : own(user, data.collection_id!)
+  const collection = findCollection(data.collection_id!)
   const { collection_id, name } = collection
   const copy = collectionsOf(user).find((each) =>
     [each.collection_id, each.origin_id].includes(collection_id),
@@ -133,7 +124,6 @@ interface Entry {
   experience_id?: number
   place_id?: number
   collection_id?: number
-  name?: string
 }
 
 const thingOf = ({ experience_id, place_id }: Entry): Thing =>
@@ -146,7 +136,7 @@ function manage({ data, user, lang }: Ask<Entry>) {
   const thing = thingOf(data)
   cityOf(thing) // refuses what is not there
   if (data.collection_id) {
-    const { things } = own(user, data.collection_id)
+    const { things } = findCollection(data.collection_id)
     if (!things.some((each) => isSame(each, thing))) things.unshift(thing)
     return { message: say(lang, ['Saved to your wishlist', 'Tersimpan di wishlistmu']) }
   }
@@ -156,25 +146,22 @@ function manage({ data, user, lang }: Ask<Entry>) {
 on('AddWishlistExperience', 'member', manage)
 on('AddWishlistDestination', 'member', manage)
 
-const named = (name: string | undefined, lang: Lang) =>
-  name || refuse(say(lang, ['Please give it a name', 'Beri nama dulu, ya']))
-
-function create({ data, user, lang }: Ask<Entry>) {
+function create({ data, user }: Ask<Entry & { name: string }>) {
   const thing = thingOf(data)
   cityOf(thing) // refuses what is not there
-  addCollection({ user_id: user.user_id, name: rewritten(named(data.name, lang)), things: [thing] })
+  addCollection({ user_id: user.user_id, name: rewritten(data.name), things: [thing] })
 }
 on('AddCollectionExperience', 'member', create)
 on('AddCollection', 'member', create)
 
-on<{ collection_id: number; name: string }>('EditCollection', 'member', ({ data, user, lang }) => {
-  const collection = own(user, data.collection_id)
-  collection.name = rewritten(named(data.name, lang), collection.name)
+on<{ collection_id: number; name: string }>('EditCollection', 'member', ({ data, lang }) => {
+  const collection = findCollection(data.collection_id)
+  collection.name = rewritten(data.name, collection.name)
   return { message: say(lang, ['Your collection has a new name', 'Nama koleksimu berhasil diganti']) }
 })
 
-on<{ collection_id: number }>('DeleteCollection', 'member', ({ data, user, lang }) => {
-  const collection = own(user, data.collection_id)
+on<{ collection_id: number }>('DeleteCollection', 'member', ({ data, lang }) => {
+  const collection = findCollection(data.collection_id)
   saved.collections = saved.collections.filter((each) => each !== collection)
   return { message: say(lang, ['Your collection was deleted', 'Koleksimu berhasil dihapus']) }
 })
