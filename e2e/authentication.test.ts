@@ -116,6 +116,9 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
   await see(page, 'Connection Failed')
   await page.context().setOffline(false)
   await press(page, 'Try Again')
+  await seesNot(page, 'Sorry ...')
+  // The code of the banner had not come either.
+  await press(page, 'Try Again')
   await closeBanner(page)
   await tab(page, 'Profile').click()
   await see(page, 'you must first log in')

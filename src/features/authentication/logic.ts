@@ -113,8 +113,8 @@ function signOutHere({ dispatch, getState }: Tools) {
   dispatch(authentication.clearAuthGoogle())
   dispatch(main.clearData())
   dispatch(search.clear())
-  // The server shall still know where the guest is.
-  if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, onDone: toTabs })))
+  // The server shall still know where the guest is; if it doesn't, nobody needs to be told.
+  if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, onDone: toTabs, isSilent: true })))
   else toTabs()
   push.removeTags(['phoneNumber', 'build', 'version'])
   forget('tags', 'user_id')
