@@ -13,7 +13,7 @@ const [{ program, checker }] = api.createSnapshot({ openFiles: [join(root, 'inde
 const optional = (shape) => (Array.isArray(shape) ? [shape[0], 'optional'] : shape)
 const rank = (shape) => (Array.isArray(shape) ? 3 : typeof shape === 'object' ? 2 : shape === 'flag' ? 1 : 0)
 
-/** For a field with several types, and an endpoint with several operations. A number or a text is left as it comes. */
+/** For a field with several types, and an endpoint with several operations. A text that is no number stays one. */
 function merged(one, other) {
   if (!one || !other) return one ?? other
   if (rank(one) !== rank(other)) return rank(one) > rank(other) ? one : other
@@ -21,7 +21,7 @@ function merged(one, other) {
     const list = [merged(one[0], other[0])]
     return one[1] && other[1] ? optional(list) : list
   }
-  if (rank(one) < 2) return one === other ? one : 'text'
+  if (rank(one) < 2) return one === other ? one : 'number'
   const fields = Object.keys({ ...one, ...other }).map((field) => [field, merged(one[field], other[field])])
   return Object.fromEntries(fields)
 }
