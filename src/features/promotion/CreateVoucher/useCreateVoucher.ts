@@ -49,8 +49,8 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
   const [form, setForm] = useState(() => formOf(edited))
   const [hasMinimum, setHasMinimum] = useState(!!form.minimum)
   const [hasMethod, setHasMethod] = useState(!!form.method)
-  /** The code that was checked last, with what is wrong with it. */
-  const [checked, setChecked] = useState({ code: '', error: '' })
+  /** What is wrong with each code that was checked. */
+  const [codeErrors, setCodeErrors] = useState<Record<string, string>>({})
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
   const successSheet = useRef<SheetHandle>(null)
   useEffect(() => () => clearTimeout(pause.current), [])
@@ -63,7 +63,8 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
         data: { coupon_code: code },
         cb({ error }) {
           const space = code.includes(' ') ? translator.t('must_not_contain_space') : ''
-          setChecked({ code, error: error?.errors ? (error.errors[0]?.message ?? '') : space })
+          const found = error?.errors ? (error.errors[0]?.message ?? '') : space
+          setCodeErrors((all) => ({ ...all, [code]: found }))
         },
       }),
     )
@@ -72,7 +73,7 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     isEdit: !!edited,
     form,
     change,
-    codeError: checked.code === form.code && checked.error,
+    codeError: codeErrors[form.code],
     typeCode(typed: string) {
       change({ code: typed })
       clearTimeout(pause.current)
