@@ -7,17 +7,14 @@ for (const person of new Set(table.map(([, , as]) => as)))
   test(`${person ?? 'a guest'} sees the same when numbers come as texts and empty lists don't come`, async () => {
     const page = await openApp({ as: person })
     await page.getByRole('tab').first().waitFor()
-    const differences: object[] = []
-    for (const [route, params, , before] of table.filter(([, , as]) => as === person)) {
-      const seen: string[] = []
-      for (const isLoose of [true, false]) {
-        writeLoosely(isLoose)
+    const [loose, ordinary]: Record<string, string[]>[] = [{}, {}]
+    for (const [route, params, , before] of table.filter(([, , as]) => as === person))
+      for (const seen of [loose!, ordinary!]) {
+        writeLoosely(seen === loose)
         await visit(page, route, params, before)
         const text = await page.locator('body').innerText()
         // Time goes on.
-        seen.push(text.replace(/\d\d:\d\d/g, ''))
+        seen[route] = text.replace(/(\d\d\s*:\s*)+\d\d/g, '').split('\n')
       }
-      if (seen[0] !== seen[1]) differences.push({ route, loose: seen[0], ordinary: seen[1] })
-    }
-    assert.deepEqual(differences, [])
+    assert.deepEqual(loose, ordinary)
   })

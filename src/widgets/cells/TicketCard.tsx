@@ -51,7 +51,7 @@ export const TicketPerforation = ({
   dashes = 'black30',
   children,
 }: PerforationProps) => (
-  <View style={tw`flex-row items-center`}>
+  <View style={tw`z-10 flex-row items-center`}>
     <Notch {...{ ground, next, edge }} />
     <View style={tw`h-[22px] flex-1 justify-center bg-${ground}`}>
       {next === ground ? (
@@ -59,7 +59,10 @@ export const TicketPerforation = ({
       ) : (
         <View style={tw`absolute inset-x-0 bottom-0 h-[11px] bg-${next}`} />
       )}
-      {children && <View style={tw`absolute inset-0 items-center justify-center`}>{children}</View>}
+      {/* Larger letters need more than the notches. */}
+      {children && (
+        <View style={tw`absolute -top-3 -bottom-3 inset-x-0 items-center justify-center`}>{children}</View>
+      )}
     </View>
     <Notch {...{ ground, next, edge }} isRight />
   </View>

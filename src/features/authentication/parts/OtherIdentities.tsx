@@ -9,7 +9,7 @@ import type { IdentityProps } from './IdentityButton'
 /** The line with "or" on it, and below it the sign-in with other services. */
 export const OtherIdentities = (props: IdentityProps) => (
   <View style={tw`gap-5 mt-5`}>
-    <View style={tw`items-center justify-center h-5`}>
+    <View style={tw`items-center justify-center min-h-5`}>
       <View style={tw`absolute left-0 right-0 h-px bg-black20`} />
       <Typography type="Small-Regular" color="black40" containerStyle="bg-white px-3">
         {translator.t('or2')}
