@@ -6,6 +6,7 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { confirm, ordered, receivePayment, startOf } from '../sandbox/booking/bookings.ts'
 import type { Booking } from '../sandbox/booking/types.ts'
 import { findExperience } from '../sandbox/experience/experiences.ts'
+import { earnedWith } from '../sandbox/ledger.ts'
 import { catchUp, wait } from '../sandbox/world.ts'
 import { chooseTicket, openApp, order, press, requests, scroll, see, type } from './app.ts'
 
@@ -210,7 +211,7 @@ test('a refused payment looks like one, and keeps neither places nor money', asy
 
 test('an order whose answer is lost is not sent again: its traveller sees among the tickets whether it arrived', async () => {
   const page = await openApp({ as: 'ayu', path: experience(403) })
-  const [before, earned] = [balance(), findAccount('bima')!.total_balance]
+  const before = balance()
   await chooseTicket(page)
   await press(page, 'Select payment method')
   await page.getByRole('switch', { name: 'Use Kelvaro balance' }).click()
@@ -243,7 +244,7 @@ test('an order whose answer is lost is not sent again: its traveller sees among 
   confirm(order)
   wait((startOf(order).valueOf() - Date.now()) / 60_000 + 5 * 24 * 60)
   catchUp()
-  assert.deepEqual([balance(), findAccount('bima')!.total_balance], [before - 130_000, earned + 125_000])
+  assert.deepEqual([balance(), earnedWith(order)], [before - 130_000, 125_000])
 })
 
 test('who installs the wallet and leaves its payment page finds the order waiting, and can go on', async () => {

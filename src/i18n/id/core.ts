@@ -13,7 +13,7 @@ export default {
   home: 'Beranda',
   logout: 'Keluar',
   may_have_arrived:
-    'Yang kamu kirim mungkin sudah masuk, walau belum ada jawaban. Cek dulu sebelum mengirimnya lagi, ya.',
+    'Yang kamu kirim mungkin sudah masuk, walau belum ada jawaban. Cek dulu sebelum kirim lagi, ya.',
   myProfile: 'Profil',
   myticket_dashboard: 'Tiket Saya',
   networkfailed: 'Koneksi Gagal',
