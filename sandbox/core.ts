@@ -1,4 +1,3 @@
-import type { AppVersion } from '../src/features/destination/records.ts'
 import { on } from './api.ts'
 import { withdrawalFee } from './ledger.ts'
 import { addressOf } from './pages.ts'
@@ -16,11 +15,6 @@ on<{ key: string }>('GetConfig', 'guest', (ask) => {
     return addressOf(ask, 'faq', key === 'url_faq_id' ? 'id' : 'en')
   return settings[key] ?? refuse('Unknown setting')
 })
-
-on('GetVersion', 'guest', (): AppVersion[] => [
-  { version: '1.0.0', mandatory: false, change_log: [] },
-  { version: '1.0.0', mandatory: false, change_log: [] },
-])
 
 on<{ lat: number; lng: number }>('SavedLocation', 'guest', ({ data: { lat, lng }, session }) => {
   if (!Number.isFinite(lat) || !Number.isFinite(lng)) refuse('Where are you?')

@@ -3,18 +3,15 @@ import type {
   DestinationCategory,
   DestinationList,
   DestinationSearch,
-  HealthCenter,
-  HomeLists,
 } from '../../src/features/destination/records.ts'
 import { type Ask, on } from '../api.ts'
 import { opinionOf } from '../contribution/store.ts'
 import { areaOf, areas } from '../experience/catalogue.ts'
-import { chance, dateText, pageOf, say } from '../format.ts'
+import { chance, pageOf, say } from '../format.ts'
 import { kinds } from '../seed/places/kinds.ts'
 import { destinations, kindList, kindOf, type Place } from './destinations.ts'
 import { crowdAt, crowdWord, isCertified, localTime } from './hours.ts'
 import { kilometresTo, recordOf } from './records.ts'
-import { suitcaseOf } from './suitcase.ts'
 
 type Position = Ask['session']['position']
 
@@ -97,23 +94,3 @@ const nearby = (ask: Ask) => (ask.session.position ? rowOf('nearby', ask) : [])
 
 on('ListPopularHome', 'guest', (ask) => rowOf('trending', ask))
 on('ListNearbyHome', 'guest', nearby)
-on(
-  'ListHome',
-  'guest',
-  (ask): HomeLists => ({
-    trending: rowOf('trending', ask),
-    nearby: nearby(ask),
-    ...suitcaseOf(ask),
-    see_more: true,
-  }),
-)
-
-on(
-  'GetHealthCenter',
-  'guest',
-  ({ lang }): HealthCenter => ({
-    announcement: say(lang, ['No restrictions', 'Tanpa pembatasan']),
-    emergency_call: '119',
-    updated_at: dateText(new Date(), lang),
-  }),
-)

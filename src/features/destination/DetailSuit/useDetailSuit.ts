@@ -32,12 +32,13 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
 
   useEffect(() => () => cb?.(), [])
 
-  function load() {
-    for (const answer of [highlight, general, details, reviews]) answer.load()
-  }
+  const answers = [highlight, general, details, reviews]
+  const load = () => answers.forEach((answer) => void answer.load())
   useDidMount(load)
   useUserChange(load)
-  useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && load())
+  useAppEvent('PLACE_REVIEWED', (about) => {
+    if (String(about.place_id) === String(place_id)) answers.forEach((answer) => void answer.refresh())
+  })
   useAppEvent('TIP_LIKED', (tip) =>
     highlight.setData((now) => ({ ...now, insider_tips: now.insider_tips.map((each) => liked(each, tip)) })),
   )

@@ -43,7 +43,8 @@ const { creators, register } = feature({
         type: types.GET_THIS_OR_THAT,
         endpoint: 'ThisOrThat',
         status: 'statusThisOrThat',
-        timing,
+        // At once: until it is loading, a question that has been used up would look as if there were none.
+        timing: { latest: true },
         send: sendData,
         keep: ({ data }) => ({ thisOrThat: data?.questions ?? [] }),
       },

@@ -52,6 +52,8 @@ export function CollectionMenu() {
         cb({ data }) {
           navigation.setParams({ title: name })
           AppEvent.send('REFRESH_WISHLIST_PAGE')
+          // The link to share has the name in it.
+          AppEvent.send('REFRESH_WISHLIST_BY_COLLECTION')
           sayWithHeart(data?.message)
         },
       }),
