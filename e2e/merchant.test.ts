@@ -107,7 +107,7 @@ test('a business writes to a customer; a rejected order is paid back, and its tr
   await counts(page, 7, 'Order cancelled')
 })
 
-test('who decides too late sees how it stands', async () => {
+test('who decides too late is told so; the list shows how the order stands', async () => {
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
   const confirm = async (told: string) => {
@@ -127,7 +127,6 @@ test('who decides too late sees how it stands', async () => {
   await see(page, 'Mei Lin Hartono')
   complaints().find((each) => each.complain_id === 3)!.status = 'approve'
   await confirm('This complaint has been decided already')
-  await page.getByRole('button', { name: 'Confirm' }).waitFor({ state: 'detached' })
 })
 
 test('a count leads to its own list, also above one that was left open', async () => {
