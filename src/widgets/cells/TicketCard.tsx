@@ -51,7 +51,7 @@ export const TicketPerforation = ({
   dashes = 'black30',
   children,
 }: PerforationProps) => (
-  <View style={tw`z-10 flex-row items-center`}>
+  <View style={[tw`flex-row items-center`, !!children && tw`z-10`]}>
     <Notch {...{ ground, next, edge }} />
     <View style={tw`h-[22px] flex-1 justify-center bg-${ground}`}>
       {next === ground ? (
