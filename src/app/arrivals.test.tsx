@@ -10,7 +10,6 @@ import { listener } from '@/navigation/push'
 import { container, reset, service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
 import { main } from '@/state/main'
-import { begin, end } from '@/state/running'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
 import { renderSheets } from '@/widgets/sheets/renderSheets'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
@@ -179,21 +178,6 @@ test('links open their screens, those for members after a sign-in, those for gue
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
-})
-
-test('links and tapped messages wait until what is being sent has ended', async () => {
-  await open(name.HOME)
-  const sent = { type: 'ORDER' }
-  await settled(() => begin(sent, { screen: undefined, isHeld: true }))
-  await settled(() => tapMessage('detail_broadcast'))
-  await settled(() => followLink('detail_experience'))
-  expect(shown()?.name).toBe(name.HOME)
-  await settled(() => end(sent))
-  const cards = container.getRootState()!.routes.slice(1)
-  expect(cards.map((card) => card.name).sort()).toEqual([
-    name.BROADCAST_DETAIL,
-    name.DOVUZEZEZ_DETAIL_EXPERIENCE,
-  ])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { authentication } from '@/features/authentication/actions'
@@ -10,7 +10,6 @@ import { type DeeplinkData, main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { Loading } from '@/widgets/overlays/Loading'
-import { useArrival } from './useArrival'
 
 /** The title is the one value that people read; one that cannot be decoded stands as it came. */
 function decoded(title: string | undefined) {
@@ -131,9 +130,14 @@ export function DeeplinkHandler() {
   const { getState, dispatch } = useStore<RootState>()
   const count = useSelector((root: RootState) => root.main.linkCount)
   const isLogin = useSelector(selectors.isLogin)
+  const last = useRef({ count, isLogin })
   const goOn = () => follow(getState(), dispatch)
 
   useEffect(goOn, [])
-  useArrival(goOn, [count, isLogin])
+  useEffect(() => {
+    const isNew = count !== last.current.count || (isLogin && !last.current.isLogin)
+    last.current = { count, isLogin }
+    if (isNew) setTimeout(goOn, 200)
+  }, [count, isLogin])
   return null
 }

@@ -140,13 +140,16 @@ test('a session that cannot be renewed ends as a guest with a new one; nothing g
   expect(state().error.actions).toEqual([])
 })
 
-test('a member whom the server has signed out is told, once', async () => {
+test('a member whom the server has signed out is told, once, and the form hears nothing', async () => {
   const tell = jest.spyOn(Toast, 'show')
   app.dispatch(authentication.set({ isLogin: true }))
-  await order({ path: 'config', code: 401, times: 2 })
+  await order({ path: 'config', code: 401, times: 2 }, { path: 'change-password', code: 401 })
   config('url_faq_en')
   config('url_faq_id')
+  const [cb, password] = [jest.fn(), { new_password: '', confirm_password: '', existing_password: '' }]
+  app.dispatch(authentication.changePassword({ data: password, cb }))
   await pass(1000)
+  expect(cb).not.toHaveBeenCalled()
   expect(selectors.isLogin(state())).toBe(false)
   const text = translator.t('session_has_ended')
   expect(tell.mock.calls).toEqual([[{ type: 'default', props: { type: 'warning', text } }]])

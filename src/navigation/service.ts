@@ -6,7 +6,6 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import { front } from '@/state/front'
 import { cards, modals, name, type Opening, type RouteName, type Target, tabs, topLevel } from './name'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -156,6 +155,8 @@ export const service = {
   /** The innermost route that shows, never a navigator's name. */
   getCurrentRoute: (): string | undefined =>
     container.isReady() ? container.getCurrentRoute()?.name : undefined,
+  /** Tells one screen from another with the same route. */
+  getCurrentKey: () => (container.isReady() ? container.getCurrentRoute()?.key : undefined),
   getActiveRoute,
   getActiveRouteName: (state: State | undefined) => getActiveRoute(state)?.name ?? null,
   isRouteContain: (routes: string | string[]) =>
@@ -164,6 +165,3 @@ export const service = {
   getMainParams: (): Params =>
     Object.assign({}, ...rootRoutes().flatMap((entry) => (entry.name === name.MAIN ? [entry.params] : []))),
 }
-
-front.current = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined)
-front.isOpen = (screen) => flat(container.getRootState()).some(({ key }) => key === screen)

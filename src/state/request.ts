@@ -3,7 +3,6 @@ import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
 import { type Endpoint, endpoints } from '@/api/endpoints'
 import type { Accepted, Refusal, Reply } from '@/api/reply'
 import { isReplay, type Tools, type Unit } from './chain'
-import { front } from './front'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
 import { abandon, begin, end, isRunning, running, sentWith } from './running'
@@ -54,10 +53,6 @@ export interface RequestRow<S, P, D> {
 }
 
 export interface EffectTools extends Tools {
-  /** The screen from which the request was sent is still in front. Only then may its answer open or close one. */
-  isInFront(): boolean
-  /** Nobody has closed it meanwhile. */
-  isOpen(): boolean
   /** Reports the request as refused, though the server has accepted it. */
   fail(reply: Refusal, report?: Report): void
 }
@@ -129,12 +124,10 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
         tell(type, { payload: { result, originAction: action, ...report } })
 
       // One that is sent again after a renewal of the session began long ago.
-      const isNew = !running.has(action)
-      if (isNew) {
-        begin(action, { screen: front.current(), isHeld: !!once })
+      if (!running.has(action)) {
+        begin(action, once)
         payload.onStart?.()
       }
-      const { screen } = running.get(action)!
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
       // What a system says of it is no text for people either.
       const outcome = await ask(row, action, tools.getState).catch(
@@ -146,13 +139,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
         return
       }
       end(action)
-      const around = {
-        ...tools,
-        dispatch,
-        fail,
-        isInFront: () => front.current() === screen,
-        isOpen: () => front.isOpen(screen),
-      }
+      const around = { ...tools, dispatch, fail }
       try {
         if (!tools.isCurrent()) return
         if (outcome.kind === 'done') {
@@ -161,6 +148,8 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
           if (!cb || cb === 'both') payload.cb?.(outcome.reply)
         } else if (outcome.kind === 'fail') {
           fail(outcome.reply, effect.refused?.(outcome.reply, action, around))
+          // Who was signed out by it hears of that alone.
+          if (!tools.isCurrent()) return
           if (cb === 'refused' || cb === 'both') payload.cb?.(outcome.reply)
         } else {
           tell(error, { payload: { exception: outcome.exception, originAction: action } })

@@ -1,15 +1,11 @@
 import { useSyncExternalStore } from 'react'
 import type { Action } from 'redux'
 
-interface Running {
-  /** The screen in front when it was sent. */
-  screen: unknown
-  /** Nobody may leave before it has ended. */
-  isHeld: boolean
-}
-
-/** Requests that have begun and not ended. One that is parked for a renewal of the session runs on. */
-export const running = new Map<Action, Running>()
+/**
+ * Requests that have begun and not ended, and whether each holds people where they are until then. One that is parked for
+ * a renewal of the session runs on.
+ */
+export const running = new Map<Action, boolean>()
 const listeners = new Set<() => void>()
 
 function change(run: () => void) {
@@ -17,7 +13,7 @@ function change(run: () => void) {
   for (const tell of listeners) tell()
 }
 
-export const begin = (action: Action, run: Running) => change(() => running.set(action, run))
+export const begin = (action: Action, holds = false) => change(() => running.set(action, holds))
 export const end = (action: Action) => change(() => running.delete(action))
 export const isRunning = (type: string) => [...running.keys()].some((action) => action.type === type)
 
@@ -25,7 +21,7 @@ const subscribe = (tell: () => void) => {
   listeners.add(tell)
   return () => void listeners.delete(tell)
 }
-const isHeld = () => [...running.values()].some((run) => run.isHeld)
+const isHeld = () => [...running.values()].includes(true)
 export const useIsHeld = () => useSyncExternalStore(subscribe, isHeld)
 
 /** The token with which a request went out last. */

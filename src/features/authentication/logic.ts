@@ -108,14 +108,13 @@ const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildR
 function signOutHere({ dispatch, getState }: Tools) {
   // Read before everything is cleared.
   const { latitude: lat, longitude: lng } = selectors.userLocation(getState()) ?? {}
-  const toTabs = () => service.dispatch(reset())
   dispatch(authentication.successLogout())
   dispatch(authentication.clearAuthGoogle())
   dispatch(main.clearData())
   dispatch(search.clear())
   // The server shall still know where the guest is; if it doesn't, nobody needs to be told.
-  if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, onDone: toTabs, isSilent: true })))
-  else toTabs()
+  if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, isSilent: true })))
+  service.dispatch(reset())
   push.removeTags(['phoneNumber', 'build', 'version'])
   forget('tags', 'user_id')
 }

@@ -5,7 +5,6 @@ import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { alert } from '@/platform/alert'
-import { front } from '@/state/front'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
@@ -30,11 +29,11 @@ export function usePhoneOwner(from: 'booking' | 'withdraw') {
 
   return (goOn: (phone: string) => void) => {
     if (selectors.isProfileKnown(getState())) return decide(goOn)
-    const place = front.current()
+    const place = service.getCurrentKey()
     const payload = {
       onStart: Loading.show,
       onDone: Loading.hide,
-      cb: (reply: Reply) => void (isAccepted(reply) && front.current() === place && decide(goOn)),
+      cb: (reply: Reply) => void (isAccepted(reply) && service.getCurrentKey() === place && decide(goOn)),
     }
     dispatch({ type: types.GET_PROFILE, payload } as Action)
   }

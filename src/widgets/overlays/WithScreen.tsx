@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
-import { container } from '@/navigation/service'
-import { front } from '@/state/front'
+import { container, service } from '@/navigation/service'
 
 /**
  * Stands in what the whole app shares but what asks about the screen in front: when a link or a push message opens
@@ -8,9 +7,9 @@ import { front } from '@/state/front'
  */
 export function WithScreen({ onLeave }: { onLeave(): void }) {
   useEffect(() => {
-    const asked = front.current()
+    const asked = service.getCurrentKey()
     return container.addListener('state', () => {
-      if (front.current() !== asked) onLeave()
+      if (service.getCurrentKey() !== asked) onLeave()
     })
   }, [])
   return null

@@ -10,7 +10,7 @@ import {
   useRef,
 } from 'react'
 import { Keyboard } from 'react-native'
-import { front } from '@/state/front'
+import { service } from '@/navigation/service'
 import { openSheets, type SheetLook } from './openSheets'
 
 export interface SheetHandle<Value = undefined> {
@@ -66,7 +66,7 @@ export function Sheet<Value = undefined>({
         id: shown?.isOpen ? shown.id : ++count,
         contentKey: ++count,
         value: value as Value,
-        screen: isOfFront ? front.current() : route,
+        screen: isOfFront ? service.getCurrentKey() : route,
       }
       redraw()
     },

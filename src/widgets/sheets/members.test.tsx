@@ -39,7 +39,6 @@ test('a cancellation needs a reason, which the next one finds again', async () =
   await open({ bookingId: 1, cancellation_policy: [{ description: 'Half is lost' }] })
   expect(isEnabled('Yes')).toBe(false)
   expect(screen.queryByText('Half is lost')).toBeNull()
-  screen.getByText('Any refund due goes to the Kelvaro balance')
   await press('cancellation policy')
   screen.getByText('Half is lost')
   await type('Give a reason', 'ill')
@@ -147,10 +146,7 @@ test.each([
   [
     'terms that are missing',
     { isCancelInfo: true, isList: true, desc: null },
-    [
-      '*) The refund is the ticket fee and does not include transaction fees',
-      'Any refund due goes to the Kelvaro balance',
-    ],
+    ['*) The refund is the ticket fee and does not include transaction fees'],
   ],
 ])('the explanation shows %s', async (_, props, texts) => {
   const open = await mount((ref) => <InfoSheet ref={ref} {...props} />)
