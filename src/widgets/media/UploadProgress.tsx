@@ -6,7 +6,7 @@ import { Typography } from '../text/Typography'
 interface Props {
   /** What has been sent, 0 to 1. */
   part: number
-  onGiveUp(): void
+  onGiveUp?(): void
 }
 
 /** Stands above the button while files are on their way. Once all has left the phone, the server decides. */
@@ -25,7 +25,7 @@ export const UploadProgress = ({ part, onGiveUp }: Props) => {
         <View style={[tw`h-1 rounded-full bg-blue50`, { width: `${percent}%` }]} />
       </View>
       <Typography type="xSmall-Regular" color="black50">{`${percent}%`}</Typography>
-      {part < 1 && (
+      {onGiveUp && part < 1 && (
         <Typography type="Small-Semibold" color="blue50" onPress={onGiveUp}>
           {translator.t('cancel')}
         </Typography>

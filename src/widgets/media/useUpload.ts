@@ -13,9 +13,14 @@ function barOf(show: (part: number) => void): Transfer {
   }
 }
 
-/** Goes into a request with files: it covers the app, shows how far it is, and lets people give it up. */
+/** Goes into a request with files that has to come to its end: it covers the app and shows how far it is. */
+export function heldUpload(onGiveUp?: () => void) {
+  const draw = (part = 0) => Loading.show({ part, onGiveUp })
+  return { onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
+}
+
+/** The same for one that people can give up. */
 export function blockingUpload() {
   const running = new AbortController()
-  const draw = (part = 0) => Loading.show({ part, onGiveUp: () => running.abort() })
-  return { signal: running.signal, onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
+  return { signal: running.signal, ...heldUpload(() => running.abort()) }
 }

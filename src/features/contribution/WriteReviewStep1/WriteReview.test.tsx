@@ -8,6 +8,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { storage } from '@/platform/storage'
 import { testDevice } from '@/platform/testing'
+import { Loading } from '@/widgets/overlays/Loading'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
@@ -39,7 +40,7 @@ async function write(place_id: number) {
   for (const star of screen.getAllByLabelText('4/5')) await settled(() => void fireEvent.press(star))
 }
 
-test('a review goes out once with its own photos, and nothing of it is kept', async () => {
+test('a review goes out once until it is changed, with its own photos, and nothing of it is kept', async () => {
   const store = await startApp({ WriteReview, Rating: WriteReviewStep2 }, { as: 'ayu' })
   await write(1001)
   await settled(() => void fireEvent.changeText(text(), 'Windy'))
@@ -48,17 +49,26 @@ test('a review goes out once with its own photos, and nothing of it is kept', as
   expect(await storage.read('slice:writereview')).not.toContain('jpg')
   await settled(() => service.pop(2))
 
-  await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
-  await press(t('send_review'))
-  await settled(undefined, 3000)
+  await order({ path: 'review/upload', code: 400, message: 'The files were lost', times: 2 })
+  const send = async () => {
+    await press(t('send_review'))
+    await settled(undefined, 3000)
+  }
+  const cover = jest.spyOn(Loading, 'show')
+  await send()
+  // It is public already: its files can't be given up.
+  expect(cover).toHaveBeenLastCalledWith({ part: 1 })
   expect(store.getState().error.messages).toEqual(['The files were lost'])
-  await press(t('send_review'))
-  await settled(undefined, 3000)
+  await send()
+  // Other words are another review.
+  await settled(() => void fireEvent.changeText(text(), 'Calm'))
+  await send()
   const sent = (await asked('review/create')) as any[]
   expect(sent.map(({ place_id, text, crowd_level }) => [place_id, text, crowd_level])).toEqual([
     [1001, 'Windy', 3],
+    [1001, 'Calm', 3],
   ])
-  expect(await asked('review/upload')).toHaveLength(2)
+  expect(await asked('review/upload')).toHaveLength(3)
   expect(service.getCurrentRoute()).toBe(name.HOME)
 
   await settled(() => void store.dispatch(authentication.logout()))

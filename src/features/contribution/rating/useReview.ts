@@ -1,10 +1,9 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
-import { isAccepted } from '@/api/reply'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
-import { blockingUpload } from '@/widgets/media/useUpload'
+import { heldUpload } from '@/widgets/media/useUpload'
 import { Loading } from '@/widgets/overlays/Loading'
 import type { CreatedReview } from '../records'
 
@@ -15,24 +14,24 @@ interface Review {
 }
 type Upload = (files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks) => Action
 
-/** Sends a review, then its files. Once it is published only the files go again: else there would be two of it. */
+/** Sends a review, then its files. Once it is published, only they go again until something else is written. */
 export function useReview(upload: Upload) {
   const dispatch = useDispatch()
-  const published = useRef<number>(undefined)
+  /** Their ids, by what is written in them. */
+  const published = useRef<Record<string, number>>({})
 
   return ({ create, medias, onSent }: Review) => {
+    const written = JSON.stringify(create({}))
     function sendFiles() {
-      const reviewId = published.current
-      if (!reviewId) return
-      const cb: Callbacks['cb'] = (reply) => isAccepted(reply) && onSent()
-      dispatch(upload({ reviewId, medias, ...blockingUpload(), cb }))
+      const reviewId = published.current[written]
+      if (reviewId) dispatch(upload({ reviewId, medias, ...heldUpload(), cb: onSent }))
     }
-    if (published.current) return sendFiles()
+    if (published.current[written]) return sendFiles()
     dispatch(
       create({
         onStart: Loading.show,
         cb({ data }) {
-          if (data?.review.status === 'Published') published.current = data.review.review_id
+          if (data?.review.status === 'Published') published.current[written] = data.review.review_id
         },
         onDone() {
           Loading.hide()
