@@ -36,7 +36,8 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
         ...{ service_id, role, description, media },
         ...(media.length > 0 && blockingUpload()),
         cb() {
-          setDescription('')
+          // Who has gone on typing keeps that.
+          setDescription((now) => (now.startsWith(description) ? now.slice(description.length) : now))
           setMedia([])
           onSent()
         },
