@@ -21,6 +21,17 @@ async function complain(page: Page, text: string) {
   await type(page, 'Tell Kelvaro what made you uncomfortable', text)
 }
 
+/** Sends it, and opens the overview anew, which counts it then. */
+async function file(page: Page) {
+  await press(page, 'Continue')
+  await see(page, 'Complaint Summary')
+  await page.goBack()
+  await press(page, /^Order Complaint/i)
+  const filed = page.getByRole('button', { name: /^1 ?Complaint filed/ })
+  await filed.waitFor()
+  return filed
+}
+
 async function addPhoto(page: Page) {
   await press(page, 'Add Media')
   const [chooser] = await Promise.all([
@@ -36,10 +47,7 @@ test('a complaint is paid back once its business approves it', async () => {
   await complain(ayu, 'The sangrai was cold')
   await addPhoto(ayu)
   await see(ayu, '1/10 Media')
-  await press(ayu, 'Continue')
-  // The overview below counts it at once.
-  const filed = ayu.getByRole('button', { name: /^1 ?Complaint filed/ })
-  await filed.waitFor()
+  const filed = await file(ayu)
   await see(ayu, 'No Active Complaints')
   await filed.click()
   await press(ayu, /View complaint details/)
@@ -75,8 +83,7 @@ test('a complaint is paid back once its business approves it', async () => {
 test('a rejected complaint goes on with customer support', async () => {
   const ayu = await openApp({ as: 'ayu' })
   await complain(ayu, 'Nobody was there')
-  await press(ayu, 'Continue')
-  await ayu.getByRole('button', { name: /^1 ?Complaint filed/ }).waitFor()
+  await file(ayu)
 
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Profile').waitFor()

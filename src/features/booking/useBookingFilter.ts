@@ -18,7 +18,7 @@ export type BookingFilter<Item> = ReturnType<typeof useBookingFilter<Item, Parti
 
 /**
  * A list of bookings, or of what is said about them, and the status and the experience that it is narrowed to.
- * `options` asks for the experiences there are to choose from.
+ * `options` asks for the experiences there are to choose from, if nothing else has.
  */
 export function useBookingFilter<Item, Data extends Partial<Page>>(
   start: {
@@ -30,7 +30,7 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
   ask: (question: ListQuestion & Callbacks<Data>, isMore: boolean) => Action,
   /** Texts are the headings of what follows them. */
   rowsOf: (data: Data) => (Item | string)[] | undefined,
-  options: (callbacks: Callbacks) => Action,
+  options?: (callbacks: Callbacks) => Action,
 ) {
   const dispatch = useDispatch()
   const [filter, setFilter] = useState(start.filter)
@@ -42,7 +42,7 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
 
   function load(asked = filter, isSilent?: boolean) {
     list.load({ filter: asked }, { isSilent })
-    dispatch(options({ isSilent }))
+    if (options) dispatch(options({ isSilent }))
   }
   function choose(change: Filter, label: Words) {
     const next = { ...filter, ...change }

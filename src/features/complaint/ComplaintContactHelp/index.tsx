@@ -15,7 +15,7 @@ import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { RelatedComplaint } from '../cards/RelatedComplaint'
-import { useComplaint } from '../useComplaint'
+import { useKnownComplaint } from '../useComplaint'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -26,7 +26,7 @@ declare module '@/navigation/name' {
 /** A traveller asks customer service to look at a complaint. */
 export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.COMPLAINT_CONTACT_HELP>) {
   const { complain_id } = route.params
-  const { detail } = useComplaint(complain_id)
+  const detail = useKnownComplaint(complain_id)
   const dispatch = useDispatch()
   const [description, setDescription] = useState('')
   const [media, setMedia] = useState<PickedMedia[]>([])

@@ -7,7 +7,6 @@ import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { useReturn } from '@/navigation/useRefocus'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { colors, tw } from '@/theme'
@@ -19,28 +18,21 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
 import { CardComplaintTicket } from '../cards/CardComplaintTicket'
-import type { ComplaintListItem, ComplaintSummary, ComplaintList as Complaints } from '../records'
+import type { ComplaintListItem, ComplaintList as Complaints } from '../records'
 import { complaintStatusFilter } from '../statuses'
 
 /** What a traveller has complained about, counted, and those complaints that were rejected. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
   const counted = useSelector(selectors.dataComplaintSummary)
-  const summary = useAnswer<ComplaintSummary>(complaint.complaintSummary)
   const rejected = useAnswer<Complaints<ComplaintListItem>>((callbacks) =>
     complaint.complaintList({ status: 'reject', ...callbacks }),
   )
   const complains = rejected.data?.complains ?? []
-  function ask() {
-    summary.load()
+  useDidMount(() => {
+    dispatch(complaint.complaintSummary())
     rejected.load()
-  }
-  useDidMount(ask)
-  function refresh() {
-    summary.refresh()
-    rejected.refresh()
-  }
-  useReturn(refresh)
+  })
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const openList = ({ status, text }: { status: string; text: string }) =>

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux'
-import { myTicket } from '@/features/booking/ticket/actions'
 import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -20,7 +19,6 @@ export function useOrderComplaint({ params }: ScreenProps<typeof name.ORDER_COMP
     (question, isMore) =>
       (isMore ? complaint.orderComplaintListMore : complaint.orderComplaintList)({ ...question }),
     ({ complains }) => complains.flatMap(({ month_name, data }) => [month_name, ...data]),
-    myTicket.getDovuzezezExperienceMaster,
   )
   const all = translator.tCA('all_business')
   return { ...list, experiences: [{ experience_id: 'all' as const, name: all }, ...booked] }
