@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
+import { testDevice } from '@/platform/testing'
 import { useAddPinPoint } from './useAddPinPoint'
 
 jest.mock('@react-navigation/native', () => ({
@@ -39,12 +40,11 @@ test('the pin stays where it was put last, and the address is the one of that po
   expect(cb.mock.calls[0][0].address.formatted_address).toBe('Ubud')
 })
 
-test.each([
-  ['no address', '', 0],
-  ['an address that is not found', 'Atlantis', 1],
-])('there is a map for %s', async (_, address, requests) => {
-  const result = await open({ address })
-  expect(asked).toHaveLength(requests)
-  await act(async () => asked[0]?.onDone())
-  expect(result.current.center).toBeDefined()
+test('for an address that is not found the map begins at the traveller, and without one there is none', async () => {
+  testDevice.position = { latitude: -7, longitude: 110 }
+  const result = await open({})
+  expect([asked, result.current.center]).toEqual([[], undefined])
+  await act(async () => result.current.find('Atlantis'))
+  await act(async () => asked[0].cb({ code: 200 }))
+  expect([result.current.center, result.current.pin]).toEqual([testDevice.position, undefined])
 })

@@ -21,9 +21,6 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Where a map begins that knows neither the address nor the traveller's position. */
-const bali: Position = { latitude: -8.65, longitude: 115.216 }
-
 export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT>['route']) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -45,39 +42,32 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       }),
     )
 
-  /** Somewhere near is better than no map. */
-  const showSomewhere = () =>
+  /** For an address that is not found. Without a position the map waits for one that is. */
+  const showHere = () =>
     void location.position().then(
       (here) => setCenter((shown) => shown ?? here),
-      () => setCenter((shown) => shown ?? bali),
+      () => undefined,
     )
 
   function find(text: string) {
     setSuggestions([])
     const wish = ++wishes.current
-    let isFound = false
     const cb = ({ data = {} }: { data?: PlaceAddressRecord }) => {
       if (wish !== wishes.current) return
       const { lat, lng } = data
-      if (lat === undefined || lng === undefined) return
-      isFound = true
+      if (lat === undefined || lng === undefined) return showHere()
       const found = { latitude: lat, longitude: lng }
       setAddress(data)
       setText(data.formatted_address ?? text)
       setCenter(found)
       setPin(found)
     }
-    const onDone = () => {
-      sending.onDone()
-      if (!isFound) showSomewhere()
-    }
-    dispatch(place.searchPlaceAddress({ data: { address: text }, ...sending, cb, onDone }))
+    dispatch(place.searchPlaceAddress({ data: { address: text }, ...sending, cb }))
   }
 
   useDidMount(() => {
     navigation.setParams({ getAddress } as object)
     if (params?.address) find(params.address)
-    else showSomewhere()
   })
 
   return {

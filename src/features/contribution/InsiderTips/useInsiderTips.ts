@@ -25,7 +25,6 @@ export function useInsiderTips(place_id: number | string) {
   useDidMount(onRefresh)
   // Which of them are liked, and may be reported.
   useUserChange(onRefresh)
-  useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && list.refresh())
   useAppEvent('TIP_LIKED', (about) => list.setItems((all) => all.map((each) => liked(each, about))))
   useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
 
