@@ -11,7 +11,7 @@ export interface FieldRules {
   roles?: string
   /** The sign-in form takes whatever password was typed. */
   loginPage?: boolean
-  /** Asks for the form of a mobile number without its country code; what else people write into numbers is left out. */
+  /** Asks for the form of a mobile number without its country code. */
   phonepad?: boolean
   /** Asks for a person's name. */
   alphabet?: boolean

@@ -47,7 +47,7 @@ export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPL
                 <Button
                   text={tCA('confirmation')}
                   style={tw`flex-1`}
-                  onPress={() => on.confirmationSheet.current?._onOpen({ bookingId: detail.booking_id })}
+                  onPress={() => on.confirmationSheet.current?._onOpen()}
                 />
               )}
             </FooterBar>

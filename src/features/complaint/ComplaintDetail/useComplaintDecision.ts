@@ -19,7 +19,7 @@ export function useComplaintDecision(id: Id) {
   useDidMount(load.load)
   const { isBusy, sending } = useSending()
   const reasonSheet = useRef<SheetHandle>(null)
-  const confirmationSheet = useRef<SheetHandle<{ bookingId?: Id } | Id | undefined>>(null)
+  const confirmationSheet = useRef<SheetHandle>(null)
   const successSheet = useRef<SheetHandle>(null)
   const [success, setSuccess] = useState({ title: '', desc: '' })
   const { t } = translator
