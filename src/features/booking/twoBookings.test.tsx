@@ -24,7 +24,7 @@ import { voucher } from './voucher/actions'
 
 const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
 
-/** Opens the confirmation of an order for one adult. */
+/** Opens the confirmation of an order for one adult, with a second tap of an impatient thumb. */
 async function orderOf(experience_id: number) {
   const offer = findExperience(experience_id)
   const days = Array.from({ length: 60 }, (_, i) => dayjs().add(i + 7, 'day'))
@@ -42,7 +42,11 @@ async function orderOf(experience_id: number) {
     is_confirmation: 1,
     ...party,
   } as const
-  await settled(() => openOrder({ data, minimalGuest: 1 } as never), 2000)
+  const tap = () => openOrder({ data, minimalGuest: 1 } as never)
+  await settled(() => {
+    tap()
+    tap()
+  }, 2000)
   return data as never as OrderRequest
 }
 
@@ -103,6 +107,7 @@ test('a second order begins with nothing of the first, and closes it', async () 
     store.dispatch(booking.getBookingConfirmation({ ...first, ...change }))
   }, 2000)
   screen.getByText('-Rp 25.000')
+  await settled(() => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: 104 }))
   await orderOf(104)
   const { payment_detail, booking_detail } = store.getState().booking.bookingConfirmation
   expect([payment_detail!.grand_total_invoice, booking_detail!.adult_participant]).toEqual([155_000, 1])

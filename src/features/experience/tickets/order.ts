@@ -53,6 +53,8 @@ export const chosenTicket = (
 
 /** One order at a time: the store holds what it costs, and what was chosen for it. */
 export function openOrder(ticket: ChosenTicket) {
+  // A second tap finds it open.
+  if (service.getCurrentRoute() === name.ORDER_CONFIRMATION) return
   service.close(name.ORDER_CONFIRMATION, name.PAYMENT_METHOD)
   service.push(name.ORDER_CONFIRMATION, ticket)
 }
