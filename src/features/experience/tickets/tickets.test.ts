@@ -50,6 +50,14 @@ test.each<[string, BookingSlots, isPrivate: boolean, first: number[], hasMore: b
   ['friends who want to be alone', all, true, [6], true, [1, 2, 3, 4, 6, 7]],
   ['friends who cannot be', { individu: individu.slice(1), group }, true, [2, 4], false, [2, 3, 4]],
   ['people who can only come as a group', { group, private_group }, false, [4], false, [4]],
+  [
+    'people who ask for the price',
+    { individu: [slot({ price: undefined }), ...individu] },
+    false,
+    [2],
+    true,
+    [1, 1, 2, 3],
+  ],
   ['people who find everything full', { individu: individu.slice(0, 1) }, true, [1], false, [1]],
   ['nobody', {}, true, [], false, []],
 ])('tickets for %s', (_, slots, isPrivate, first, hasMore, every) => {
@@ -63,6 +71,7 @@ test.each<[string, BookingSlots, boolean]>([
   ['without the list', { individu }, false],
   ['with an empty list', { individu, private_group: [] }, true],
   ['all for sale', all, true],
+  ['and no others', { individu: [], private_group }, false],
   [
     'one without a price',
     { individu, private_group: [...private_group, slot({ ...party, price: 0 })] },

@@ -27,8 +27,9 @@ export function guestBounds(slots: BookingSlots, price?: Partial<ExperiencePrice
 export const stepped = (count: Count, step: 1 | -1) =>
   String(Math.max(0, (Number.parseInt(String(count), 10) || 0) + step))
 
-/** Whether people can choose to be alone there. */
-export const hasPrivateChoice = ({ private_group }: BookingSlots) =>
+/** Whether people can choose to be alone there, or not to be. */
+export const hasPrivateChoice = ({ individu, group, private_group }: BookingSlots) =>
+  !!(individu?.length || group?.length) &&
   !!private_group?.every((slot) => slot.is_private_group && slot.price)
 
 /** All tickets of a day; those of private groups only for whoever wants to be alone. */
@@ -46,9 +47,10 @@ export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
  */
 export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean) {
   const all = allTickets(slots, isPrivateGroup)
-  const free = all.filter(({ slot }) => !slot.is_sold_out)
+  const priced = all.filter(({ slot }) => slot.price)
+  const free = priced.filter(({ slot }) => !slot.is_sold_out)
   const firstOf = (wanted: TicketType) =>
-    (free.length ? free : all).filter(({ type }) => type === wanted).slice(0, 1)
+    (free.length ? free : priced).filter(({ type }) => type === wanted).slice(0, 1)
   const alone = firstOf('private_group')
   const count = (wanted: TicketType) => all.filter(({ type }) => type === wanted).length
   return {
