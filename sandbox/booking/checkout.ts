@@ -46,8 +46,6 @@ export function canMove(booking: Booking) {
   return (
     booking.status === 'confirmed' &&
     offer.status === 'Published' &&
-    // Where only private groups come, there is no ticket to move to.
-    (offer.price.adult ?? offer.price.group) !== undefined &&
     !!terms &&
     daysAhead(booking) * 24 >= Math.max(terms.hours, 0.01) &&
     !moveOf(booking)

@@ -124,9 +124,11 @@ export function atSlot(offer: Offer, slot_id: number): Offer {
   }
 }
 
-/** Nothing where a booking cannot be moved. */
-export const moveTermsOf = ({ rules, moves }: Offer): MoveTerms | undefined =>
-  rules?.fixed ? undefined : (moves ?? { fee: 15_000, hours: 48 })
+/** Nothing where a booking cannot be moved: where only private groups come, there is no ticket to move to. */
+export const moveTermsOf = ({ rules, moves, price }: Offer): MoveTerms | undefined =>
+  rules?.fixed || (price.adult ?? price.group) === undefined
+    ? undefined
+    : (moves ?? { fee: 15_000, hours: 48 })
 
 export const cityOf = ({ at, area }: Offer) => at?.city ?? areas[area].name
 export const shareLink = (id: number) =>
