@@ -100,7 +100,7 @@ export default function NewHome() {
         onScroll={header.onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={home.isPulled} onRefresh={home.pull} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={home.refreshHome} />}
         // What is new at the top shall be seen after a change of the tab.
         maintainVisibleContentPosition={{ disabled: true }}
       />

@@ -93,13 +93,23 @@ test('a position that is found late leaves the experiences in sight until there 
     .spyOn(location, 'position')
     .mockImplementation(() => new Promise((found) => setTimeout(found, 3000, ubud)))
   const home = await open()
-  await after(2000)
+  await after(1000, () => home.current.tabBar.setIndex(1))
+  await after(1000, () => home.current.list.more())
   const shown = home.current.list.items
   await order({ path: 'experience/search', delay: 500 })
   await after(1200)
-  expect(home.current).toMatchObject({ isLocationSaved: true, list: { isLoading: true, items: shown } })
-  await after(1000, () => home.current.tabBar.setIndex(1))
-  expect(home.current.list.items[0]?.type).toBe('offline')
+  expect(home.current).toMatchObject({ isLocationSaved: true, list: { items: shown } })
+  await after(1000)
+  const { items } = home.current.list
+  expect(items[0]!.distance).not.toBe(shown[0]!.distance)
+  expect(items).toHaveLength(shown.length)
+  const sent = (await asked('experience/search')).slice(-2)
+  expect(sent.map(({ page, limit }: any) => [page, limit])).toEqual([
+    [1, 20],
+    [2, 20],
+  ])
+  await after(1000, () => home.current.tabBar.setIndex(0))
+  expect(home.current.list.items[0]?.type).toBe('online')
 })
 
 test('the bar asks again; once the system no longer asks, the second tap opens the settings', async () => {
@@ -145,20 +155,15 @@ test('new notifications show after an expired session, too', async () => {
   expect(home.current.isAllNotificationRead).toBeFalsy()
 })
 
-test('a pull asks again for what was refused; what is there stays meanwhile', async () => {
-  await order({ path: 'experience/search', code: 500 })
+test('a pull refreshes what stands above the list, which stays as it is', async () => {
   const home = await open()
   await after(50)
-  expect(home.current.list).toMatchObject({ hasFailed: true, items: [] })
-  await after(50, () => home.current.pull())
-  const shown = home.current.list.items
-  expect(shown).not.toHaveLength(0)
-
-  await order({ path: 'experience/search', delay: 3000 })
-  await after(1000, () => home.current.pull())
-  expect(home.current).toMatchObject({ isPulled: true, list: { items: shown } })
-  await after(3000)
-  expect(home.current.isPulled).toBe(false)
+  const refresh = jest.fn()
+  const stop = AppEvent.listen('REFRESH_HOME', refresh)
+  await after(50, () => home.current.refreshHome())
+  expect(refresh).toHaveBeenCalledTimes(1)
+  expect(await asked('experience/search')).toHaveLength(1)
+  stop()
 })
 
 test.each([

@@ -22,7 +22,6 @@ export function useNewHome(showTabList: () => void) {
   const refreshBusiness = useBusinessRefresh()
   const { isLocationSaved, ...location } = useLocation()
   const { selectedFilterDate, ...tab } = useTabList(isLocationSaved, showTabList)
-  const [isPulled, setPulled] = useState(false)
 
   function refreshHome() {
     AppEvent.send('REFRESH_HOME')
@@ -37,9 +36,6 @@ export function useNewHome(showTabList: () => void) {
   }
   useEffect(refreshHome, [isLocationSaved])
   useUserChange(refreshHome)
-  useEffect(() => {
-    if (!tab.list.isLoading) setPulled(false)
-  }, [tab.list.isLoading])
 
   const { tCA } = translator
   const tabBar = {
@@ -62,12 +58,7 @@ export function useNewHome(showTabList: () => void) {
     isLocationSaved,
     list: tab.list,
     tabBar,
-    isPulled,
-    pull() {
-      setPulled(true)
-      refreshHome()
-      tab.reload()
-    },
+    refreshHome,
     isAllNotificationRead: useNotificationStatus(),
   }
 }

@@ -31,10 +31,11 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
     },
   )
 
-  function loadTabExperiences(limit = paginationLimit) {
+  function loadTabExperiences(isAgain?: boolean) {
     check.load()
     dispatch(place.getMoodList())
-    list.load({ limit, type: types[tabIndex], order: 'rating,name' })
+    if (isAgain && list.isLoaded) list.refresh()
+    else list.load({ limit: paginationLimit, type: types[tabIndex], order: 'rating,name' })
   }
   useEffect(() => {
     showStart()
@@ -43,7 +44,7 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
   }, [tabIndex, chosen])
 
   // A position changes only the distances, a sign-in the hearts: somebody in the midst of the list stays there.
-  const loadAgain = () => loadTabExperiences(Math.max(paginationLimit, list.items.length))
+  const loadAgain = () => loadTabExperiences(true)
   useEffect(() => {
     if (isLocationSaved) loadAgain()
   }, [isLocationSaved])
@@ -55,6 +56,5 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
     selectedFilterDate: chosen?.date ?? null,
     experienceType,
     list,
-    reload: () => loadTabExperiences(),
   }
 }

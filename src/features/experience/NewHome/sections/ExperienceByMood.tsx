@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useEffect } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ChangeMoodCell } from '@/features/destination/cards/ChangeMoodCell'
@@ -26,7 +26,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
     if (mood_id) load({ limit, mood_id, order: 'popular' }, { page })
   }
-  useAppEvent('REFRESH_HOME', () => loadMood())
+  useEffect(() => loadMood(), [isLocationSaved])
   useAppEvent('REFRESH_EXPERIENCE_BY_MOOD', (event) => {
     list.clear()
     loadMood(event?.mood?.mood_id)
