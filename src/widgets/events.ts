@@ -15,6 +15,7 @@ type Events = {
   /** What has changed for whoever holds it. */
   TIP_LIKED: { review_id: number }
   REVIEW_REPORTED: { review_id: number }
+  BROADCAST_READ: { broadcast_id: number }
   PLACE_REVIEWED: { place_id: Id }
   SET_SEARCH_HEADER_VALUE: string
   /** Dates are texts, "YYYY-MM-DD". */

@@ -1,7 +1,10 @@
-import { screen } from '@testing-library/react-native'
-import { settled, startApp } from '@/app/testApp'
+import { bookings } from '@sandbox/booking/bookings'
+import { asked } from '@sandbox/connect'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import BroadCastTicketList from '../BroadCastTicketList'
 import BroadCastTicketDetail from '.'
 
 test('back from a second announcement the first one is there again', async () => {
@@ -13,4 +16,17 @@ test('back from a second announcement the first one is there again', async () =>
   await settled(() => service.goBack())
   screen.getByText('High tide in the morning')
   expect(screen.queryByText('Park on the north side')).toBeNull()
+})
+
+test('an announcement that has been read is no longer new in its list, which asks for nothing', async () => {
+  await startApp({ BroadCastTicketList, BroadCastTicketDetail }, { as: 'ayu' })
+  const { experience_id, date, slot_id } = bookings().find(({ status }) => status === 'confirmed')!
+  const slot = { experienceId: experience_id, bookDate: date, slotId: slot_id }
+  await open(name.BROADCAST_TICKET_LIST, slot)
+  const unread = screen.getAllByText('New')
+  await settled(() => void fireEvent.press(unread[0]!))
+  expect(service.getCurrentRoute()).toBe(name.BROADCAST_TICKET_DETAIL)
+  await settled(service.goBack)
+  expect(screen.queryAllByText('New')).toHaveLength(unread.length - 1)
+  expect(await asked('broadcast/list')).toHaveLength(1)
 })

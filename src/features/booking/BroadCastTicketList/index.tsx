@@ -1,7 +1,6 @@
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { useReturn } from '@/navigation/useRefocus'
 import { usePagedList } from '@/state/usePagedList'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -9,6 +8,7 @@ import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWra
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
+import { useAppEvent } from '@/widgets/events'
 import { CardBroadcastListCell } from '../cards/CardBroadcastListCell'
 import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import type { TicketBroadcast, TicketBroadcastList } from '../records'
@@ -33,8 +33,11 @@ export default function BroadCastTicketList({ route }: ScreenProps<typeof name.B
   )
   const onRefresh = () => list.load({ experienceId, bookDate, slotId })
   useDidMount(onRefresh)
-  // What has been read meanwhile is no longer new.
-  useReturn(list.refresh)
+  useAppEvent('BROADCAST_READ', ({ broadcast_id }) =>
+    list.setItems((all) =>
+      all.map((each) => (each.broadcast_id === broadcast_id ? { ...each, is_read: true } : each)),
+    ),
+  )
   const { t } = translator
 
   return (

@@ -2,6 +2,7 @@ import { feature } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
+import { AppEvent } from '@/widgets/events'
 import { type ListQuestion, sendFilter } from '../listFilter'
 import type {
   BookedExperienceOption,
@@ -107,5 +108,9 @@ const { creators, register } = feature({
 })
 
 export const myTicket = creators
-export const myTicketSlice = register()
+export const myTicketSlice = register({
+  getBroadcastTicketDetail: {
+    done: (_, { payload }) => AppEvent.send('BROADCAST_READ', { broadcast_id: Number(payload.broadcastId) }),
+  },
+})
 export type { MyTicketSlice }
