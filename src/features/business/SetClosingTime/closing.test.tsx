@@ -69,6 +69,11 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await later.after(({ choose }) => choose())
   expect([later.names(), later.now().canSave]).toEqual([[first!.name, second!.name, third!.name], false])
 
+  // A look at the other mode takes nothing back, though it empties the list.
+  for (const _ of ['there', 'back']) await later.after(({ toggleGeneral }) => toggleGeneral())
+  expect([later.names(), later.now().canSave]).toEqual([[], false])
+  await later.after(({ choose }) => choose())
+
   // All of them can be taken back.
   for (const i of [2, 1, 0]) await later.after(({ chosen }) => chosen[i]!.drop())
   expect(later.now().canSave).toBe(true)
@@ -104,6 +109,10 @@ test('several days keep their end; one that would lie before their beginning mov
     await after(({ general }) => general.start(0, day(first).toDate()))
     expect(timesOf(now())).toEqual([first, last].map((days) => day(days).format('YYYY-MM-DD HH:mm')))
   }
+  // Within a day it closes the rest of it.
+  await after(({ general }) => general.end(0, day(8).hour(12).toDate()))
+  await after(({ general }) => general.start(0, day(8).hour(15).toDate()))
+  expect(timesOf(now()).map((time) => time.slice(-5))).toEqual(['15:00', '23:59'])
 })
 
 test('a day that is saved as it is offered is closed until its end, for every experience', async () => {

@@ -28,12 +28,14 @@ const startOfDay = (time: Range['started_at']) => dayjs(time).startOf('day')
 
 /** A single day stays one when it begins on another, and nothing ends before it begins. */
 function startingAt(started_at: Date, range: Range): Range {
-  const moved = { ...range, started_at }
   const days = startOfDay(started_at).diff(startOfDay(range.started_at), 'day')
   const isSingle = dayjs(range.ends_at).isSame(range.started_at, 'day')
-  return days && (isSingle || dayjs(started_at).isAfter(range.ends_at))
-    ? { ...moved, ends_at: dayjs(range.ends_at).add(days, 'day').toDate() }
-    : moved
+  const ends_at =
+    days && (isSingle || dayjs(started_at).isAfter(range.ends_at))
+      ? dayjs(range.ends_at).add(days, 'day').toDate()
+      : range.ends_at
+  const isAfter = dayjs(ends_at).isAfter(started_at)
+  return { ...range, started_at, ends_at: isAfter ? ends_at : dayjs(started_at).endOf('day').toDate() }
 }
 
 /** Adds, changes and removes the ranges of one list. */
@@ -96,8 +98,8 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
       ? closingTime.length > 0
       : chosen.length
         ? chosen.every(({ holidays }) => holidays.length)
-        : // The last closing can be taken back, too.
-          stored.length > 0,
+        : // The last closing can be taken back, too: with it goes its mark, which a change of the mode leaves.
+          stored.length > 0 && !marked.length,
     save: () =>
       dispatch(
         businessAccount.createBusinessHoliday({
