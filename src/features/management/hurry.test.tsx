@@ -78,3 +78,15 @@ test('the marked day is the one whose links are shown, also when the days could 
   expect((await asked('agenda/detail')).length).toBe(2)
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(day.props.accessibilityLabel)
 })
+
+test('the links that were seen last can be read until they are renewed, and changed after that', async () => {
+  await startApp({ ManageUrls: Page }, { as: 'bima' })
+  await openDay(402)
+  await settled(service.goBack)
+  await order({ path: 'agenda/detail', delay: 5000 })
+  await openDay(402)
+  const [edit] = screen.getAllByLabelText(/Slot 1$/)
+  expect(edit).toBeDisabled()
+  await settled(undefined, 5000)
+  expect(edit).toBeEnabled()
+})

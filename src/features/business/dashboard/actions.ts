@@ -88,11 +88,13 @@ const { creators, register } = feature({
       type: types.GET_LIST_DATE_AGENDA,
       endpoint: 'ListDateUrl',
       send: sendPage,
+      keep: ({ data }) => ({ listDateAgenda: data?.agendas ?? [] }),
     }),
     getLinkUrl: request<With<{ book_date: string; experience_id: number }>, MeetingPlaces>({
       type: types.GET_LINK_URL,
       endpoint: 'ListLinkUrl',
       send: sendData,
+      keep: ({ data }) => ({ listLinkAgenda: data ?? {} }),
     }),
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
       type: types.EDIT_LINK_URL,

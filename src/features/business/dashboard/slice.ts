@@ -3,6 +3,7 @@ import type { Handlers } from '@/state/slice'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { DashboardData } from '../records'
+import type { AgendaDateList, MeetingPlaces } from './records'
 
 export const initial = {
   message: '' as unknown,
@@ -12,6 +13,8 @@ export const initial = {
   statusMerchantSummary: '' as Status,
   merchantSummary: {} as Partial<MerchantSummary>,
   statusBroadcast: '' as Status,
+  listDateAgenda: [] as AgendaDateList['agendas'],
+  listLinkAgenda: {} as Partial<MeetingPlaces>,
 }
 
 declare module '@/state/slices' {

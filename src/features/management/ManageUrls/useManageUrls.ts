@@ -1,7 +1,8 @@
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { AgendaDateList, AgendaEntry, MeetingPlaces } from '@/features/business/dashboard/records'
 import { name, type ScreenProps } from '@/navigation/name'
+import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 
@@ -15,6 +16,9 @@ declare module '@/navigation/name' {
 export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['route']['params']) {
   const { experience_id } = data.experience
   const dispatch = useDispatch()
+  // What was seen last stands there until the answers come.
+  const lastDates = useSelector(selectors.getListDateAgenda)
+  const lastPlaces = useSelector(selectors.getListLinkAgenda)
   const days = useAnswer<AgendaDateList, { book_date: string; limit: number }>((callbacks, question) =>
     dashboardBusiness.getListDateAgenda({ data: { ...question, experience_id }, ...callbacks }),
   )
@@ -30,8 +34,8 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
   useDidMount(refresh)
 
   return {
-    dates: days.data?.agendas ?? [],
-    places: places.data,
+    dates: days.data?.agendas ?? lastDates,
+    places: places.data ?? lastPlaces,
     /** The day whose links are shown, whatever became of the list of days. */
     book_date: places.question,
     // While another day is on its way, the links of the last one must not be changed.
