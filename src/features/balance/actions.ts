@@ -95,7 +95,6 @@ const { creators, register } = feature({
       type: types.CHECK_WITHDRAW_OTP,
       endpoint: 'VerifyWithdrawOTP',
       status: 'statusVerifyOTP',
-      cb: 'both',
       once: true,
       send: sendData,
     }),

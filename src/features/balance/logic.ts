@@ -23,7 +23,7 @@ export const accountBalanceSlice = registerBalance(
         dispatch(profile.getProfile())
       },
       refused(reply, { payload: { withdrawPayload, bankAccount } }) {
-        if (reply.code >= 500) {
+        if (!(reply.code < 500)) {
           tellWithdrawalLost()
           return { isSilent: true }
         }

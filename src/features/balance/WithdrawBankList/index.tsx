@@ -50,11 +50,9 @@ export default function WithdrawBankList() {
         <IcChevronRight />
       </TouchableOpacity>
       <View style={tw`border-t border-outline pt-5`}>
-        {(accounts.length > 0 || !loading.isLoaded) && (
-          <Typography type="Body-Semibold" role="heading">
-            {t('list_of_saved_account')}
-          </Typography>
-        )}
+        <Typography type="Body-Semibold" role="heading">
+          {t('list_of_saved_account')}
+        </Typography>
       </View>
       {accounts.map((bankAccount) => (
         <TouchableOpacity

@@ -76,6 +76,14 @@ test('a price that the business raises while its guest chooses how to pay is tol
   expect(placed().map(({ price }) => price.bill)).toEqual([165_000])
 })
 
+test('an order that the balance has paid is told as that, also when nobody hears more of it', async () => {
+  const { placed } = await openOrder()
+  await orderNow()
+  await answerWith({ path: 'booking/thankyou', silent: true })
+  await typeCode()
+  expect([placed().length, service.getCurrentRoute()]).toEqual([1, name.SUCCESS_PAYMENT])
+})
+
 test('who has spent the balance elsewhere is asked for another method', async () => {
   const { store } = await openOrder()
   payment({ booking_id: 7001, user_id: ayu().user_id }, ayu().total_balance)

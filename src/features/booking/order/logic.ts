@@ -27,8 +27,8 @@ export const bookingSlice = registerBooking(
         if (!isOutcome(reply)) return
         // A voucher that has ended, or doesn't fit what was chosen since, must not keep anybody from ordering.
         if (payload.coupon_code) {
-          dispatch(voucher.setSelectedVoucher(null))
-          dispatch(booking.getBookingConfirmation({ ...payload, coupon_code: undefined, cb: undefined }))
+          const cb = () => dispatch(voucher.setSelectedVoucher(null))
+          dispatch(booking.getBookingConfirmation({ ...payload, coupon_code: undefined, cb }))
         }
         // What is sold out stays so, and the screen can ask again by itself.
         return { noRetry: true }
@@ -39,8 +39,8 @@ export const bookingSlice = registerBooking(
         if (data?.message !== nothingToPay)
           return service.push(name.PAYMENT_WEBVIEW, { from: 'new_payment', isReschedule })
         const { booking_id } = data
-        const cb = () => showResult({ booking_status: 'complete_payment' }, isReschedule)
-        dispatch(booking.getBookingResult({ booking_id, cb }))
+        const onDone = () => showResult({ booking_status: 'complete_payment' }, isReschedule)
+        dispatch(booking.getBookingResult({ booking_id, onDone }))
       },
       refused(reply) {
         // The same order can only be refused again. A server that breaks down while it works may have placed it.
