@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import { replayed, type Unit } from './chain'
 import { nothing } from './persistence'
-import { abandon, sentWith } from './running'
+import { abandon, running } from './running'
 import { selectors } from './selectors'
 import type { Slice } from './slice'
 import { createReducer } from './slice'
@@ -33,9 +33,6 @@ export const pending = {
   resumeActions: () => ({ type: types.ACTIONS_RESUME }),
 }
 
-/** Requests that have already waited for a newer token: it is worth only one try. */
-const waited = new WeakSet<Action>()
-
 const { CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED } = netCode
 const ofSession: (number | undefined)[] = [CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED]
 
@@ -43,20 +40,21 @@ export const isRenewing = ({ authentication: { statusSession, statusGetToken } }
   [statusSession, statusGetToken].includes(RequestStatus.LOADING)
 
 /** The request went out with a token that is no longer the present one. */
-export const isOutdated = (action: object, root: RootState) =>
-  sentWith.has(action) && sentWith.get(action) !== selectors.apiToken(root)
+const isOutdated = (action: Action, root: RootState) =>
+  running.get(action)?.token !== selectors.apiToken(root)
 
 /** What parks a refused request, if it waits for a new token instead of failing. */
 export function parking(failure: string, code: number | undefined, action: Action, root: RootState) {
-  if (failure === types.AUTH_SESSION_FAIL || failure === types.AUTH_TOKEN_GET_FAIL) return
+  const run = running.get(action)
+  if (!run || failure === types.AUTH_SESSION_FAIL || failure === types.AUTH_TOKEN_GET_FAIL) return
   // What the server says of an old token says nothing about the present one, nor about who is signed in.
   if (ofSession.includes(code) && (isOutdated(action, root) || isRenewing(root)))
     return pending.addPendingAction(action, failure)
-  if (waited.has(action)) return
+  if (run.hasWaited) return
   // A renewal without an answer may have taken place: the server then knows the old token no more.
   const isLost = code === CODE_TOKEN_INVALID && root.authentication.statusSession === RequestStatus.ERROR
   if (code === CODE_TOKEN_EXPIRED || isLost) return pending.addPendingAction(action, failure)
-  const hadNone = sentWith.get(action) === '' && ofSession.includes(code)
+  const hadNone = run.token === '' && ofSession.includes(code)
   if (hadNone || (code === CODE_TOKEN_INVALID && !selectors.isLogin(root)))
     return pending.addPendingTokenAction(action, failure)
 }
@@ -91,7 +89,8 @@ const renewal =
 
 const wait: Unit['check'] = (action, { getState }) => {
   // One that only came too late has not had its try.
-  if (!isOutdated(action.action, getState())) waited.add(action.action)
+  const run = running.get(action.action)
+  if (run && !isOutdated(action.action, getState())) run.hasWaited = true
   return action
 }
 

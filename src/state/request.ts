@@ -5,7 +5,7 @@ import type { Accepted, Refusal, Reply } from '@/api/reply'
 import { isReplay, type Tools, type Unit } from './chain'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { abandon, begin, end, isRunning, running, sentWith } from './running'
+import { abandon, begin, end, isRunning, running } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState } from './slices'
@@ -168,7 +168,8 @@ async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>,
   const name = typeof endpoint === 'string' ? endpoint : endpoint(payload)
   const standard = sent instanceof FormData ? buildRequestHeadersFormData : buildRequestHeaders
   const isQuery = endpoints[name].startsWith('GET ')
-  sentWith.set(action, selectors.apiToken(getState()))
+  const run = running.get(action)
+  if (run) run.token = selectors.apiToken(getState())
   return doRequest(name, {
     headers: (headers ?? standard)(getState()),
     onProgress: payload.onProgress,

@@ -1,31 +1,40 @@
 import { useSyncExternalStore } from 'react'
 import type { Action } from 'redux'
 
-/**
- * Requests that have begun and not ended, and whether each holds people where they are until then. One that is parked for
- * a renewal of the session runs on.
- */
-export const running = new Map<Action, boolean>()
-const listeners = new Set<() => void>()
-
-function change(run: () => void) {
-  run()
-  for (const tell of listeners) tell()
+interface Run {
+  /** Nobody may leave before it has ended. */
+  isHeld: boolean
+  /** The token with which it went out last. */
+  token?: string
+  /** It was parked for a newer token, which is worth only one try. */
+  hasWaited?: boolean
 }
 
-export const begin = (action: Action, holds = false) => change(() => running.set(action, holds))
-export const end = (action: Action) => change(() => running.delete(action))
+/** Requests that have begun and not ended. One that is parked for a renewal of the session runs on. */
+export const running = new Map<Action, Run>()
+const listeners = new Set<() => void>()
+function tell() {
+  for (const listener of listeners) listener()
+}
+
+export function begin(action: Action, isHeld = false) {
+  const run: Run = { isHeld }
+  running.set(action, run)
+  tell()
+  return run
+}
+export function end(action: Action) {
+  running.delete(action)
+  tell()
+}
 export const isRunning = (type: string) => [...running.keys()].some((action) => action.type === type)
 
-const subscribe = (tell: () => void) => {
-  listeners.add(tell)
-  return () => void listeners.delete(tell)
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }
-const isHeld = () => [...running.values()].includes(true)
+const isHeld = () => [...running.values()].some((run) => run.isHeld)
 export const useIsHeld = () => useSyncExternalStore(subscribe, isHeld)
-
-/** The token with which a request went out last. */
-export const sentWith = new WeakMap<object, string>()
 
 /** Ends a request that waits and will not be sent any more. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {
