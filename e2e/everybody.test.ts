@@ -188,7 +188,7 @@ test('with the keys alone: back to a field that is refused, and past a code that
   const phone = page.getByRole('textbox', { name: 'Enter phone number' })
   await phone.fill('0812')
   await phone.press('Enter')
-  await see(page, /without 0 or/)
+  await see(page, 'Phone number not valid')
   await page.waitForTimeout(100)
   await page.keyboard.press('Control+A')
   await page.keyboard.type('81234567801')
