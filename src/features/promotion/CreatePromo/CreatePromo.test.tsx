@@ -1,17 +1,26 @@
 import { findExperience } from '@sandbox/experience/experiences'
 import { discounts } from '@sandbox/promotion/discounts'
 import { fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
 import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { ModalDatePickerRef } from '@/widgets/overlays/ModalDatePickerRef'
+import { SheetHost } from '@/widgets/sheets/SheetHost'
 import DirectDiscountList from '../DirectDiscountList'
 import SelectDayAndSlot from '../SelectDayAndSlot'
 import SelectExperience from '../SelectExperience'
 import SelectTicket from '../SelectTicket'
 import SetDiscount from '../SetDiscount'
 import CreatePromo from '.'
+
+const Page = (props: ComponentProps<typeof CreatePromo>) => (
+  <>
+    <CreatePromo {...props} />
+    <SheetHost />
+  </>
+)
 
 afterEach(() => jest.useRealTimers())
 
@@ -26,7 +35,7 @@ async function chooseExperience(id: number) {
 
 test('a discount for another experience forgets the slots of the first, and holds for one kind of ticket alone', async () => {
   await startApp(
-    { DirectDiscountList, CreatePromo, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
+    { DirectDiscountList, CreatePromo: Page, SelectExperience, SetDiscount, SelectTicket, SelectDayAndSlot },
     { as: 'bima' },
   )
   const days = [1, 30].map((day) => new Date(Date.now() + day * 86_400_000))
@@ -72,6 +81,8 @@ test('a discount for another experience forgets the slots of the first, and hold
   await pressText('Simpan')
   await cut()
   await pressText('Buat Diskon')
+  // Nobody has switched it on.
+  screen.getByText('Diskon Rombongan Tidak Aktif')
   const { slots, kinds, experience_id, ...cutTo } = discounts.list.at(-1)!
   const wednesday = findExperience(401).slots.find(({ day, slot }) => day === 3 && slot === 2)!
   expect([experience_id, kinds, slots]).toEqual([
@@ -80,7 +91,7 @@ test('a discount for another experience forgets the slots of the first, and hold
     { slot_individu: [], slot_group: [wednesday.slot_id], slot_private_group: [] },
   ])
   expect(cutTo).toMatchObject({ discount_type: 'Fixed', discount_amount: 25_000, maximum_discount: 0 })
-  // Not switched on, it is behind the list's other tab.
+  // So it is behind the list's other tab.
   await settled(() => service.navigate(name.DIRECT_DISCOUNT_LIST))
   expect(screen.queryByText('Rombongan')).toBeNull()
   await pressText(translator.tCA('not_active'))

@@ -77,7 +77,14 @@ export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PR
           onChange={(status) => change({ status })}
         />
       </ContainerScrollViewWrap>
-      <SavedSheet ref={promo.successSheet} kind="discount" {...form} {...{ isEdit, leave: promo.leave }} />
+      <SavedSheet
+        ref={promo.successSheet}
+        kind="discount"
+        {...form}
+        isActive={form.status}
+        isEdit={isEdit}
+        leave={promo.leave}
+      />
     </>
   )
 }

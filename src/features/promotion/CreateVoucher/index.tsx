@@ -155,6 +155,7 @@ export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_
         kind="voucher"
         isEdit={isEdit}
         name={form.code}
+        isActive={form.isActive}
         from_date={form.from_date}
         to_date={form.hasEnd ? form.to_date : undefined}
         leave={screen.leave}

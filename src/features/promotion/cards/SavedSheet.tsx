@@ -13,6 +13,7 @@ interface Props {
   isEdit: boolean
   /** The discount's name, or the voucher's code. */
   name: string
+  isActive: boolean
   from_date?: Date
   /** Without one it holds on. */
   to_date?: Date | null
@@ -20,12 +21,15 @@ interface Props {
   leave(): void
 }
 
-/** Tells that a promotion was saved, and on which days it holds. */
-export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave }: Props) {
+/** Tells that a promotion was saved, and on which days it holds, if it is on. */
+export function SavedSheet({ ref, kind, isEdit, name, isActive, from_date, to_date, leave }: Props) {
   const { t, tCA } = translator
   const when = [from_date, to_date]
     .flatMap((date) => (date ? dayjs(date).format('DD MMM YYYY') : []))
     .join('-')
+  const outcome = isActive
+    ? `${t(isEdit ? 'successfully_changed' : 'successfully_created')} ${when}`
+    : t('not_active')
   return (
     <SuccessPopUpSheet
       ref={ref}
@@ -33,7 +37,7 @@ export function SavedSheet({ ref, kind, isEdit, name, from_date, to_date, leave 
       withImage
       successImage={ImgAntusiasNoBg}
       title={tCA(isEdit ? 'change_discount_successful' : created[kind])}
-      desc={[t(kind), name, t(isEdit ? 'successfully_changed' : 'successfully_created'), when].join(' ')}
+      desc={[t(kind), name, outcome].join(' ')}
       buttonText={tCA('okay')}
       onPress={leave}
       closeFnc={leave}
