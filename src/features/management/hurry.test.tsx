@@ -1,15 +1,24 @@
 import { bookings, cancel, offerOf } from '@sandbox/booking/bookings'
 import { asked, order } from '@sandbox/connect'
+import { findExperience } from '@sandbox/experience/experiences'
 import { fireEvent, screen } from '@testing-library/react-native'
-import type { ComponentProps } from 'react'
+import type { ComponentType } from 'react'
 import { open, settled, startApp } from '@/app/testApp'
 import ManageBusiness from '@/features/business/ManageBusiness'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import Agenda from './Agenda'
+import BroadcastStep1 from './BroadcastStep1'
 import ManageUrls from './ManageUrls'
 import MenuExperience from './MenuExperience'
+
+const withSheets = (Screen: ComponentType<any>) => (props: object) => (
+  <>
+    <Screen {...props} />
+    <SheetHost />
+  </>
+)
 
 test('a guest who cancels while the business looks elsewhere has left the agenda', async () => {
   await startApp({ Agenda }, { as: 'bima' })
@@ -56,12 +65,35 @@ test('a new experience is begun beside the one whose theme is being changed, not
   expect(container.getCurrentRoute()).toMatchObject({ name: name.CHOOSE_TYPE_EXPERIENCE, params: undefined })
 })
 
-const Page = (props: ComponentProps<typeof ManageUrls>) => (
-  <>
-    <ManageUrls {...props} />
-    <SheetHost />
-  </>
-)
+test('the slots of an experience leave a broadcast with it, and so does that they could not be loaded', async () => {
+  await startApp({ BroadcastStep1: withSheets(BroadcastStep1) }, { as: 'bima' })
+  await open(name.BROADCAST_STEP_1, { screen: 'create' })
+  const press = (element: ReturnType<typeof screen.getByText>) => settled(() => void fireEvent.press(element))
+  const [coffee, honey] = [406, 402].map((id) => findExperience(id).name[1])
+  async function choose(title: string) {
+    await press(screen.getAllByText('Pilih bisnis').at(-1)!)
+    await press(screen.getAllByText(title).at(-1)!)
+    await press(screen.getByText('Pilih'))
+  }
+  const remove = (title: string) => press(screen.getByLabelText(`Hapus ${title}`))
+  const groups = () => screen.queryAllByRole('button', { expanded: true }).length
+
+  await order({ path: 'broadcast/slot', code: 400 })
+  await choose(coffee!)
+  screen.getByText('Coba Kembali')
+  await remove(coffee!)
+  expect(screen.queryByText('Coba Kembali')).toBeNull()
+
+  await choose(coffee!)
+  expect(groups()).toBe(1)
+  await remove(coffee!)
+  await order({ path: 'broadcast/slot', delay: 5000 })
+  await choose(honey!)
+  expect(groups()).toBe(0)
+  await settled(undefined, 5000)
+  expect(groups()).toBe(1)
+})
+
 function openDay(id: number) {
   const visit = bookings().find(
     ({ experience_id, status }) => experience_id === id && status === 'confirmed',
@@ -70,7 +102,7 @@ function openDay(id: number) {
 }
 
 test('the marked day is the one whose links are shown, also when the days could not be renewed', async () => {
-  await startApp({ ManageUrls: Page }, { as: 'bima' })
+  await startApp({ ManageUrls: withSheets(ManageUrls) }, { as: 'bima' })
   await openDay(402)
   await order({ path: 'agenda/next-date', code: 400 })
   const day = screen.getAllByRole('radio', { checked: false })[0]!
@@ -80,7 +112,7 @@ test('the marked day is the one whose links are shown, also when the days could 
 })
 
 test('the links that were seen last can be read until they are renewed, and changed after that', async () => {
-  await startApp({ ManageUrls: Page }, { as: 'bima' })
+  await startApp({ ManageUrls: withSheets(ManageUrls) }, { as: 'bima' })
   await openDay(402)
   await settled(service.goBack)
   await order({ path: 'agenda/detail', delay: 5000 })

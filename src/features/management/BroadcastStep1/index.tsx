@@ -69,11 +69,11 @@ export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADC
             {t('choose_slot_desc')}
           </Typography>
         )}
-        {choices.map((choice, i) => (
+        {choices.map((choice) => (
           <SlotExperiencePanel
             key={choice.experience_id}
             choice={choice}
-            onPress={(row) => form.tick(i, row)}
+            onPress={(row) => form.tick(choice, row)}
           />
         ))}
         {slots.isLoading && <ActivityIndicator unFull />}

@@ -59,8 +59,10 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
   const list = screen === 'experience' ? own : (offered.data ?? [])
   // Until another choice is made, the stored one holds, also for an experience that is no longer offered.
   const ids = changed?.map(({ experience_id }) => experience_id) ?? stored?.experience_ids ?? []
-  const chosen =
-    changed ?? list.filter(({ experience_id }) => ids.some((id) => String(id) === String(experience_id)))
+  const isChosen = ({ experience_id }: Pick<Business, 'experience_id'>) =>
+    ids.some((id) => String(id) === String(experience_id))
+  const chosen = changed ?? list.filter(isChosen)
+  const shown = choices.filter(isChosen)
 
   function askSlots(about: number[], range = { from, to }) {
     if (!about.length) return
@@ -91,8 +93,9 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     from,
     to,
     chosen,
-    choices: ids.length ? choices : [],
-    slots: { ...slots, isLoading: ids.length > 0 && slots.isLoading },
+    choices: shown,
+    /** Without an experience nothing is asked for. */
+    slots: ids.length ? slots : { ...slots, isLoading: false, hasFailed: false },
     offered: list,
     /** Nothing may be written over a broadcast that has not arrived. */
     opening: screen === 'broadcast' ? opened : undefined,
@@ -109,17 +112,13 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
         choose([entry, ...chosen])
     },
     remove: (entry: Business) => choose(chosen.filter((each) => each !== entry)),
-    tick: (group: number, row: number | 'all') =>
-      setChoices((now) => now.map((each, i) => (i === group ? toggle(each, row) : each))),
+    tick: (choice: SlotChoice, row: number | 'all') =>
+      setChoices((now) => now.map((each) => (each === choice ? toggle(each, row) : each))),
     // Slots are sent with the days that they were asked for.
-    canGoOn:
-      ids.length > 0 &&
-      !slots.isLoading &&
-      !slots.hasFailed &&
-      choices.some(({ ticked }) => ticked.includes(true)),
+    canGoOn: !slots.isLoading && !slots.hasFailed && shown.some(({ ticked }) => ticked.includes(true)),
     goOn: () =>
       service.push(name.BROADCAST_STEP_2, {
-        data: { agenda: agendaParts(choices), from_date: dayOf(from), to_date: dayOf(to) },
+        data: { agenda: agendaParts(shown), from_date: dayOf(from), to_date: dayOf(to) },
         detail: stored ?? '',
         screen,
         ...(screen === 'broadcast' && { broadcast_group }),
