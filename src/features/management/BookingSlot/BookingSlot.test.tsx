@@ -100,13 +100,15 @@ test('all days begin anew when they are set at once, and again when they are not
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')
+  jest.spyOn(ModalDatePickerRef, 'open').mockImplementation((options) => options?.onConfirm?.(at('08:30')))
+  await press('Slot 2 Mulai 08.00')
   jest.setSystemTime(at('10:00'))
   await pressText('Terapkan ke semua hari buka')
   await pressText('Simpan')
   const { listOpenDays } = cb.mock.calls[0]![0]
   expect(listOpenDays.map((day) => day.slot.map((each) => `${clocks(each)} ${each.quota}`))).toEqual([
-    ['10:00-11:00 4', '08:00-09:00 6', '09:00-10:00 5'],
-    ['10:00-11:00 4', '08:00-09:00 6'],
+    ['10:00-11:00 4', '08:30-09:00 6', '09:00-10:00 5'],
+    ['10:00-11:00 4', '08:30-09:00 6'],
   ])
 })
 

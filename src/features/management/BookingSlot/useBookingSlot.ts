@@ -95,7 +95,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
       )
     return {
       rows,
-      setTime: (i, end, time) => changeRow(i, moved(rows[i]!, end, time, duration.value !== 3)),
+      setTime: (i, end, time) => changeRow(i, moved(rows[i]!, end, time, false)),
       setQuota: (i, text) => changeRow(i, { quota: text }),
       add() {
         const hours = newHours()
