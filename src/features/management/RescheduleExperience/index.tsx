@@ -44,7 +44,7 @@ export default function RescheduleExperience(props: ScreenProps<typeof name.RESC
   const success = useRef<SheetHandle>(null)
   const { t, tCA } = translator
   const day = dayjs(newBookDate).format(translator.locale === 'id' ? 'dddd, D MMMM' : 'dddd, MMMM D')
-  const newTime = `${day} ${params.openTime} - ${params.closeTime} (${params.timezone})`
+  const newTime = `${day} ${params.openTime} ${params.closeTime} (${params.timezone})`
 
   const save = () =>
     dispatch(

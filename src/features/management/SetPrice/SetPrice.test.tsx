@@ -90,7 +90,7 @@ test('a price is asked for where one is missing, and nothing changes until it is
 
   await press(/Tiket Grup$/)
   await pressText('Simpan')
-  screen.getByText(missing)
+  expect(service.getCurrentRoute()).toBe(name.SET_PRICE)
   await pressText('Tambah Grup')
   expect(screen.queryByText(missing)).toBeNull()
   await pressText('Tambah Grup')

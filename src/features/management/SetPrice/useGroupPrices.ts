@@ -59,7 +59,8 @@ export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: Pri
       setPerSlot(!isPerSlot)
     },
     save() {
-      if (!rows.length || !rows.every(isComplete)) return refuse()
+      if (!rows.length) return
+      if (!rows.every(isComplete)) return refuse()
       const isOn = isPerSlot ? 1 : 0
       given.cb(
         isExclusive
