@@ -39,7 +39,7 @@ test('deleted photos and terms that were taken away are gone when the experience
   expect(await load()).toMatchObject({
     files: left,
     max_reschedule_time: '',
-    reschedule_fee: '0',
+    reschedule_fee: 0,
     reschedule_policy: 'no reschedule',
   })
 })
