@@ -33,7 +33,7 @@ interface Props<Item> {
 }
 
 /** A page may begin in the month in which the last one has ended. */
-export function withoutRepeated<Row>(rows: Row[]) {
+function withoutRepeated<Row>(rows: Row[]) {
   let heading: Row | undefined
   return rows.filter((row) => {
     if (typeof row !== 'string') return true
