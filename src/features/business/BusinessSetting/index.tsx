@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IcBusinessSetting } from '@/asset/icons/menus'
@@ -33,6 +33,7 @@ const entries = [
 export default function BusinessSetting() {
   const dispatch = useDispatch()
   const { bussiness }: Partial<MerchantBusiness> = useSelector(selectors.getMerchantBusinessData)
+  const [picked, setPicked] = useState('')
   const load = () => dispatch(businessAccount.getMerchantBusiness())
 
   useEffect(() => {
@@ -44,14 +45,17 @@ export default function BusinessSetting() {
       businessAccount.createMerchantBusiness({
         body: { bussiness_profile },
         ...blockingUpload(),
-        cb: load,
+        cb() {
+          setPicked(bussiness_profile)
+          load()
+        },
       }),
     )
 
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`p-5`}>
       <BusinessPicture
-        source={bussiness?.bussiness_profile}
+        source={picked ? { uri: picked } : bussiness?.bussiness_profile}
         picker={{ ...imagePickerOpt, cropping: true }}
         onPicked={change}
       />
