@@ -6,10 +6,12 @@ import type { MerchantOrder } from '@/features/booking/records'
 import { translator } from '@/i18n'
 import { alert } from '@/platform/alert'
 import { selectors } from '@/state/selectors'
+import { useDidMount } from '@/utilities/hooks'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
+import { businessAccount } from '../account/actions'
 import { useGoogleAccount } from '../google/useGoogleAccount'
 
 type Opened =
@@ -26,6 +28,9 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
   const askSheet = useRef<Opened>(null)
   const successSheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
+
+  // A push message opens an order without the dashboard, which loads the owner.
+  useDidMount(() => email || dispatch(businessAccount.getMerchant({ isSilent: true })))
 
   function send(way: Partial<BookingDecision>) {
     const { booking_id, experience } = order!
