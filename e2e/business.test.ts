@@ -79,6 +79,8 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await requests('bussiness/add', 2)
   await see(page, 'Your experience list')
   await see(page, 'Perahu Ayu')
+  await device(page, 'go', name.BALANCE_HISTORY)
+  await see(page, 'Withdraw Balance')
 
   await device(page, 'go', name.BANK_ACCOUNT_SETTING)
   await see(page, '1022334466')

@@ -1,4 +1,6 @@
 import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -31,9 +33,12 @@ const order: Contact[] = ['instagram', 'facebook', 'website']
 
 /** The registration's last step: what travellers will read of the business. */
 export default function PersonalBusinessStep3() {
-  const { form, field, setForm, ...business } = useBusinessForm(empty, () =>
-    service.replace(name.MANAGE_BUSINESS),
-  )
+  const dispatch = useDispatch()
+  const { form, field, setForm, ...business } = useBusinessForm(empty, () => {
+    service.replace(name.MANAGE_BUSINESS)
+    // It tells that there is a business now, which may withdraw its balance.
+    dispatch(profile.getProfile())
+  })
   const { t } = translator
   return (
     <RegistrationPage
