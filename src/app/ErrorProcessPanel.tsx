@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { sendPosition } from '@/features/destination/sendPosition'
+import { sendPosition } from '@/features/destination/location/sendPosition'
 import { translator, useLanguage } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'

@@ -1,4 +1,4 @@
-import { home } from '@/features/destination/home/actions'
+import { home } from '@/features/destination/homeTab/actions'
 import { profile } from '@/features/profile/user/actions'
 import { setLanguage } from '@/i18n'
 import { name } from '@/navigation/name'

@@ -1,4 +1,4 @@
-import { type ListQuestion, sendFilter } from '@/features/booking/listFilter'
+import { type ListQuestion, sendFilter } from '@/features/booking/list/listFilter'
 import { feature } from '@/state/feature'
 import { only } from '@/state/persistence'
 import { types } from '@/state/types'

@@ -5,7 +5,7 @@ import { detailDestination } from '@/features/contribution/destination/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { destination } from './filter/actions'
-import { home } from './home/actions'
+import { home } from './homeTab/actions'
 
 let app: ReturnType<typeof createAppStore>['store']
 /** Lets answers arrive and timers run. */

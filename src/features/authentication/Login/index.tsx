@@ -7,9 +7,9 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { PasswordInput } from '@/widgets/inputs/PasswordInput'
 import { Typography } from '@/widgets/text/Typography'
-import { AccountInput } from '../parts/AccountInput'
-import { Heading } from '../parts/Heading'
-import { OtherIdentities } from '../parts/OtherIdentities'
+import { AccountInput } from '../signIn/AccountInput'
+import { Heading } from '../signIn/Heading'
+import { OtherIdentities } from '../signIn/OtherIdentities'
 import { useLogin } from './useLogin'
 
 export default function Login() {

@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
-import { tellSuspended } from '../parts/tellSuspended'
+import { tellSuspended } from './tellSuspended'
 
 export function useLogin() {
   const dispatch = useDispatch()

@@ -8,8 +8,8 @@ import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { PasswordInput } from '@/widgets/inputs/PasswordInput'
 import { Typography } from '@/widgets/text/Typography'
-import { Heading } from '../parts/Heading'
-import { OtherIdentities } from '../parts/OtherIdentities'
+import { Heading } from '../signIn/Heading'
+import { OtherIdentities } from '../signIn/OtherIdentities'
 import { useRegisterStep1 } from './useRegisterStep1'
 
 declare module '@/navigation/name' {

@@ -5,7 +5,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
-import { passwordsDiffer } from '../passwordsDiffer'
+import { passwordsDiffer } from '../signIn/passwordsDiffer'
 
 export function useRegisterStep1(invitation = '') {
   const dispatch = useDispatch()

@@ -4,7 +4,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { PasswordInput } from '@/widgets/inputs/PasswordInput'
-import { AccountInput } from '../parts/AccountInput'
+import { AccountInput } from '../signIn/AccountInput'
 import { type ResetParams, useStepNewPassword } from './useStepNewPassword'
 
 declare module '@/navigation/name' {

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { useForm } from '@/widgets/inputs/useForm'
 import { authentication } from '../actions'
-import { passwordsDiffer } from '../passwordsDiffer'
+import { passwordsDiffer } from '../signIn/passwordsDiffer'
 
 export interface ResetParams {
   from: 'resetPassword' | 'resetPassword_profile' | 'deeplink'

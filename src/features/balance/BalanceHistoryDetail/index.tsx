@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { ImgFailedPayment1, ImgSuccessPayment1 } from '@/asset/images'
-import { ExperienceOrderPreviewCell } from '@/features/booking/cells/ExperienceOrderPreviewCell'
+import { ExperienceOrderPreviewCell } from '@/features/booking/order/ExperienceOrderPreviewCell'
 import {
   amountsOf,
   PaymentDetailOrderCell,
   usedVoucher,
-} from '@/features/booking/cells/PaymentDetailOrderCell'
+} from '@/features/booking/price/PaymentDetailOrderCell'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { useRecord } from '@/navigation/useRefocus'
@@ -18,8 +18,8 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { accountBalance } from '../actions'
-import { DetailLines } from '../parts/DetailLines'
-import { ResultHead } from '../parts/ResultHead'
+import { DetailLines } from '../movement/DetailLines'
+import { ResultHead } from '../movement/ResultHead'
 import type { BalanceDetail, OrderEntryDetail } from '../records'
 
 declare module '@/navigation/name' {

@@ -10,9 +10,9 @@ import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
-import { bankText } from '../parts/BankAccountLine'
-import { DetailLines } from '../parts/DetailLines'
-import { ResultHead } from '../parts/ResultHead'
+import { bankText } from '../movement/BankAccountLine'
+import { DetailLines } from '../movement/DetailLines'
+import { ResultHead } from '../movement/ResultHead'
 import type { WithdrawPayload } from '../records'
 
 declare module '@/navigation/name' {

@@ -10,9 +10,9 @@ import { colors, tw } from '@/theme'
 import { toIDR } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { bankText } from '../parts/BankAccountLine'
-import { DetailLines } from '../parts/DetailLines'
-import { ResultHead } from '../parts/ResultHead'
+import { bankText } from '../movement/BankAccountLine'
+import { DetailLines } from '../movement/DetailLines'
+import { ResultHead } from '../movement/ResultHead'
 import type { Withdrawal, WithdrawPayload } from '../records'
 
 declare module '@/navigation/name' {

@@ -8,8 +8,8 @@ import { ActivityIndicator } from '@/widgets/base/ActivityIndicator'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
-import { BankAccountLine } from '../parts/BankAccountLine'
-import { DetailLines } from '../parts/DetailLines'
+import { BankAccountLine } from '../movement/BankAccountLine'
+import { DetailLines } from '../movement/DetailLines'
 import { useWithdrawBalance } from './useWithdrawBalance'
 
 declare module '@/navigation/name' {

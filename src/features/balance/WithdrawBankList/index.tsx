@@ -16,7 +16,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
-import { BankAccountLine } from '../parts/BankAccountLine'
+import { BankAccountLine } from '../movement/BankAccountLine'
 
 /** Where the withdrawn money shall go. */
 export default function WithdrawBankList() {

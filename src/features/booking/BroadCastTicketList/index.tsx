@@ -9,10 +9,10 @@ import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { useAppEvent } from '@/widgets/events'
-import { CardBroadcastListCell } from '../cards/CardBroadcastListCell'
-import { TicketPlaceholder } from '../cards/TicketPlaceholder'
 import type { TicketBroadcast, TicketBroadcastList } from '../records'
 import { type BookedSlot, myTicket } from '../ticket/actions'
+import { CardBroadcastListCell } from '../ticket/CardBroadcastListCell'
+import { TicketPlaceholder } from '../ticket/TicketPlaceholder'
 
 declare module '@/navigation/name' {
   interface RouteParams {

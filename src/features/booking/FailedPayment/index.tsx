@@ -4,7 +4,7 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import { ResultScreen, useOutcome } from '../results/ResultScreen'
+import { ResultScreen, useOutcome } from '../order/ResultScreen'
 
 export default function FailedPayment({ route }: ScreenProps<typeof name.FAILED_PAYMENT>) {
   const result = useOutcome()

@@ -1,8 +1,8 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { BookingList } from '../cards/BookingList'
-import { CardMyTicketListCell } from '../cards/CardMyTicketListCell'
-import { useTicketActions } from '../cards/useTicketActions'
+import { BookingList } from '../list/BookingList'
+import { CardMyTicketListCell } from '../ticket/CardMyTicketListCell'
+import { useTicketActions } from '../ticket/useTicketActions'
 import { ticketStatusFilter, useMyTicketList } from './useMyTicketList'
 
 export default function MyTicketList({ route }: ScreenProps<typeof name.MYTICKET_LIST>) {

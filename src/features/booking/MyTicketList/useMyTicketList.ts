@@ -2,11 +2,11 @@ import { useSelector } from 'react-redux'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'
-import { type Filter, isSameFilter } from '../listFilter'
+import { type Filter, isSameFilter } from '../list/listFilter'
+import { useBookingFilter } from '../list/useBookingFilter'
 import type { TicketItem, TicketList } from '../records'
 import { myTicket } from '../ticket/actions'
 import { rowsOf } from '../ticket/slice'
-import { useBookingFilter } from '../useBookingFilter'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -5,7 +5,7 @@ import { type TextKey, translator } from '@/i18n'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
-import { MethodPicture } from '../cells/MethodPicture'
+import { MethodPicture } from '../payment/MethodPicture'
 import type { PaymentMethodGroup, PaymentMethodOption } from '../records'
 
 const descriptions = {

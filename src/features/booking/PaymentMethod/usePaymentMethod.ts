@@ -6,9 +6,9 @@ import { system } from '@/platform/system'
 import { selectors } from '@/state/selectors'
 import { useLoadState } from '@/state/useLoadState'
 import { useAppReturn, useDidMount } from '@/utilities/hooks'
-import type { PaymentMethodParams } from '../cells/PaymentMethodCell'
 import { booking } from '../order/actions'
 import type { BookingSlice } from '../order/slice'
+import type { PaymentMethodParams } from '../payment/PaymentMethodCell'
 import type { PaymentMethodOption } from '../records'
 
 /** These are paid in their own apps. */

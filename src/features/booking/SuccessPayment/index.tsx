@@ -2,7 +2,7 @@ import { ImgSuccessPayment1 } from '@/asset/images'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { Typography } from '@/widgets/text/Typography'
-import { ResultScreen, useOutcome } from '../results/ResultScreen'
+import { ResultScreen, useOutcome } from '../order/ResultScreen'
 
 export default function SuccessPayment({ route }: ScreenProps<typeof name.SUCCESS_PAYMENT>) {
   const result = useOutcome()

@@ -10,12 +10,12 @@ import { useReturn } from '@/navigation/useRefocus'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
-import { PaymentCountdown } from '../cells/PaymentCountdown'
-import { isTransfer, TransferInstructions } from '../cells/TransferInstructions'
 import { booking } from '../order/actions'
+import { ResultScreen, useOutcome } from '../order/ResultScreen'
 import { isOpen, showResult } from '../order/result'
+import { PaymentCountdown } from '../payment/PaymentCountdown'
+import { isTransfer, TransferInstructions } from '../payment/TransferInstructions'
 import type { BookingResult } from '../records'
-import { ResultScreen, useOutcome } from '../results/ResultScreen'
 
 /** An order that is still to be paid: until when, and how. */
 export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITING_PAYMENT>) {

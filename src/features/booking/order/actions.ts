@@ -1,7 +1,7 @@
 import { feature } from '@/state/feature'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
-import { type ListQuestion, sendFilter } from '../listFilter'
+import { type ListQuestion, sendFilter } from '../list/listFilter'
 import type {
   BookingConfirmation,
   BookingResult,

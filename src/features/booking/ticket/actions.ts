@@ -3,7 +3,7 @@ import { paginationLimit } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
 import { types } from '@/state/types'
 import { AppEvent } from '@/widgets/events'
-import { type ListQuestion, sendFilter } from '../listFilter'
+import { type ListQuestion, sendFilter } from '../list/listFilter'
 import type {
   BookedExperienceOption,
   BookingRecord,

@@ -1,7 +1,7 @@
 import { translator } from '@/i18n'
 import { type HeldList, heldList, noList } from '@/state/heldList'
 import type { Status } from '@/state/slices'
-import { type Filter, isSameFilter, type ListQuestion } from '../listFilter'
+import { type Filter, isSameFilter, type ListQuestion } from '../list/listFilter'
 import type {
   BookedExperienceOption,
   BookingRecord,

@@ -15,9 +15,9 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
+import { FieldsPlaceholder } from '../account/FieldsPlaceholder'
 import { BankAccountFields } from '../bank/BankAccountFields'
 import { useBankAccountForm } from '../bank/useBankAccountForm'
-import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
 import type { BankAccount } from '../records'
 
 declare module '@/navigation/name' {

@@ -17,10 +17,10 @@ import { ProfileChangedSheet } from '@/widgets/sheets/ProfileChangedSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
+import { FieldsPlaceholder } from '../account/FieldsPlaceholder'
 import { OwnerFields } from '../owner/OwnerFields'
 import { withCode, withoutCode } from '../owner/phone'
 import { useOwnerForm } from '../owner/useOwnerForm'
-import { FieldsPlaceholder } from '../parts/FieldsPlaceholder'
 import type { Merchant } from '../records'
 
 /** Who answers for a business. */

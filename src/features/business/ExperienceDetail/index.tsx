@@ -4,8 +4,8 @@ import { alert } from '@/platform/alert'
 import { tw } from '@/theme'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Typography } from '@/widgets/text/Typography'
-import { Block, BookingDetailCell, Entry, PayMethodCell } from '../cards/BookingDetailCell'
-import { CustomerOrderPreviewCell } from '../cards/CustomerOrderPreviewCell'
+import { Block, BookingDetailCell, Entry, PayMethodCell } from '../orders/BookingDetailCell'
+import { CustomerOrderPreviewCell } from '../orders/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
 
 const sample = {

@@ -19,7 +19,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { OptionSheet } from '@/widgets/sheets/OptionSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
-import { ExperienceStatisticPreviewPanel } from '../cards/headings'
+import { ExperienceStatisticPreviewPanel } from '../dashboard/headings'
 import { type ChartSeries, StatisticChart } from './StatisticChart'
 
 declare module '@/navigation/name' {

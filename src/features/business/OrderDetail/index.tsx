@@ -2,13 +2,13 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { isAccepted } from '@/api/reply'
+import { guestsText } from '@/features/booking/guests'
+import { booking } from '@/features/booking/order/actions'
 import {
   amountsOf,
   PaymentDetailOrderCell,
   usedVoucher,
-} from '@/features/booking/cells/PaymentDetailOrderCell'
-import { guestsText } from '@/features/booking/guests'
-import { booking } from '@/features/booking/order/actions'
+} from '@/features/booking/price/PaymentDetailOrderCell'
 import type { MerchantOrderDetail } from '@/features/booking/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -23,12 +23,12 @@ import { InfoSheet } from '@/widgets/sheets/InfoSheet'
 import { ReasonRejectionSheet } from '@/widgets/sheets/ReasonRejectionSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
-import { BookingDetailCell, PayMethodCell } from '../cards/BookingDetailCell'
+import { BookingDetailCell, PayMethodCell } from '../orders/BookingDetailCell'
 import {
   CustomerOrderPlaceholder,
   CustomerOrderPreviewCell,
   YellowNote,
-} from '../cards/CustomerOrderPreviewCell'
+} from '../orders/CustomerOrderPreviewCell'
 import { DecisionFooter } from '../orders/DecisionFooter'
 import { useConfirmation } from '../orders/useConfirmation'
 

@@ -1,7 +1,7 @@
-import { BookingList } from '@/features/booking/cards/BookingList'
+import { BookingList } from '@/features/booking/list/BookingList'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { CardOrderListPanel } from '../cards/CardOrderListPanel'
+import { CardOrderListPanel } from '../orders/CardOrderListPanel'
 import { useConfirmation } from '../orders/useConfirmation'
 import { orderStatusFilter, useOrderList } from './useOrderList'
 

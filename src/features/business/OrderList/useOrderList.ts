@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
+import { useBookingFilter } from '@/features/booking/list/useBookingFilter'
 import { booking } from '@/features/booking/order/actions'
 import type { MerchantOrder, MerchantOrderList } from '@/features/booking/records'
-import { useBookingFilter } from '@/features/booking/useBookingFilter'
 import { experience } from '@/features/experience/actions'
 import { type TextKey, translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'

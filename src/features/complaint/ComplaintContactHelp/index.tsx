@@ -14,8 +14,8 @@ import { blockingUpload } from '@/widgets/media/useUpload'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
-import { RelatedComplaint } from '../cards/RelatedComplaint'
-import { useKnownComplaint } from '../useComplaint'
+import { RelatedComplaint } from '../complaints/RelatedComplaint'
+import { useKnownComplaint } from '../complaints/useComplaint'
 
 declare module '@/navigation/name' {
   interface RouteParams {

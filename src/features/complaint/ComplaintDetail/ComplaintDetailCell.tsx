@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import { Thumbnails } from '../cards/Thumbnails'
+import { Thumbnails } from '../complaints/Thumbnails'
 import type { Complaint } from '../records'
 
 interface Props {

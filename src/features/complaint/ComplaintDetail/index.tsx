@@ -1,7 +1,7 @@
 import {
   CustomerOrderPlaceholder,
   CustomerOrderPreviewCell,
-} from '@/features/business/cards/CustomerOrderPreviewCell'
+} from '@/features/business/orders/CustomerOrderPreviewCell'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { TicketPlaceholder } from '@/features/booking/ticket/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'

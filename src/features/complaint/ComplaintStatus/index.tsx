@@ -8,7 +8,7 @@ import {
   ImgComplaintRejected,
   ImgComplaintSubmitted,
 } from '@/asset/images'
-import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { TicketPlaceholder } from '@/features/booking/ticket/TicketPlaceholder'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -18,10 +18,10 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import { DiscussButton } from '../cards/DiscussButton'
-import { Thumbnails } from '../cards/Thumbnails'
+import { DiscussButton } from '../complaints/DiscussButton'
+import { Thumbnails } from '../complaints/Thumbnails'
+import { useComplaint } from '../complaints/useComplaint'
 import type { Complaint } from '../records'
-import { useComplaint } from '../useComplaint'
 
 declare module '@/navigation/name' {
   interface RouteParams {

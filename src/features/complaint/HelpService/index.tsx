@@ -13,7 +13,7 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 import { complaint } from '../actions'
-import { RelatedComplaint } from '../cards/RelatedComplaint'
+import { RelatedComplaint } from '../complaints/RelatedComplaint'
 import type { Attachment, ServiceChat } from '../records'
 import { AnswerBox } from './AnswerBox'
 import { Message } from './Message'

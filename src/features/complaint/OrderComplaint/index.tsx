@@ -1,9 +1,9 @@
-import { BookingList } from '@/features/booking/cards/BookingList'
+import { BookingList } from '@/features/booking/list/BookingList'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { CardComplaintTicket } from '../cards/CardComplaintTicket'
-import { complaintStatusFilter } from '../statuses'
+import { CardComplaintTicket } from '../complaints/CardComplaintTicket'
+import { complaintStatusFilter } from '../complaints/statuses'
 import { useOrderComplaint } from './useOrderComplaint'
 
 /** All complaints of a traveller, by month. */

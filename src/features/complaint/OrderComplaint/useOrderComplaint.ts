@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useBookingFilter } from '@/features/booking/useBookingFilter'
+import { useBookingFilter } from '@/features/booking/list/useBookingFilter'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { selectors } from '@/state/selectors'

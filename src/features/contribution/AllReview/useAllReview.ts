@@ -4,10 +4,10 @@ import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
-import { reported } from '../marks'
 import type { DestinationReviewList, ReviewRecord } from '../records'
 import { type PlaceReviews, type ReviewFilter, review } from '../review/actions'
-import { counted } from '../rows'
+import { reported } from '../review/marks'
+import { counted } from '../review/rows'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
   const list = usePagedList<ReviewRecord, DestinationReviewList & { next_page?: number }, PlaceReviews>(

@@ -4,9 +4,9 @@ import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
-import { liked, reported } from '../marks'
 import type { InsiderTipRecord } from '../records'
-import { useReportSheet } from '../sheets/useReportSheet'
+import { useReportSheet } from '../report/useReportSheet'
+import { liked, reported } from '../review/marks'
 import { tips } from '../tips/actions'
 
 export function useDetailTips(review_id: number | string) {

@@ -11,9 +11,9 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
-import { InsiderTipsCardCell } from '../cards/InsiderTipsCardCell'
-import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
-import { ReportSheet } from '../sheets/ReportSheet'
+import { ReportSheet } from '../report/ReportSheet'
+import { ReviewPlaceholder } from '../review/ReviewPlaceholder'
+import { InsiderTipsCardCell } from '../tips/InsiderTipsCardCell'
 import { useInsiderTips } from './useInsiderTips'
 
 declare module '@/navigation/name' {

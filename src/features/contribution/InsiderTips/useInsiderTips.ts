@@ -2,10 +2,10 @@ import { usePagedList } from '@/state/usePagedList'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
-import { liked, reported } from '../marks'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
-import { counted } from '../rows'
-import { useReportSheet } from '../sheets/useReportSheet'
+import { useReportSheet } from '../report/useReportSheet'
+import { liked, reported } from '../review/marks'
+import { counted } from '../review/rows'
 import { type PlaceTips, tips } from '../tips/actions'
 
 export function useInsiderTips(place_id: number | string) {

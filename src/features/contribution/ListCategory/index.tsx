@@ -11,8 +11,8 @@ import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
-import { CategoryCell } from '../cards/CategoryCell'
 import { place } from '../place/actions'
+import { CategoryCell } from '../place/CategoryCell'
 import type { PlaceCategory } from '../records'
 
 interface Chosen {

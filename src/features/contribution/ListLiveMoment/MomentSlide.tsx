@@ -8,8 +8,8 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
-import { ReviewInfoCell } from '../cards/ReviewInfoCell'
 import type { LiveMoment } from '../records'
+import { ReviewInfoCell } from '../review/ReviewInfoCell'
 
 interface Props extends LiveMoment {
   /** The place of the one that shows. */

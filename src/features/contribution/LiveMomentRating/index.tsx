@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { RatingQuestions } from '../rating/RatingQuestions'
-import { ReviewText } from '../rating/ReviewText'
-import { StepMarker } from '../rating/StepMarker'
-import { useRatings } from '../rating/useRatings'
 import type { RatedCategory } from '../records'
+import { RatingQuestions } from '../writereview/RatingQuestions'
+import { ReviewText } from '../writereview/ReviewText'
+import { StepMarker } from '../writereview/StepMarker'
+import { useRatings } from '../writereview/useRatings'
 
 declare module '@/navigation/name' {
   interface RouteParams {

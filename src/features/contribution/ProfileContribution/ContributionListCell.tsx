@@ -7,9 +7,9 @@ import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import { CutText } from '../cards/CutText'
-import { MediaRow } from '../cards/MediaRow'
 import type { ContributionRecord } from '../records'
+import { CutText } from '../review/CutText'
+import { MediaRow } from '../review/MediaRow'
 
 interface Props {
   data: ContributionRecord

@@ -9,8 +9,8 @@ import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWra
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
-import { ReviewPlaceholder } from '../cards/ReviewPlaceholder'
 import type { ContributionRecord } from '../records'
+import { ReviewPlaceholder } from '../review/ReviewPlaceholder'
 import { ContributionListCell } from './ContributionListCell'
 import { useProfileContribution } from './useProfileContribution'
 

@@ -8,9 +8,9 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Carousel } from '@/widgets/media/Carousel'
 import { CarouselPaginationCell } from '@/widgets/media/CarouselPaginationCell'
 import { Typography } from '@/widgets/text/Typography'
-import { Still } from '../cards/Still'
 import { openPlace } from '../openPlace'
 import type { PhotoGroupRecord } from '../records'
+import { Still } from '../review/Still'
 
 /** Further ones are in the viewer. */
 const shown = 5

@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux'
 import { name, type ScreenProps } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { place } from '../place/actions'
-import { useReview } from '../rating/useReview'
 import type { SimilarPlace } from '../records'
 import { writereview } from '../writereview/actions'
+import { useReview } from '../writereview/useReview'
 import { ReviewForm } from './ReviewForm'
 
 declare module '@/navigation/name' {

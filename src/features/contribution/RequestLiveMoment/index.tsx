@@ -5,7 +5,7 @@ import { Button } from '@/widgets/buttons/Button'
 import { TextButton } from '@/widgets/buttons/TextButton'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { FormFooter } from '@/widgets/inputs/FormScreen'
-import { PlaceSeen } from '../rating/PlaceSeen'
+import { PlaceSeen } from '../writereview/PlaceSeen'
 import { useLiveUpdate } from './useLiveUpdate'
 
 /** Somebody wants to know how a place is right now, and the traveller is there. */

@@ -5,9 +5,9 @@ import { service } from '@/navigation/service'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { PlaceId } from '../destination/records'
 import { liveMoment } from '../livemoment/actions'
-import { usePlaceSeen } from '../rating/PlaceSeen'
-import { useReview } from '../rating/useReview'
 import type { RatedCategory } from '../records'
+import { usePlaceSeen } from '../writereview/PlaceSeen'
+import { useReview } from '../writereview/useReview'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -2,8 +2,8 @@ import { findReview } from '@sandbox/contribution/store'
 import { screen } from '@testing-library/react-native'
 import { settled, startApp } from '@/app/testApp'
 import { service } from '@/navigation/service'
-import { openReview } from '../openReview'
 import type { ReviewRecord } from '../records'
+import { openReview } from '../review/openReview'
 import ReviewDetail from '.'
 
 afterEach(() => jest.useRealTimers())

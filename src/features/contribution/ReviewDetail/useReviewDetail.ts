@@ -2,9 +2,9 @@ import { useEffect } from 'react'
 import { name, type ScreenProps } from '@/navigation/name'
 import { useAnswer } from '@/state/useAnswer'
 import { useAppEvent } from '@/widgets/events'
-import { reported } from '../marks'
 import type { ContributionRecord, ReviewRecord } from '../records'
 import { review } from '../review/actions'
+import { reported } from '../review/marks'
 
 declare module '@/navigation/name' {
   interface RouteParams {

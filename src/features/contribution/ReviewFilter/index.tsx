@@ -7,8 +7,8 @@ import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
 import { Typography } from '@/widgets/text/Typography'
-import { TextBorderCell } from '../cards/TextBorderCell'
 import type { ReviewFilter as Filter } from '../review/actions'
+import { TextBorderCell } from '../review/TextBorderCell'
 
 const sections: { field: 'order' | 'media' | 'rating'; title: TextKey }[] = [
   { field: 'order', title: 'sort_by' },

@@ -3,7 +3,7 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { useStoredFile } from '@/widgets/images/files'
 import { ImageViewerPanel } from '@/widgets/media/ImageViewerPanel'
-import { ReviewInfoCell } from '../cards/ReviewInfoCell'
+import { ReviewInfoCell } from '../review/ReviewInfoCell'
 import { type MediaFile, pagesOf } from './pages'
 
 declare module '@/navigation/name' {

@@ -9,8 +9,8 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import type { PlaceStep1 } from '../place/slice'
 import { useStep } from '../place/useStep'
-import { PlaceLine } from '../rating/ReviewedPlace'
 import type { SimilarPlace } from '../records'
+import { PlaceLine } from '../writereview/ReviewedPlace'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -2,7 +2,7 @@ import { ImgSuccessRegis } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
-import { ThankYou } from '../cards/ThankYou'
+import { ThankYou } from '../place/ThankYou'
 
 declare module '@/navigation/name' {
   interface RouteParams {

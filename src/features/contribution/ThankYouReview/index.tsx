@@ -2,7 +2,7 @@ import { ImgSuccessReviewBox } from '@/asset/images'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
-import { ThankYou } from '../cards/ThankYou'
+import { ThankYou } from '../place/ThankYou'
 
 /** The place was known already, and has one more review. */
 export default function ThankYouReview() {

@@ -1,7 +1,7 @@
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
-import { PlaceSeen } from '../rating/PlaceSeen'
+import { PlaceSeen } from '../writereview/PlaceSeen'
 import { useWriteReviewStep1 } from './useWriteReviewStep1'
 
 /** The first step of reviewing a destination: what it looked like. */

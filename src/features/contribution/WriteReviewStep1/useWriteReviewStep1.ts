@@ -4,9 +4,9 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import type { PlaceId } from '../destination/records'
-import { usePlaceSeen } from '../rating/PlaceSeen'
-import { useReview } from '../rating/useReview'
 import { writereview } from '../writereview/actions'
+import { usePlaceSeen } from '../writereview/PlaceSeen'
+import { useReview } from '../writereview/useReview'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -6,8 +6,8 @@ import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { PickedMedia } from '@/utilities/media'
-import { heldBack } from '../rating/heldBack'
 import type { CreatedReview, LiveMomentRequest, RatedCategory } from '../records'
+import { heldBack } from '../writereview/heldBack'
 
 const initial = {
   message: '' as unknown,

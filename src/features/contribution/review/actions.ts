@@ -2,7 +2,7 @@ import { feature, sendData, type With } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
 import { types } from '@/state/types'
 import type { DestinationReviewList, ReviewList, ReviewRecord } from '../records'
-import { rowOf } from '../rows'
+import { rowOf } from './rows'
 
 /** What the reviews of a destination are sorted and filtered by; an empty one does neither. */
 export interface ReviewFilter {

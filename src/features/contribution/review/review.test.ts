@@ -1,8 +1,8 @@
 import { asked } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
 import type { DestinationReviewList } from '../records'
-import { counted } from '../rows'
 import { type PlaceReviews, review } from './actions'
+import { counted } from './rows'
 
 afterEach(() => jest.useRealTimers())
 

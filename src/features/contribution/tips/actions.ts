@@ -6,7 +6,7 @@ import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
 import { AppEvent } from '@/widgets/events'
 import type { PlaceId } from '../destination/records'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
-import { rowOf } from '../rows'
+import { rowOf } from '../review/rows'
 
 const initial = { message: '' as unknown }
 

@@ -1,8 +1,8 @@
 import type { Refusal } from '@/api/reply'
 import { alert } from '@/platform/alert'
 import { AppEvent } from '@/widgets/events'
-import { heldBack } from '../rating/heldBack'
 import { registerWriteReview } from './actions'
+import { heldBack } from './heldBack'
 
 /** Who may not review at all needs no explanation. */
 function sayOops({ status_code, message }: Refusal) {

@@ -8,7 +8,7 @@ import { reset, service } from '@/navigation/service'
 import { location } from '@/platform/location'
 import { main } from '@/state/main'
 import { showMessageError } from '@/utilities/messages'
-import { home } from '../home/actions'
+import { home } from '../homeTab/actions'
 
 export function useActiveLocation(isSkip = false) {
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { createAppStore } from '@/app/store'
 import { authentication } from '@/features/authentication/actions'
 import { testDevice } from '@/platform/testing'
 import { main } from '@/state/main'
-import { sendPosition } from '../sendPosition'
+import { sendPosition } from '../location/sendPosition'
 import { useDestinationTab } from './useDestinationTab'
 
 const settled = (change?: () => void) =>

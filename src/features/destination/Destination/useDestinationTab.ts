@@ -7,8 +7,8 @@ import { useDidMount } from '@/utilities/hooks'
 import { AppEvent } from '@/widgets/events'
 import { destination } from '../filter/actions'
 import { type ChipOrder, latlngOf, toggledOrder } from '../filter/orders'
-import { home } from '../home/actions'
-import { useDestinationList } from '../useDestinationList'
+import { useDestinationList } from '../filter/useDestinationList'
+import { home } from '../homeTab/actions'
 
 export function useDestinationTab() {
   const location = useSelector(selectors.userLocation)

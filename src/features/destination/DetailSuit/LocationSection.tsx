@@ -9,7 +9,7 @@ import { Glyph } from '@/widgets/base/Glyph'
 import { Image } from '@/widgets/base/Image'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
-import { whereabouts } from '../cards/whereabouts'
+import { whereabouts } from '../place/whereabouts'
 import { InfoTextCell } from './InfoTextCell'
 
 const contacts = [

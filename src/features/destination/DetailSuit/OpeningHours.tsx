@@ -6,7 +6,7 @@ import type { DestinationDetails } from '@/features/contribution/destination/rec
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
-import { LeadText } from '../cards/LeadText'
+import { LeadText } from '../place/LeadText'
 import { openingLine } from './openingLine'
 
 /** Whether it is open now, and on request the hours of every day. */

@@ -6,7 +6,7 @@ import type {
   DestinationReviews,
   PlaceId,
 } from '@/features/contribution/destination/records'
-import { MomentPanel } from '@/features/contribution/moments/MomentPanel'
+import { MomentPanel } from '@/features/contribution/livemoment/MomentPanel'
 import { ReviewsPanel } from '@/features/contribution/review/ReviewsPanel'
 import type { TextKey } from '@/i18n'
 import type { LoadState } from '@/state/useLoadState'

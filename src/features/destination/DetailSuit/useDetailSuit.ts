@@ -7,7 +7,7 @@ import type {
   DestinationReviews,
   PlaceId,
 } from '@/features/contribution/destination/records'
-import { liked, reported } from '@/features/contribution/marks'
+import { liked, reported } from '@/features/contribution/review/marks'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'

@@ -16,7 +16,7 @@ import { ExploreAreaCategory } from '@/widgets/search/ExploreAreaCategory'
 import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
 import { destination } from '../filter/actions'
 import { hasOrder, switched } from '../filter/orders'
-import { home } from '../home/actions'
+import { home } from '../homeTab/actions'
 import type { DestinationFilter } from '../records'
 
 declare module '@/navigation/name' {

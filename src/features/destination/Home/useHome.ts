@@ -3,9 +3,9 @@ import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useAppReturn } from '@/utilities/hooks'
 import { destination } from '../filter/actions'
-import { home } from '../home/actions'
-import { useBusinessRefresh } from '../home/useBusinessRefresh'
-import { useLocation } from '../useLocation'
+import { home } from '../homeTab/actions'
+import { useBusinessRefresh } from '../homeTab/useBusinessRefresh'
+import { useLocation } from '../location/useLocation'
 
 export function useHome() {
   const categories = useAnswer(destination.getCategory)

@@ -7,8 +7,8 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { Typography } from '@/widgets/text/Typography'
-import { CrowdLevelCell } from '../cards/CrowdLevelCell'
-import { whereabouts } from '../cards/whereabouts'
+import { CrowdLevelCell } from '../crowd/CrowdLevelCell'
+import { whereabouts } from '../place/whereabouts'
 import type { SuitcaseRecommendation } from '../records'
 
 interface Props {

@@ -11,7 +11,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ModalScreen } from '@/widgets/overlays/ModalScreen'
 import { Typography } from '@/widgets/text/Typography'
-import { home } from '../home/actions'
+import { home } from '../homeTab/actions'
 
 /** Announces the experiences, once. */
 export default function ModalBannerExperience() {

@@ -9,7 +9,7 @@ import type { RootState } from '@/state/slices'
 import { useAnswer } from '@/state/useAnswer'
 import { AppEvent } from '@/widgets/events'
 import { useSending } from '@/widgets/inputs/useSending'
-import { home } from '../home/actions'
+import { home } from '../homeTab/actions'
 import { suit } from '../suit/actions'
 import { isLocated } from '../suit/road'
 

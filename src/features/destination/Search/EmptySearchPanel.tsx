@@ -7,7 +7,7 @@ import { LabelFilterCell } from '@/widgets/cells/LabelFilterCell'
 import { AppEvent } from '@/widgets/events'
 import { SearchAgain } from '@/widgets/search/SearchAgain'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import { CrowdLevelCell } from '../cards/CrowdLevelCell'
+import { CrowdLevelCell } from '../crowd/CrowdLevelCell'
 import { WhatIsCHSESheet } from '../explanations/sheets'
 import type { DestinationFilter } from '../records'
 

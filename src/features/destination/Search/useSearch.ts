@@ -8,9 +8,9 @@ import { showMessageError } from '@/utilities/messages'
 import type { SearchParams } from '@/widgets/headers/SearchHeader'
 import { destination } from '../filter/actions'
 import { type ChipOrder, hasOrder, latlngOf, orderIn, type SearchMode, toggledOrder } from '../filter/orders'
+import { useDestinationList } from '../filter/useDestinationList'
+import { sendPosition } from '../location/sendPosition'
 import type { DestinationFilter, DestinationSearch } from '../records'
-import { sendPosition } from '../sendPosition'
-import { useDestinationList } from '../useDestinationList'
 
 const isSet = ([, value]: [string, unknown]) => !!value
 

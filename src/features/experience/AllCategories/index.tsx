@@ -5,7 +5,7 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { ExploreAreaCategory } from '@/widgets/search/ExploreAreaCategory'
 import { experience } from '../actions'
-import { KelvaroTodayCategory, SurpriseMeCategory } from '../NewHome/sections/groups'
+import { KelvaroTodayCategory, SurpriseMeCategory } from '../category/groups'
 import { openArea } from '../openDetail'
 import type { AllCategoriesReply } from '../records'
 

@@ -5,7 +5,7 @@ import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { experience } from '../actions'
-import { CardRow } from '../NewHome/sections/ExperienceRow'
+import { CardRow } from '../NewHome/ExperienceRow'
 import type { ExperienceList, ExperienceListItem } from '../records'
 
 interface Props {

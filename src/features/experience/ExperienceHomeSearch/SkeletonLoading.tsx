@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
-import { picture } from '../cards/ListCardExperiencePanel'
+import { picture } from '../offer/ListCardExperiencePanel'
 
 export const SkeletonLoading = () => (
   <Shimmer>

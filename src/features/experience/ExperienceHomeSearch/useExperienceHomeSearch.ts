@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { home } from '@/features/destination/home/actions'
+import { home } from '@/features/destination/homeTab/actions'
 import type { ExperienceArea } from '@/features/destination/records'
 import { paginationLimit } from '@/state/heldList'
 import { useDidMount } from '@/utilities/hooks'

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { home } from '@/features/destination/home/actions'
+import { home } from '@/features/destination/homeTab/actions'
 import { useAnswer } from '@/state/useAnswer'
 import { size, tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { AreaTile } from '../cards/AreaTile'
+import { AreaTile } from '../area/AreaTile'
 
 export default function ExploreArea() {
   const answer = useAnswer(home.getAllArea)

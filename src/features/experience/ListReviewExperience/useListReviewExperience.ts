@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import type { ReviewList } from '@/features/contribution/records'
-import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
+import { useReportSheet } from '@/features/contribution/report/useReportSheet'
 import { paginationLimit } from '@/state/heldList'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'

@@ -10,7 +10,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
-import { boxes } from '../cards/CardListExperienceCell'
+import { boxes } from '../offer/CardListExperienceCell'
 import type { MerchantSummary } from '../records'
 
 /** What a business tells about itself. */

@@ -4,10 +4,10 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
-import { PriceRange } from '../filters/PriceRange'
-import { ThemeOptions } from '../filters/ThemeOptions'
+import { ThemeOptions } from '../category/ThemeOptions'
 import { type MerchantExperienceFilterParam, noFilter } from '../organizer/filter'
 import type { ExperienceTheme } from '../records'
+import { PriceRange } from '../search/PriceRange'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { greetingOf } from '@/features/destination/cards/daytime'
+import { greetingOf } from '@/features/destination/homeTab/daytime'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'

@@ -7,7 +7,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useMember } from '@/state/useMember'
 import { colors } from '@/theme'
-import { SearchRow } from '../cards/SearchRow'
+import { SearchRow } from '../search/SearchRow'
 import { searchHeight } from './useHomeHeader'
 
 interface Props extends Pick<ViewProps, 'onLayout'> {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ReviewList, ReviewRecord } from '@/features/contribution/records'
+import { useReportSheet } from '@/features/contribution/report/useReportSheet'
 import { review } from '@/features/contribution/review/actions'
-import { useReportSheet } from '@/features/contribution/sheets/useReportSheet'
 import { usePagedList } from '@/state/usePagedList'
 
 interface Question {

@@ -7,8 +7,8 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { FilterButton } from '@/widgets/search/FilterButton'
 import { SearchEmpty } from '@/widgets/sections/SearchEmpty'
-import { ResultCard } from '../cards/ResultCard'
 import { SkeletonLoading } from '../ExperienceHomeSearch/SkeletonLoading'
+import { ResultCard } from '../offer/ResultCard'
 import { type SearchExperienceProps, useSearchExperience } from './useSearchExperience'
 
 const types = [

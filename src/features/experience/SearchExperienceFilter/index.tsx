@@ -6,10 +6,10 @@ import { service } from '@/navigation/service'
 import { FilterChips } from '@/widgets/choices/FilterChips'
 import { ExploreAreaCategory } from '@/widgets/search/ExploreAreaCategory'
 import { FilterGroup, FilterScreen } from '@/widgets/search/FilterScreen'
+import { ThemeOptions } from '../category/ThemeOptions'
 import { type SearchFilter, sortOrType } from '../ExperienceHomeSearch/searches'
-import { PriceRange } from '../filters/PriceRange'
-import { ThemeOptions } from '../filters/ThemeOptions'
 import type { ExperienceTheme } from '../records'
+import { PriceRange } from '../search/PriceRange'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -10,9 +10,9 @@ import { LabelFilterCell } from '@/widgets/cells/LabelFilterCell'
 import { OptionFilterCell } from '@/widgets/cells/OptionFilterCell'
 import { FilterScreen } from '@/widgets/search/FilterScreen'
 import { experience } from '../actions'
-import { PriceRange } from '../filters/PriceRange'
-import { ThemeOptions } from '../filters/ThemeOptions'
+import { ThemeOptions } from '../category/ThemeOptions'
 import type { ExperienceSearchParams, ExperienceTheme } from '../records'
+import { PriceRange } from '../search/PriceRange'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -6,8 +6,8 @@ import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
-import { BookingCardCell } from '../cards/BookingCardCell'
 import type { ExperienceSlot } from '../records'
+import { BookingCardCell } from './BookingCardCell'
 import type { Ticket } from './tickets'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { IcPerson } from '@/asset/icons/people'
-import { CardAction } from '@/features/business/cards/CardAction'
+import { CardAction } from '@/features/business/orders/CardAction'
 import type { BookedSlot } from '@/features/experience/records'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { OpenDay, SlotTime } from '../setup/records'
+import type { OpenDay, SlotTime } from '../experience/setup'
 
 export type Hours = Pick<SlotTime, 'open_time' | 'close_time'>
 export type SlotRow = Hours & Pick<SlotTime, 'quota'>

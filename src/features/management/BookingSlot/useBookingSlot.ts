@@ -7,8 +7,8 @@ import { toPriceFormat } from '@/utilities/money'
 import { useSending } from '@/widgets/inputs/useSending'
 import { limitSendTime } from '../broadcast/sendTimes'
 import { ownExperience } from '../experience/actions'
-import { slotItems } from '../experience/slots'
-import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../setup/records'
+import type { BookingSlotSetup, DeadlineOption, OpenDay } from '../experience/setup'
+import { slotItems } from '../slots/slots'
 import {
   type Hours,
   hoursFromNow,

@@ -18,8 +18,8 @@ import { Typography } from '@/widgets/text/Typography'
 import { StepHeader } from '../broadcast/StepHeader'
 import { limitSendTime } from '../broadcast/sendTimes'
 import type { AgendaPart } from '../broadcast/slots'
-import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
 import { resetToBusiness } from '../resetToBusiness'
+import { SelectedLimitBookingSheet } from '../slots/SelectedLimitBookingSheet'
 
 declare module '@/navigation/name' {
   interface RouteParams {

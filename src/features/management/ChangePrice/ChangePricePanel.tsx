@@ -9,9 +9,9 @@ import { digitsOf, toIDR } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { DayCell } from '@/widgets/cells/DayCell'
 import { Typography } from '@/widgets/text/Typography'
-import { weekdays } from '../parts/weekdays'
 import type { Amount, GroupTier, TicketKind } from '../prices/records'
 import { guestsOf, unitOf } from '../prices/slots'
+import { weekdays } from '../slots/weekdays'
 
 interface Props {
   type: TicketKind

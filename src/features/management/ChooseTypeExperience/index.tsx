@@ -5,8 +5,8 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
-import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
-import { WizardPage } from '../editor/WizardPage'
+import { TypeExperiencePanel } from '../wizard/TypeExperiencePanel'
+import { WizardPage } from '../wizard/WizardPage'
 
 type Type = 'offline' | 'online'
 

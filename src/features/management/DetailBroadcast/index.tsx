@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { IcTrash } from '@/asset/icons/actions'
 import { IcTime } from '@/asset/icons/places'
-import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { TicketPlaceholder } from '@/features/booking/ticket/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { BroadcastDetail } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
@@ -16,7 +16,7 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Loading } from '@/widgets/overlays/Loading'
 import { Typography } from '@/widgets/text/Typography'
-import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
+import { BroadcastDay, BroadcastExperiences } from '../broadcast/summary'
 
 declare module '@/navigation/name' {
   interface RouteParams {

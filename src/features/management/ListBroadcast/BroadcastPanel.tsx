@@ -1,13 +1,13 @@
 import { View } from 'react-native'
-import { CardAction } from '@/features/business/cards/CardAction'
 import type { BroadcastView } from '@/features/business/dashboard/records'
+import { CardAction } from '@/features/business/orders/CardAction'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { named } from '@/widgets/base/named'
 import { Typography } from '@/widgets/text/Typography'
-import { BroadcastDay, BroadcastExperiences } from '../broadcast/parts'
+import { BroadcastDay, BroadcastExperiences } from '../broadcast/summary'
 
 export function BroadcastPanel({ data, onRefresh }: { data: BroadcastView; onRefresh(): void }) {
   const { broadcast_group } = data

@@ -1,5 +1,5 @@
 import { ImgEmptyBroadcast } from '@/asset/images'
-import { TicketPlaceholder } from '@/features/booking/cards/TicketPlaceholder'
+import { TicketPlaceholder } from '@/features/booking/ticket/TicketPlaceholder'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import type { BroadcastList, BroadcastView } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'

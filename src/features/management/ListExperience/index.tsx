@@ -4,8 +4,8 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Typography } from '@/widgets/text/Typography'
-import { EmptyListExperiencePanel } from '../editor/EmptyListExperiencePanel'
 import { CardExperienceCell, type ExperienceRow } from './CardExperienceCell'
+import { EmptyListExperiencePanel } from './EmptyListExperiencePanel'
 
 const menu = [
   { Icon: IcNewOrder, label: 'Pesanan Baru' },

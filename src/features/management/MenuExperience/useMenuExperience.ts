@@ -10,8 +10,8 @@ import { Loading } from '@/widgets/overlays/Loading'
 import { ownExperience } from '../experience/actions'
 import { complete } from '../experience/lists'
 import type { OwnExperienceDetail } from '../experience/records'
-import { slotSetupOf } from '../experience/slots'
 import { priceRoad } from '../prices/slots'
+import { slotSetupOf } from '../slots/slots'
 
 declare module '@/navigation/name' {
   interface RouteParams {

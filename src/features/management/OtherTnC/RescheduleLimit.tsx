@@ -9,8 +9,8 @@ import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { TextBox } from '@/widgets/sheets/TextBox'
 import { Typography } from '@/widgets/text/Typography'
-import type { DeadlineOption } from '../setup/records'
-import { daysOf } from './record'
+import type { DeadlineOption } from '../experience/setup'
+import { daysOf } from '../terms/record'
 
 interface Props {
   ref: Ref<SheetHandle>

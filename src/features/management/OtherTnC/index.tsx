@@ -16,10 +16,10 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
-import { SelectedLimitBookingSheet } from '../editor/SelectedLimitBookingSheet'
-import { AmountBox } from '../parts/AmountBox'
+import { AmountBox } from '../prices/AmountBox'
+import { SelectedLimitBookingSheet } from '../slots/SelectedLimitBookingSheet'
+import { cancellationLimits, daysOf, partialLimits, rescheduleLimits } from '../terms/record'
 import { RescheduleLimit } from './RescheduleLimit'
-import { cancellationLimits, daysOf, partialLimits, rescheduleLimits } from './record'
 import { type TermsRoute, useTerms } from './useTerms'
 
 /** Who may come to an experience, and what happens when they can't. */

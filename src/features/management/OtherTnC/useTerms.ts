@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import type { DeadlineOption, RefundTier, TermsSetup } from '../setup/records'
-import { handedTerms, noRefunds, openedTerms } from './record'
+import type { DeadlineOption, RefundTier, TermsSetup } from '../experience/setup'
+import { handedTerms, noRefunds, openedTerms } from '../terms/record'
 
 declare module '@/navigation/name' {
   interface RouteParams {

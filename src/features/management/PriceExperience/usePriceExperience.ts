@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { service } from '@/navigation/service'
+import type { PriceSetup } from '../experience/setup'
 import { boxText, typedPrice } from '../prices/edit'
-import type { PriceSetup } from '../setup/records'
 import { useTiers } from './useTiers'
 
 export interface PriceParams {

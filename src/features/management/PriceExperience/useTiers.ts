@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { digitsOf } from '@/utilities/money'
+import type { PriceTier } from '../experience/setup'
 import { boxText, emptyRow, type TierRow, typedPrice } from '../prices/edit'
-import type { PriceTier } from '../setup/records'
 
 const numberOf = (text: string) => Number.parseInt(digitsOf(text), 10)
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Typography } from '@/widgets/text/Typography'
-import { AmountBox } from '../parts/AmountBox'
+import { AmountBox } from '../prices/AmountBox'
 
 interface Props {
   label: string

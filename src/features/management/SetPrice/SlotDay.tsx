@@ -3,9 +3,9 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { named } from '@/widgets/base/named'
 import { Typography } from '@/widgets/text/Typography'
-import { dayNameOf } from '../parts/weekdays'
 import type { PricedSlot } from '../prices/records'
 import { timeText } from '../prices/slots'
+import { dayNameOf } from '../slots/weekdays'
 
 /** The slots of a weekday, two to a line. */
 export const SlotDay = ({ day, children }: { day: number; children: ReactNode }) => (

@@ -12,10 +12,10 @@ import { SubCategoryCell } from '@/widgets/cells/SubCategoryCell'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
 import type { EditedExperience } from '../ChooseTypeExperience'
-import { TypeExperiencePanel } from '../editor/TypeExperiencePanel'
-import { WizardPage } from '../editor/WizardPage'
 import { ownExperience } from '../experience/actions'
 import type { MainTheme } from '../ThemeExperience'
+import { TypeExperiencePanel } from '../wizard/TypeExperiencePanel'
+import { WizardPage } from '../wizard/WizardPage'
 
 declare module '@/navigation/name' {
   interface RouteParams {

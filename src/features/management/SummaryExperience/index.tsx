@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
 import { businessAccount } from '@/features/business/account/actions'
 import type { MerchantBusiness } from '@/features/business/records'
-import { CardListExperienceCell } from '@/features/experience/cards/CardListExperienceCell'
+import { CardListExperienceCell } from '@/features/experience/offer/CardListExperienceCell'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -16,7 +16,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ownExperience } from '../experience/actions'
 import { type ExperienceForm, isNewPhoto } from '../experience/form'
-import { Agreement } from '../parts/Agreement'
+import { Agreement } from '../terms/Agreement'
 
 declare module '@/navigation/name' {
   interface RouteParams {

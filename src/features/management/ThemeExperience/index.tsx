@@ -12,7 +12,7 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { PictureTile } from '@/widgets/images/PictureTile'
 import type { EditedExperience } from '../ChooseTypeExperience'
-import { WizardPage } from '../editor/WizardPage'
+import { WizardPage } from '../wizard/WizardPage'
 
 /** A main theme, or the one that businesses name themselves. */
 export interface MainTheme {

@@ -21,7 +21,7 @@ import {
   type ThemeChoice,
 } from '../experience/editor'
 import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/records'
-import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../setup/records'
+import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../experience/setup'
 
 interface EditorParams extends ThemeChoice {
   /** An experience that exists. */

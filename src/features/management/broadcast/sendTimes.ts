@@ -1,5 +1,5 @@
 import { type TextKey, translator } from '@/i18n'
-import type { DeadlineOption } from '../setup/records'
+import type { DeadlineOption } from '../experience/setup'
 
 /** When a broadcast is sent: at once, or so long before the slot of each guest. */
 const times: [id: string, text: TextKey][] = [

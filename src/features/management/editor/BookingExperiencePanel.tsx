@@ -3,9 +3,9 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { translator, useLanguage } from '@/i18n'
 import { tw } from '@/theme'
-import { dayNameOf } from '../parts/weekdays'
-import type { BookingSlotSetup } from '../setup/records'
-import { BookingSlotCell } from './BookingSlotCell'
+import type { BookingSlotSetup } from '../experience/setup'
+import { BookingSlotCell } from '../slots/BookingSlotCell'
+import { dayNameOf } from '../slots/weekdays'
 import { Card, EditorLink } from './Card'
 
 interface Props {

@@ -5,9 +5,9 @@ import { IcSensors } from '@/asset/icons/places'
 import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
-import type { TermsSetup } from '../setup/records'
+import type { TermsSetup } from '../experience/setup'
+import { refunds, rescheduling } from '../terms/terms'
 import { Card, EditorLink } from './Card'
-import { refunds, rescheduling } from './terms'
 
 interface Props {
   /** The terms have been set. */

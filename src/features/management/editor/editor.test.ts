@@ -1,6 +1,6 @@
 import { type EditorState, emptyEditor } from '../experience/editor'
+import { refunds, rescheduling } from '../terms/terms'
 import { isComplete } from './complete'
-import { refunds, rescheduling } from './terms'
 
 const photo = { path: 'a.jpg', mime: 'image/jpeg', image_source: 'local' as const }
 const slot = { day: 1, slot: 1, quota: '10', open_time: new Date(), close_time: new Date() }

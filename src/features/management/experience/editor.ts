@@ -1,10 +1,10 @@
 import { twice } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
-import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from '../setup/records'
+import { slotItems, slotSetupOf } from '../slots/slots'
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
 import { complete } from './lists'
 import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice } from './records'
-import { slotItems, slotSetupOf } from './slots'
+import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from './setup'
 import { isOn } from './switches'
 
 /** A place as the searches for addresses answer it. */

@@ -1,5 +1,5 @@
 import type { StoredSlot, Switch } from '../experience/records'
-import type { BookingSlotSetup } from '../setup/records'
+import type { BookingSlotSetup } from '../experience/setup'
 
 /** Digits, or an amount as it is typed with its thousands grouped; empty where there is no such ticket. */
 export type Amount = number | string

@@ -1,6 +1,6 @@
 import { translator } from '@/i18n'
 import type { StoredExperience, StoredSlot } from '../experience/records'
-import { daysOf, slotSetupOf, slotsOn } from '../experience/slots'
+import { daysOf, slotSetupOf, slotsOn } from '../slots/slots'
 import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad, TicketKind } from './records'
 
 const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.day_name ?? ''

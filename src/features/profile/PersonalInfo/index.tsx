@@ -9,7 +9,7 @@ import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { ConfirmationChangeProfileSheet } from '@/widgets/sheets/ConfirmationChangeProfileSheet'
 import { ProfileChangedSheet } from '@/widgets/sheets/ProfileChangedSheet'
 import { Typography } from '@/widgets/text/Typography'
-import { KnownProfile } from '../parts/KnownProfile'
+import { KnownProfile } from '../user/KnownProfile'
 import { ProfilePictureInput } from './ProfilePictureInput'
 import { usePersonalInfo } from './usePersonalInfo'
 

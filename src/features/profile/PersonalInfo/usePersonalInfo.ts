@@ -7,8 +7,8 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useForm } from '@/widgets/inputs/useForm'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
-import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
+import { sayOops } from '../user/sayOops'
 
 /** Numbers are kept with the country code, and typed without it. */
 const withCode = (typed: string) => `62${typed.replace(/\D/g, '')}`

@@ -13,9 +13,9 @@ import { useAnswer } from '@/state/useAnswer'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 import { Loading } from '@/widgets/overlays/Loading'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
-import { useProfileLoad } from '../parts/KnownProfile'
-import { sayOops } from '../parts/sayOops'
 import { profile } from '../user/actions'
+import { useProfileLoad } from '../user/KnownProfile'
+import { sayOops } from '../user/sayOops'
 
 export function useProfile() {
   const dispatch = useDispatch()

@@ -6,8 +6,8 @@ import { tw } from '@/theme'
 import { SwitchNew } from '@/widgets/choices/SwitchNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Typography } from '@/widgets/text/Typography'
-import { KnownProfile } from '../parts/KnownProfile'
 import { profile } from '../user/actions'
+import { KnownProfile } from '../user/KnownProfile'
 
 export default function ProfileNotification() {
   return (

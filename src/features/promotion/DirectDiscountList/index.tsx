@@ -3,9 +3,9 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { promoMerchant } from '../business/actions'
 import type { DirectDiscount } from '../business/records'
-import { PromoCard } from '../cards/PromoCard'
-import { PromoListScreen } from '../lists/PromoListScreen'
-import { type PromoKind, usePromoList } from '../lists/usePromoList'
+import { PromoCard } from '../promos/PromoCard'
+import { PromoListScreen } from '../promos/PromoListScreen'
+import { type PromoKind, usePromoList } from '../promos/usePromoList'
 
 const discounts: PromoKind<DirectDiscount> = {
   event: 'TRIGGER_ON_SUCCESS_CREATE_DISCOUNT',

@@ -8,9 +8,9 @@ import { DetailSheet } from '@/widgets/sheets/DetailSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
 import type { PromoVoucher, PromoVoucherDetail } from '../business/records'
-import { VoucherCard } from '../cards/VoucherCard'
-import { PromoListScreen } from '../lists/PromoListScreen'
-import { usePromoList } from '../lists/usePromoList'
+import { PromoListScreen } from '../promos/PromoListScreen'
+import { usePromoList } from '../promos/usePromoList'
+import { VoucherCard } from '../promos/VoucherCard'
 
 export default function DiscountVoucherList() {
   const dispatch = useDispatch()

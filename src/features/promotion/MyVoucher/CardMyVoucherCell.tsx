@@ -7,7 +7,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { TicketPart, TicketPerforation } from '@/widgets/cells/TicketCard'
 import { Typography } from '@/widgets/text/Typography'
-import { VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
+import { VoucherBadge, VoucherSummary } from '../voucher/VoucherSummary'
 
 const blue = { ground: 'blue50', edge: 'blue50' } as const
 

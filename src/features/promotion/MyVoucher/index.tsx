@@ -6,8 +6,8 @@ import { useDidMount } from '@/utilities/hooks'
 import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
-import { NoVouchers } from '../cards/NoVouchers'
-import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
+import { NoVouchers } from '../voucher/NoVouchers'
+import { VouchersPlaceholder } from '../voucher/VouchersPlaceholder'
 import { CardMyVoucherCell } from './CardMyVoucherCell'
 
 export default function MyVoucher() {

@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { tw } from '@/theme'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
-import { BlueMenuCard } from '../cards/BlueMenuCard'
+import { BlueMenuCard } from './BlueMenuCard'
 
 /** The ways in which a business can lower its prices. */
 export default function PromoMenu() {

@@ -13,8 +13,8 @@ import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollVie
 import { Loaded } from '@/widgets/empty/Loaded'
 import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
-import { isFixed, VoucherBadge, VoucherSummary } from '../cards/VoucherSummary'
-import { VouchersPlaceholder } from '../cards/VouchersPlaceholder'
+import { isFixed, VoucherBadge, VoucherSummary } from '../voucher/VoucherSummary'
+import { VouchersPlaceholder } from '../voucher/VouchersPlaceholder'
 
 declare module '@/navigation/name' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { name, ScreenProps } from '@/navigation/name'
-import { SavedThings } from '../contents/SavedThings'
-import { useSavedThings } from '../contents/useSavedThings'
+import { SavedThings } from '../savedThings/SavedThings'
+import { useSavedThings } from '../savedThings/useSavedThings'
 
 declare module '@/navigation/name' {
   interface RouteParams {

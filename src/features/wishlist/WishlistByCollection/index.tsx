@@ -3,8 +3,8 @@ import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
 import { ButtonNew } from '@/widgets/buttons/ButtonNew'
-import { EmptyWishlist } from '../contents/EmptyWishlist'
-import { SavedThings } from '../contents/SavedThings'
+import { EmptyWishlist } from '../savedThings/EmptyWishlist'
+import { SavedThings } from '../savedThings/SavedThings'
 import { type CollectionParams, useWishlistByCollection } from './useWishlistByCollection'
 
 declare module '@/navigation/name' {

@@ -7,7 +7,7 @@ import { service } from '@/navigation/service'
 import { useAppEvent } from '@/widgets/events'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { wishlist } from '../actions'
-import { useSavedThings } from '../contents/useSavedThings'
+import { useSavedThings } from '../savedThings/useSavedThings'
 
 export interface CollectionParams {
   collection_id: number | string

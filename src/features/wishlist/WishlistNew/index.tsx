@@ -11,8 +11,8 @@ import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { PictureTile } from '@/widgets/images/PictureTile'
 import { Typography } from '@/widgets/text/Typography'
-import { EmptyWishlist } from '../contents/EmptyWishlist'
 import type { WishlistCitySummary, WishlistCollection } from '../records'
+import { EmptyWishlist } from '../savedThings/EmptyWishlist'
 import { useWishlistNew } from './useWishlistNew'
 
 const { tCA } = translator

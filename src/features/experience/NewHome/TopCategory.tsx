@@ -1,0 +1,37 @@
+import { memo } from 'react'
+import { translator } from '@/i18n'
+import { useAnswer } from '@/state/useAnswer'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { useAppEvent } from '@/widgets/events'
+import { SectionHeading } from '@/widgets/sections/SectionHeading'
+import { experience } from '../actions'
+import { seeAllTile, ThemeGrid } from '../category/ThemeGrid'
+import { Section } from './Section'
+
+/** Two rows of four; where there are more, the last place is that of the way to all. */
+const places = 8
+
+export const TopCategory = memo(() => {
+  const answer = useAnswer(experience.getTopCategories)
+  const { data: themes = [], isLoading, load } = answer
+  useAppEvent('REFRESH_HOME', load)
+
+  if (!themes.length && answer.hasFailed)
+    return (
+      <Section>
+        <SectionHeading title={translator.tCA('top_category')} />
+        <LoadFailed onRetry={answer.retry} />
+      </Section>
+    )
+  if (!themes.length && !isLoading) return null
+  const shown = themes.length >= places ? [...themes.slice(0, places - 1), seeAllTile()] : themes
+  return (
+    <Section>
+      <ThemeGrid
+        title={themes.length ? translator.tCA('top_category') : undefined}
+        data={shown}
+        places={places}
+      />
+    </Section>
+  )
+})

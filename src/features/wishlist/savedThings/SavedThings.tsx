@@ -1,0 +1,119 @@
+import { memo, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { DestinationRecord } from '@/features/contribution/destination/records'
+import { SuitListPanel } from '@/features/destination/place/SuitListPanel'
+import { CardListExperienceCell } from '@/features/experience/offer/CardListExperienceCell'
+import { cellProps } from '@/features/experience/offer/cellProps'
+import { openDetail } from '@/features/experience/openDetail'
+import type { ExperienceListItem } from '@/features/experience/records'
+import { translator } from '@/i18n'
+import { selectors } from '@/state/selectors'
+import { tw } from '@/theme'
+import { pairArray } from '@/utilities/lists'
+import { Grey, Shimmer } from '@/widgets/base/Shimmer'
+import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWrap'
+import { Loaded } from '@/widgets/empty/Loaded'
+import { LoadFailed } from '@/widgets/empty/LoadFailed'
+import { NextPage } from '@/widgets/empty/NextPage'
+import { Typography } from '@/widgets/text/Typography'
+import type { SavedThingsState } from './useSavedThings'
+
+type Row = { title: string } | { pair: ExperienceListItem[] } | { place: DestinationRecord }
+
+/** Each section with its title, where it holds anything. */
+function rowsOf({ experiences, destinations }: SavedThingsState): Row[] {
+  const { tCA } = translator
+  const pairs = pairArray(experiences.items).map((pair) => ({ pair }))
+  const places = destinations.items.map((place) => ({ place }))
+  return [
+    ...(pairs.length ? [{ title: tCA('experience') }, ...pairs] : []),
+    ...(places.length ? [{ title: tCA('destination') }, ...places] : []),
+  ]
+}
+
+const keyOf = (row: Row) => {
+  if ('place' in row) return `place-${row.place.place_id}`
+  return 'pair' in row ? `pair-${row.pair[0]!.experience_id}` : row.title
+}
+
+const SavedExperience = memo(
+  ({ item, isLocationSaved }: { item: ExperienceListItem; isLocationSaved: boolean }) => (
+    <CardListExperienceCell
+      {...cellProps(item)}
+      // Of one's own things the server need not say that they are saved.
+      wishlist={item.is_wishlist ?? 1}
+      isLocationSaved={isLocationSaved}
+      withoutContainerPadding
+      onPress={() => openDetail(item)}
+    />
+  ),
+)
+
+interface Props {
+  things: SavedThingsState
+  /** Stands there when nothing is saved. */
+  empty?: ReactNode
+  footer?: ReactNode
+}
+
+/** What a city or a collection holds: experiences in two columns, then the destinations. */
+export function SavedThings({ things, empty, footer }: Props) {
+  const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
+  const rows = rowsOf(things)
+  /** One of its two lists has not come. */
+  const isHalf = things.hasFailed && rows.length > 0
+
+  const draw = (row: Row) => {
+    if ('title' in row)
+      return (
+        <Typography type="Body-Semibold" role="heading" containerStyle="mb-3">
+          {row.title}
+        </Typography>
+      )
+    if ('place' in row) return <SuitListPanel place={row.place} />
+    return (
+      <View style={tw`flex-row justify-between pb-5`}>
+        {row.pair.map((item) => (
+          <SavedExperience key={item.experience_id} {...{ item, isLocationSaved }} />
+        ))}
+      </View>
+    )
+  }
+
+  return (
+    <ContainerFlatListWrap
+      safeAreaViewStyle={tw`bg-white`}
+      disableKeyboardListener
+      data={rows}
+      keyExtractor={keyOf}
+      flatListStyle={tw`px-5 py-4`}
+      isLoading={things.isLoading && things.isLoaded}
+      onRefresh={things.load}
+      renderItem={({ item }) => draw(item)}
+      ListFooterComponent={footer}
+      flatListProps={{
+        getItemType: ([row]: Row[]) => Object.keys(row!)[0],
+        onEndReached: () => things.destinations.more(),
+        ListEmptyComponent: (
+          <Loaded of={things} placeholder={<Placeholder />}>
+            {empty}
+          </Loaded>
+        ),
+        ListFooterComponent: isHalf ? (
+          <LoadFailed onRetry={things.retry} />
+        ) : (
+          <NextPage of={things.destinations.nextPage} />
+        ),
+      }}
+    />
+  )
+}
+
+const Placeholder = () => (
+  <Shimmer>
+    {[1, 2].map((key) => (
+      <Grey key={key} style="mb-5 h-[274px] rounded-4" />
+    ))}
+  </Shimmer>
+)
