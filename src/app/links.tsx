@@ -9,7 +9,6 @@ import { links } from '@/platform/links'
 import { type DeeplinkData, main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
-import { Loading } from '@/widgets/overlays/Loading'
 
 /** The title is the one value that people read; one that cannot be decoded stands as it came. */
 function decoded(title: string | undefined) {
@@ -74,8 +73,6 @@ const reactivation: Target = {
     dispatch(
       authentication.reactivateUser({
         service_id,
-        onStart: Loading.show,
-        onDone: Loading.hide,
         cb: () => service.dispatch(reset([name.STEP_SUCCESS_REACTIVATE])),
       }),
     ),

@@ -41,7 +41,7 @@ async function signedIn(
   dispatch(authentication.tags(phone))
   dispatch(getProfile())
   push.addTag('phoneNumber', phone ?? '')
-  if (payload.from === 'register') service.push(name.REGISTER_SUCCESS, { from: 'register' })
+  if (payload.from === 'register') show('register')
   else service.pop()
   await keep('tags', { tags: phone })
 }
@@ -51,9 +51,16 @@ function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
 }
 
-/** Shows how a road has ended. */
-const show = (from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) =>
-  service.push(name.FORGOT_PASSWORD_SUCCESS, { from })
+/** Shows how a road has ended, in place of its steps: nobody comes back into one that is used up. */
+function show(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
+  service.push(from === 'register' ? name.REGISTER_SUCCESS : name.FORGOT_PASSWORD_SUCCESS, { from })
+  service.close(
+    ...[name.REGISTER_STEP_1, name.REGISTER_STEP_2, name.REGISTER_STEP_3],
+    ...[name.FORGOT_PASSWORD_STEP_1, name.FORGOT_PASSWORD_STEP_2, name.FORGOT_PASSWORD_STEP_3],
+    ...[name.UPDATE_PHONE_STEP_I, name.UPDATE_PHONE_STEP_II, name.UPDATE_PHONE_STEP_III],
+    name.PROFILE_SECURITY,
+  )
+}
 
 /** Opens the step that takes the code. */
 function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {

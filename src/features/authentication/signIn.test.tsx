@@ -44,10 +44,10 @@ test.each<[string, RouteName[], Action, RouteName[]]>([
   ['closes its form', [name.LOGIN], login('login'), []],
   ['with Google closes the registration', [name.LOGIN, name.REGISTER_STEP_1], google, [name.LOGIN]],
   [
-    'after a registration shows its success',
+    'after a registration shows its success, and its steps are gone',
     registration,
     login('register'),
-    [...registration, name.REGISTER_SUCCESS],
+    [name.REGISTER_SUCCESS],
   ],
 ])('a sign-in %s', async (_, opened, action, left) => {
   for (const route of opened) await open(route)
@@ -59,7 +59,7 @@ test.each<[string, RouteName[], Action, RouteName[]]>([
 test('a new member goes on where the registration began', async () => {
   store = await startApp({ StepSuccess })
   for (const route of [name.HOME, name.ALL_CATEGORIES, ...registration]) await open(route)
-  await open(name.REGISTER_SUCCESS, { from: 'register' })
+  await settled(() => store.dispatch(login('register')))
   await settled(() => void fireEvent.press(screen.getByText('Continue')))
   expect(service.getCurrentRoute()).toBe(name.ALL_CATEGORIES)
 })

@@ -8,17 +8,17 @@ import { types } from '@/state/types'
 import { tellLost } from '@/widgets/overlays/tellLost'
 import { accountBalance, registerBalance } from './actions'
 
-const tellWithdrawalLost = () => tellLost('transaction_history', () => service.push(name.BALANCE_HISTORY))
+/** No way back leads to the code that has been used. */
+const historyAbove = (...screens: Parameters<typeof reset>) =>
+  service.dispatch(reset([name.MYPROFILE], [name.BALANCE_HISTORY], ...screens))
+const tellWithdrawalLost = () => tellLost('transaction_history', historyAbove)
 
 export const accountBalanceSlice = registerBalance(
   {
     withdrawBalance: {
       done(_reply, { payload: { withdrawPayload } }, { dispatch }) {
         const { withdrawal_fee } = withdrawPayload
-        // No way back leads to the code that has been used.
-        service.dispatch(
-          reset([name.MYPROFILE], [name.BALANCE_HISTORY], [name.SUCCESS_WITHDRAW, { withdrawal_fee }]),
-        )
+        historyAbove([name.SUCCESS_WITHDRAW, { withdrawal_fee }])
         dispatch(dashboardBusiness.getDashboardData())
         dispatch(profile.getProfile())
       },

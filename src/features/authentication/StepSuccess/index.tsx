@@ -26,8 +26,8 @@ interface Ending {
   leave(hasVoucher: boolean | undefined): void
 }
 
-/** Back to where the road began: below its three steps. */
-const close = () => service.pop(4)
+/** Back to where the road began. */
+const close = () => service.pop()
 const newPassword = {
   picture: ImgSuccessReset,
   title: 'reset_password_success',

@@ -8,7 +8,6 @@ import { ButtonNew } from '@/widgets/buttons/ButtonNew'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { useForm } from '@/widgets/inputs/useForm'
-import { Loading } from '@/widgets/overlays/Loading'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { authentication } from '../actions'
 
@@ -33,8 +32,6 @@ export default function UserContactUs() {
     dispatch(
       authentication.userCreateContactUs({
         data: form,
-        onStart: Loading.show,
-        onDone: Loading.hide,
         cb: showSent,
       }),
     )

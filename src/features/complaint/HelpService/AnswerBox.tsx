@@ -8,6 +8,7 @@ import { selectors } from '@/state/selectors'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
+import { useSending } from '@/widgets/inputs/useSending'
 import type { PickedMedia } from '@/widgets/media/MediaInput'
 import { MediaSheet } from '@/widgets/media/MediaSheet'
 import { blockingUpload } from '@/widgets/media/useUpload'
@@ -29,12 +30,14 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   const [media, setMedia] = useState<PickedMedia[]>([])
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
+  // The keyboard stays: a conversation goes on.
+  const { sending, unlessBusy } = useSending()
   const { t } = translator
   const send = () =>
     dispatch(
       complaint.createChat({
         ...{ service_id, role, description, media },
-        ...(media.length > 0 && blockingUpload()),
+        ...(media.length > 0 ? blockingUpload() : sending),
         cb() {
           // Who has gone on typing keeps that.
           setDescription((now) => (now.startsWith(description) ? now.slice(description.length) : now))
@@ -98,7 +101,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
           </TouchableOpacity>
         </TextBox>
         {(!!description || media.length > 0) && (
-          <Typography type="Small-Semibold" color="blue50" onPress={send}>
+          <Typography type="Small-Semibold" color="blue50" onPress={() => unlessBusy(send)}>
             {t('send')}
           </Typography>
         )}

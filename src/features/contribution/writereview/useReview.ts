@@ -4,7 +4,6 @@ import type { Action } from 'redux'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
 import { heldUpload } from '@/widgets/media/useUpload'
-import { Loading } from '@/widgets/overlays/Loading'
 import type { CreatedReview } from '../records'
 
 interface Review {
@@ -29,14 +28,10 @@ export function useReview(upload: Upload) {
     if (published.current[written]) return sendFiles()
     dispatch(
       create({
-        onStart: Loading.show,
         cb({ data }) {
           if (data?.review.status === 'Published') published.current[written] = data.review.review_id
         },
-        onDone() {
-          Loading.hide()
-          sendFiles()
-        },
+        onDone: sendFiles,
       }),
     )
   }

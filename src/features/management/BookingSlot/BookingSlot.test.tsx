@@ -26,6 +26,12 @@ test.each<[string, keyof Hours, picked: string, isFixed: boolean, expected: stri
   expect([clocks(hours), isReversed(hours)]).toEqual([expected, isWrong])
 })
 
+test('the end of a slot past midnight can be moved', () => {
+  const stored = { open_time: at('20:00'), close_time: at('01:00', '2026-03-03') }
+  const hours = moved(stored, 'close_time', at('01:30'), false)
+  expect([clocks(hours), isReversed(hours)]).toEqual(['20:00-01:30', false])
+})
+
 const slot = (number: number, quota = '5') => ({
   ...{ day: 1, slot: number, quota, price: 90000 },
   ...{ open_time: at('09:00'), close_time: at('10:00') },

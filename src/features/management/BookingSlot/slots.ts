@@ -47,7 +47,14 @@ export function moved(
       : { open_time: dayjs(time).subtract(length, 'ms').toDate(), close_time: time }
   const opened = dayjs(open_time)
   const open = dayjs(time).hour(opened.hour()).minute(opened.minute()).toDate()
-  return { open_time: open, close_time: after(open), [end]: time }
+  // An end on the next day stays there.
+  const isNextDay =
+    end === 'close_time' && !opened.isSame(close_time, 'day') && dayjs(time).isBefore(open, 'minute')
+  return {
+    open_time: open,
+    close_time: after(open),
+    [end]: isNextDay ? dayjs(time).add(1, 'day').toDate() : time,
+  }
 }
 
 export const isReversed = ({ open_time, close_time }: Hours) => dayjs(open_time).isAfter(close_time, 'minute')

@@ -14,7 +14,6 @@ import { useDidMount } from '@/utilities/hooks'
 import { MenuRow } from '@/widgets/cells/MenuRow'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Loaded } from '@/widgets/empty/Loaded'
-import { Loading } from '@/widgets/overlays/Loading'
 import { Typography } from '@/widgets/text/Typography'
 import { BroadcastDay, BroadcastExperiences } from '../broadcast/summary'
 
@@ -43,8 +42,6 @@ export default function DetailBroadcast({ route }: ScreenProps<typeof name.DETAI
     dispatch(
       dashboardBusiness.deleteBroadcast({
         data,
-        onStart: Loading.show,
-        onDone: Loading.hide,
         cb() {
           cb?.()
           service.pop()

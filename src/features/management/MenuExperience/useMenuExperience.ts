@@ -6,7 +6,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { Loading } from '@/widgets/overlays/Loading'
 import { ownExperience } from '../experience/actions'
 import { complete } from '../experience/lists'
 import type { OwnExperienceDetail } from '../experience/records'
@@ -42,8 +41,6 @@ function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
   }
 }
 
-const waiting = { onStart: Loading.show, onDone: Loading.hide }
-
 /** One of the business's own experiences, and the ways to all that can be done with it. */
 export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPERIENCE>['route']) {
   const { experienceId } = params
@@ -66,7 +63,6 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           reference_id: experienceId,
           description: `${translator.t('why_my_experience_hasbeen_suspend')} ${data?.title}`,
         },
-        ...waiting,
         cb(reply) {
           if (isAccepted(reply) && reply.data) service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
         },
@@ -96,7 +92,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
       prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
       reviews: () => data && service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
-    remove: () => dispatch(ownExperience.deleteExperience({ data: id, ...waiting })),
-    unpublish: () => dispatch(ownExperience.unpublishExperience({ data: id, ...waiting })),
+    remove: () => dispatch(ownExperience.deleteExperience({ data: id })),
+    unpublish: () => dispatch(ownExperience.unpublishExperience({ data: id })),
   }
 }

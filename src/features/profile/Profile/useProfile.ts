@@ -11,7 +11,6 @@ import { main } from '@/state/main'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
-import { Loading } from '@/widgets/overlays/Loading'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { profile } from '../user/actions'
 import { useProfileLoad } from '../user/KnownProfile'
@@ -79,7 +78,7 @@ export function useProfile() {
         label: t('confirm_please'),
         onPress({ close }) {
           close()
-          dispatch(authentication.deleteAcc({ onStart: Loading.show, onDone: Loading.hide, cb: sayDeleted }))
+          dispatch(authentication.deleteAcc({ cb: sayDeleted }))
         },
       },
       buttonSecondary: { label: t('cancel2'), onPress: ({ close }) => close() },

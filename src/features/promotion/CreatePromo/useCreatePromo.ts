@@ -5,7 +5,6 @@ import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useDidMount } from '@/utilities/hooks'
 import { AppEvent } from '@/widgets/events'
-import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
 import { type DirectDiscount, notSet, type PromoExperience } from '../business/records'
@@ -99,8 +98,6 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
       dispatch(
         send({
           data,
-          onStart: Loading.show,
-          onDone: Loading.hide,
           cb() {
             successSheet.current?._onOpen()
             AppEvent.send('TRIGGER_ON_SUCCESS_CREATE_DISCOUNT')

@@ -5,7 +5,6 @@ import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { AppEvent } from '@/widgets/events'
-import { Loading } from '@/widgets/overlays/Loading'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { promoMerchant } from '../business/actions'
 import { notSet, type PromoVoucherDetail } from '../business/records'
@@ -103,8 +102,6 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
       (!form.type || !!form.maximum),
     save() {
       const callbacks = {
-        onStart: Loading.show,
-        onDone: Loading.hide,
         cb(reply: { data?: object }) {
           if (!reply.data) return
           successSheet.current?._onOpen()

@@ -8,7 +8,6 @@ import type { Callbacks } from '@/state/request'
 import { usePagedList } from '@/state/usePagedList'
 import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
-import { Loading } from '@/widgets/overlays/Loading'
 import type { ConfirmationSheet } from '@/widgets/sheets/ConfirmationSheet'
 import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import type { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
@@ -98,15 +97,11 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
       dispatch(
         promoMerchant.deletePromo({
           data: { rule_id },
-          onStart() {
-            Loading.show()
-            askSheet.current?._onClose()
-          },
+          onStart: () => askSheet.current?._onClose(),
           cb() {
             afterSheet(() => successSheet.current?._onOpen())
             reload()
           },
-          onDone: Loading.hide,
         }),
       ),
   }
