@@ -53,6 +53,7 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await page.keyboard.type('0000', { delay: 30 })
   await press(page, 'Next')
   await see(page, 'The OTP code is not correct')
+  await press(page, 'OK')
   await enterCode(page)
   await order({ path: 'balance/withdraw', isHeld: true })
   await page.getByRole('button', { name: 'Next' }).dblclick()

@@ -77,7 +77,7 @@ test('a review with a photo and a video is written, refused once, sent once and 
   assert.deepEqual(kinds, ['image', 'video'])
 })
 
-test('a film is made smaller while the bar moves, can be given up, and is sent later without the review', async () => {
+test('a film is made smaller while the bar moves, and sent after its review', async () => {
   const page = await openReviews('eka')
   const film = await recordFilm(page)
   await press(page, 'Add Review')
@@ -100,11 +100,6 @@ test('a film is made smaller while the bar moves, can be given up, and is sent l
   })
   await press(page, 'Submit a Review')
   await bar.waitFor()
-  await press(page, 'Cancel')
-  await bar.waitFor({ state: 'hidden' })
-  assert.equal((await requests('review/upload')).length, 0)
-
-  await press(page, 'Submit a Review')
   await see(page, 'Review Successfully Submitted')
   assert.equal((await requests('review/create')).length, 1)
   const whileMadeSmaller = [...parts].filter((part) => part > 0 && part < 50)

@@ -15,6 +15,7 @@ const tellWithdrawalLost = () => tellLost('transaction_history', historyAbove)
 
 export const accountBalanceSlice = registerBalance(
   {
+    verifyOTP: { refused: () => ({ noRetry: true }) },
     withdrawBalance: {
       done(_reply, { payload: { withdrawPayload } }, { dispatch }) {
         const { withdrawal_fee } = withdrawPayload

@@ -37,7 +37,11 @@ export default function CreateComplaint() {
         description,
         media,
         ...blockingUpload(),
-        cb: () => service.pop(),
+        cb() {
+          // It counts at once, below.
+          dispatch(complaint.complaintSummary())
+          service.pop()
+        },
       }),
     )
   return (
