@@ -9,7 +9,7 @@ import { dateText, type Lang, rewritten, say, type Words } from './format.ts'
 import { notify } from './notifications.ts'
 import { refuse } from './refusal.ts'
 import { keepFiles } from './uploads.ts'
-import { seeded } from './world.ts'
+import { now, seeded } from './world.ts'
 
 interface Message {
   /** Nobody: customer support. */
@@ -29,7 +29,7 @@ interface Service {
   messages: Message[]
 }
 
-const now = () => new Date().toISOString()
+const stamp = () => new Date(now()).toISOString()
 const isOfBusiness = (topic: string) => topic.endsWith('_suspend')
 
 const answered: Words = [
@@ -59,8 +59,8 @@ const begun: [username: string, topic: string, reference_id: number, request: Wo
 const state = seeded(() => ({
   services: begun.map(([username, topic, reference_id, request], i): Service => {
     const by = accounts.list.find((each) => each.username === username)!
-    const first = { by, isMerchant: isOfBusiness(topic), text: request, files: [], created: now() }
-    const messages = [first, { text: answered, files: [], created: now() }]
+    const first = { by, isMerchant: isOfBusiness(topic), text: request, files: [], created: stamp() }
+    const messages = [first, { text: answered, files: [], created: stamp() }]
     return { service_id: i + 1, user_id: by.user_id, topic, reference_id, messages }
   }),
   feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
@@ -83,7 +83,7 @@ function openService(
     user_id: by.user_id,
     topic,
     reference_id,
-    messages: [{ by, isMerchant: isOfBusiness(topic), text: rewritten(text), files, created: now() }],
+    messages: [{ by, isMerchant: isOfBusiness(topic), text: rewritten(text), files, created: stamp() }],
   })
   return service_id
 }
@@ -191,12 +191,12 @@ on<Reply>('CreateChat', 'member', (ask) => {
   if (!data.description && !files.length) refuse(['Please write a message', 'Tulis pesanmu dulu, ya'])
   const isMerchant = data.role === 'merchant'
   const text = rewritten(data.description ?? '')
-  service.messages.push({ by: user, isMerchant, text, files, created: now() })
+  service.messages.push({ by: user, isMerchant, text, files, created: stamp() })
   if (service.messages.some(({ by }) => !by)) return
   service.messages.push({
     text: answered,
     files: [],
-    created: now(),
+    created: stamp(),
   })
   notify(
     user.user_id,

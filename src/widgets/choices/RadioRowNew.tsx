@@ -9,7 +9,7 @@ import { RadioNew } from './RadioNew'
 interface Props {
   labels: string[]
   initialSelected?: number
-  /** Holds over what was tapped. */
+  /** Holds over what was tapped; with -1 none is chosen. */
   value?: number
   /** Hears the initial choice once, where no `value` is given, and then every tap on an option that is not the one shown as chosen. */
   onSelect?(index: number): void

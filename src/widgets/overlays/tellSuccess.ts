@@ -1,5 +1,5 @@
 import { Toast } from './Toast'
 
-/** In passing, for those who have gone on to something else. */
+/** In passing. An end that people have waited for is a sheet: `SheetInfo`. */
 export const tellSuccess = (text?: string) =>
   Toast.show({ type: 'default', props: { type: 'success', icon: true, text } })

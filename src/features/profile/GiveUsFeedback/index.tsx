@@ -30,7 +30,6 @@ export default function GiveUsFeedback() {
         button={{
           text: t('send_feedback'),
           disabled: !form.category_id || !form.description,
-          isLoading: on.isLoading,
           onPress: on.send,
         }}
       >

@@ -25,6 +25,5 @@ export function useGiveUsFeedback(onSent: () => void) {
   return {
     ...{ form, setForm, field, topics, send },
     topicsLoad: useLoadState((root) => root.help_center.statusGetFeedbackCategoryList, askTopics),
-    isLoading: useSelector(selectors.isLoadingCreateFeedback),
   }
 }
