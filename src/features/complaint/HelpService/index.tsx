@@ -1,5 +1,5 @@
-import { Fragment } from 'react'
-import { View } from 'react-native'
+import { Fragment, useRef } from 'react'
+import { type ScrollViewInstance, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { IcInfo } from '@/asset/icons/states'
 import { name, type ScreenProps } from '@/navigation/name'
@@ -36,6 +36,9 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const known = chat.data ?? (String(held.service_id) === String(service_id) ? held : {})
   const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = known
   useDidMount(chat.load)
+  const scroll = useRef<ScrollViewInstance>(null)
+  /** Who has written something sees it: it is the last one. */
+  const hasWritten = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>
     service.push(isFromDashboardBusiness ? name.PREVIEW_IMAGE : name.COMPLAINT_IMAGE, {
@@ -46,12 +49,19 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
     <ContainerScrollViewWrap
       register
       scrollViewStyle={tw`gap-4 p-5`}
+      scrollViewProps={{
+        ref: scroll,
+        onContentSizeChange: () => hasWritten.current && scroll.current?.scrollToEnd(),
+      }}
       ListFooterComponent={
         isOpen && (
           <AnswerBox
             service_id={service_id}
             role={isFromDashboardBusiness ? 'merchant' : role}
-            onSent={chat.retry}
+            onSent={() => {
+              hasWritten.current = true
+              chat.retry()
+            }}
           />
         )
       }
