@@ -189,7 +189,7 @@ on<{ booking_id: number }>('GetBookingResult', 'member', (ask): BookingResult =>
   }
 })
 
-export const deadlineText = ({ deadline }: Booking, lang: Lang) =>
+const deadlineText = ({ deadline }: Booking, lang: Lang) =>
   dateText(deadline, lang, 'dddd, D MMMM YYYY, HH:mm')
 
 export function slotText(booking: Booking, lang: Lang) {

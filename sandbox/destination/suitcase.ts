@@ -100,7 +100,7 @@ const cardOf = (place: Place, ask: Ask): SuitcaseRecommendation => ({
 })
 
 /** The cards on the home: what was swiped stays among them, marked as seen. */
-export function suitcaseOf(ask: Ask): HomeSuitcase {
+function suitcaseOf(ask: Ask): HomeSuitcase {
   const { mood } = tasteOf(ask)
   return {
     suitcase: mood

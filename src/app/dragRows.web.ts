@@ -1,7 +1,7 @@
 import { dropClick } from '@/widgets/inputs/press'
 
 /** The row around it that scrolls sideways. */
-export function rowAt(target: Element) {
+function rowAt(target: Element) {
   for (let box: Element | null = target; box; box = box.parentElement)
     if (box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX)) return box
 }

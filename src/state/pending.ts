@@ -36,7 +36,7 @@ export const pending = {
 const { CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED } = netCode
 const ofSession: (number | undefined)[] = [CODE_TOKEN_EXPIRED, CODE_TOKEN_INVALID, CODE_UNAUTHENTICATED]
 
-export const isRenewing = ({ authentication: { statusSession, statusGetToken } }: RootState) =>
+const isRenewing = ({ authentication: { statusSession, statusGetToken } }: RootState) =>
   [statusSession, statusGetToken].includes(RequestStatus.LOADING)
 
 /** The request went out with a token that is no longer the present one. */

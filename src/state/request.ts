@@ -52,7 +52,7 @@ export interface RequestRow<S, P, D> {
   outcome?: string
 }
 
-export interface EffectTools extends Tools {
+interface EffectTools extends Tools {
   /** Reports the request as refused, though the server has accepted it. */
   fail(reply: Refusal, report?: Report): void
 }

@@ -18,10 +18,8 @@ function tell() {
 }
 
 export function begin(action: Action, isHeld = false) {
-  const run: Run = { isHeld }
-  running.set(action, run)
+  running.set(action, { isHeld })
   tell()
-  return run
 }
 export function end(action: Action) {
   running.delete(action)
