@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
 import { confirm, ordered, receivePayment, startOf } from '../sandbox/booking/bookings.ts'
 import type { Booking } from '../sandbox/booking/types.ts'
 import { findExperience } from '../sandbox/experience/experiences.ts'
+import { takePlaces } from '../sandbox/experience/slots.ts'
 import { earnedWith } from '../sandbox/ledger.ts'
 import { catchUp, wait } from '../sandbox/world.ts'
 import { chooseTicket, openApp, order, press, requests, scroll, see, type } from './app.ts'
@@ -72,6 +74,9 @@ test('a group with a child, paid by the balance after a second code: what leaves
   const before = balance()
   const page = await openApp({ as: 'ayu', path: experience(104) })
   findExperience(104).price = { group: { '2-4': 60_000, '5-9': 50_000 } }
+  // Whatever others have booked, three find room.
+  for (const { slot_id } of findExperience(104).slots)
+    for (const day of [0, 1]) takePlaces(slot_id, dayjs().add(day, 'day').format('YYYY-MM-DD'), -3)
   await chooseTicket(page)
   await press(page, /^Edit/)
   await press(page, /^Child \+/i)
@@ -250,6 +255,9 @@ test('an order whose answer is lost is not sent again: its traveller sees among 
 test('who installs the wallet and leaves its payment page finds the order waiting, and can go on', async () => {
   const page = await openApp({ as: 'ayu', path: experience(101) })
   await chooseTicket(page)
+  await press(page, 'Use promo code/voucher')
+  await press(page, /^A first hello/)
+  await press(page, 'Use promo')
   await press(page, 'Select payment method')
   await press(page, 'E-Wallet')
   await see(page, /^Please install the Gojek app/)
@@ -260,9 +268,17 @@ test('who installs the wallet and leaves its payment page finds the order waitin
     device.comeBack()
   })
   await page.getByRole('radio', { name: 'GoPay' }).click()
+  // A server that breaks down neither takes the voucher away nor makes anybody order twice.
+  await order({ path: 'booking/create', code: 503, message: 'Too busy' })
   await press(page, 'Select payment method')
+  await see(page, 'Too busy')
+  await press(page, 'Close')
   await press(page, 'Order now')
+  await order({ path: 'booking/thankyou', code: 500, message: 'Nobody knows' })
   await page.frameLocator('iframe').getByRole('link', { name: 'Back to Kelvaro' }).click()
+  await see(page, 'Nobody knows')
+  await press(page, 'Close')
+  await press(page, 'Order now')
   await see(page, 'Waiting For Payment')
   await press(page, 'Continue Payment')
   await page.goBack()
@@ -271,7 +287,7 @@ test('who installs the wallet and leaves its payment page finds the order waitin
   await pay(page, 'Pay now')
   await see(page, 'Payment Successful')
   assert.deepEqual(
-    ordered().map(({ status }) => status),
-    ['complete_payment'],
+    ordered().map(({ status, price }) => [status, price.coupon]),
+    [['complete_payment', 'HALO25']],
   )
 })

@@ -101,7 +101,10 @@ export async function journeys(language: Language) {
     await guests.click()
     await press(page, `${t('label_adult')} +`)
     await press(page, `${t('label_child')} +`)
+    const asked2 = (await requests('experience/slot')).length
     await press(page, t('apply'))
+    const party = (await requests('experience/slot', asked2 + 1)).at(-1)!.body
+    assert.deepEqual([party.adult_participant, party.child_participant], ['2', '1'])
     await press(page, /^(Select|Pilih) .*(Adult|Dewasa)$/i)
     const { book_date, adult_participant, child_participant } = (await requests('booking/create', 1))[0]!.body
     assert.deepEqual([book_date, adult_participant, child_participant], [date, '2', '1'])

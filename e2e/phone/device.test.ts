@@ -149,6 +149,9 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
       await phone.press('Select')
     }
     await phone.see(time.format('DD MMM YYYY, HH:mm'))
+    // Android asks for the time of the day that was just chosen.
+    const asked: any = phone.calls.findLast(([called]) => called === 'RNCTimePicker.open')
+    if (asked) assert.equal(dayjs(asked[1].value).format('DD MMM'), time.format('DD MMM'))
   }
   await phone.press('Save Changes')
   const isClosedAt = (time: dayjs.Dayjs) => isClosed(401, time.toISOString())

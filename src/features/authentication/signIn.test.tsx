@@ -128,6 +128,8 @@ test('after a sign-out that failed nobody signs in before there is a new session
   await order({ path: 'user/logout', code: 500 }, { path: 'token/get', delay: 2000 })
   await settled(() => store.dispatch(authentication.logout()))
   expect(selectors.isLogin(store.getState())).toBe(false)
+  // Until then nobody is asked for as the one who has left.
+  expect(selectors.apiToken(store.getState())).toBe('')
   expect(isLoadingGlobal(store.getState())).toBe(true)
   await settled(undefined, 2000)
   expect(isLoadingGlobal(store.getState())).toBe(false)

@@ -1,5 +1,6 @@
 import { bookings, confirm, ordered, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
+import { order as answerWith } from '@sandbox/connect'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
 import { placesLeft } from '@sandbox/experience/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -11,6 +12,7 @@ import { openOrder } from '@/features/experience/tickets/order'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { error } from '@/state/error'
 import MyTicketList from './MyTicketList'
 import OrderConfirmation from './OrderConfirmation'
 import { booking } from './order/actions'
@@ -128,6 +130,14 @@ test('a voucher that has ended is left out, and keeps nobody from ordering', asy
   }, 2000)
   const bill = () => store.getState().booking.bookingConfirmation.payment_detail!.grand_total_invoice
   const shown = bill()
+  // A server that breaks down says nothing of the voucher.
+  await answerWith({ path: 'booking/create', code: 503 })
+  await settled(
+    () => void store.dispatch(booking.getBookingConfirmation({ ...order, coupon_code: 'HALO25' })),
+    2000,
+  )
+  screen.getByText('-Rp 25.000')
+  store.dispatch(error.clear())
   findCode('HALO25')!.status = 'Inactive'
   const orderNow = () =>
     settled(() => void fireEvent.press(screen.getByText(translator.tCA('order_now'))), 4000)

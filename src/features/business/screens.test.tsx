@@ -6,6 +6,7 @@ import { open, settled, startApp } from '@/app/testApp'
 import { authentication } from '@/features/authentication/actions'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { testDevice } from '@/platform/testing'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import { readable, shortName } from './documents/fileName'
 import EditBankAccount from './EditBankAccount'
@@ -118,6 +119,12 @@ test('who looks at the accounts of Google and goes back keeps the connection', a
   await settled(service.goBack)
   await settled(() => void store.dispatch(authentication.checkGoogleConnection()))
   expect(store.getState().authentication.isConnectGoogle).toBe(true)
+  // The same account once more: Google would take back its new permission, too.
+  testDevice.google = { serverAuthCode: '1', accessToken: '' }
+  await settled(() => void account.connect(), 1000)
+  await settled(() => void store.dispatch(authentication.checkGoogleConnection()))
+  expect(store.getState().authentication.isConnectGoogle).toBe(true)
+  testDevice.google = undefined
 })
 
 test('without Google on the phone its permission is renewed on its own pages', async () => {
