@@ -2,8 +2,8 @@ import { join } from 'node:path'
 import { after, afterEach, before, type TestContext } from 'node:test'
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { resetWorld } from '../sandbox/world.ts'
+import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
-import type { Route } from './screens.ts'
 import { serveApp } from './serve.ts'
 import { order, type Start, storageOf } from './world.ts'
 
@@ -99,7 +99,7 @@ const settled = (page: Page) =>
   })
 
 /** Opens a screen by itself, as its line in the table says. */
-export async function visit(page: Page, route: Route, params?: object, before?: object) {
+export async function visit(page: Page, route: RouteKey, params?: object, before?: object) {
   await device(page, 'go', name.HOME)
   if (before) await device(page, 'dispatch', before)
   if (before) await settled(page)

@@ -8,12 +8,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
 import { device, openApp, order, see, seesNot, tab, visit } from './app.ts'
-import { places, screens } from './screens.ts'
+import { routes, screens } from './screens.ts'
 import { table } from './table.ts'
 
 test('every screen of the app stands in the table', () => {
-  const opened = table.map(([route]) => places[route]?.screen)
-  const missing = Object.values(places)
+  const opened = table.map(([route]) => routes[route]?.screen)
+  const missing = Object.values(routes)
     .map(({ screen }) => screen)
     .filter((screen) => screens.includes(screen) && !opened.includes(screen))
   assert.deepEqual(missing, [])
@@ -85,7 +85,7 @@ for (const person of new Set(table.map(([, , as]) => as)))
       const found = [
         await faultsOf(page),
         await cutOff(page),
-        places[route]?.screen.startsWith('Modal') ? [] : await covers(page),
+        routes[route]?.screen.startsWith('Modal') ? [] : await covers(page),
       ]
       faults.push(...found.flat().map((fault) => `${route} ${fault}`))
     }

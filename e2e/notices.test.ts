@@ -5,9 +5,9 @@ import type { Page } from 'playwright-core'
 import { feedback } from '../sandbox/help.ts'
 import { notices } from '../sandbox/seed/notifications.ts'
 import type { NotificationEntity } from '../src/features/profile/records.ts'
+import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
 import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
-import type { Route } from './screens.ts'
 
 const support = (isFromDashboardBusiness?: true) => (service_id: number) =>
   isFromDashboardBusiness
@@ -20,7 +20,7 @@ const experience = (experienceId: number) => ({ experienceId })
 const voucher = (coupon_id: number) => ({ coupon_id })
 
 /** Where each kind of notification leads, and with what; none is only read. */
-const targets: Record<NotificationEntity, [route?: Route, params?: (id: number) => object]> = {
+const targets: Record<NotificationEntity, [route?: RouteKey, params?: (id: number) => object]> = {
   upgrade_badge: ['PROFILE_BADGE'],
   like_tips: ['DETAIL_INSIDER_TIPS', (review_id) => ({ review_id })],
   accept_live_moment: ['DETAIL_SUIT', place],

@@ -8,8 +8,8 @@ import { storedOf } from '../sandbox/business/own.ts'
 import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
 import { firstOpenDay, placesLeft } from '../sandbox/experience/slots.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
+import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
-import type { Route } from './screens.ts'
 
 const offer = findExperience(101)
 const book_date = firstOpenDay(offer)
@@ -145,7 +145,7 @@ const terms = {
   rescheduleLimitName: '5 hari sebelum',
 }
 
-export const table: [route: Route, params?: object, as?: string, before?: object][] = [
+export const table: [route: RouteKey, params?: object, as?: string, before?: object][] = [
   ['HOME'],
   ['ONBOARDING'],
   ['MOOD', { from: 'home' }],

@@ -4,7 +4,16 @@ import { type ComponentType, type ReactNode, useRef } from 'react'
 import { LogBox } from 'react-native'
 import { useSelector } from 'react-redux'
 import { useLanguage } from '@/i18n'
-import { cards, type HeaderKind, modals, name, type Place, tabs, topLevel } from '@/navigation/name'
+import {
+  cards,
+  type HeaderKind,
+  modals,
+  name,
+  type Route,
+  type RouteKey,
+  tabs,
+  topLevel,
+} from '@/navigation/name'
 import { container, type TabsParams } from '@/navigation/service'
 import type { RootState } from '@/state/slices'
 import { colors } from '@/theme'
@@ -19,29 +28,27 @@ import { ScreenBoundary } from './ScreenBoundary'
 import { screens } from './screens'
 import { createStack } from './stack'
 
-type RouteKey = keyof typeof name
-
 // Screens hand each other functions: parameters are never stored.
 LogBox.ignoreLogs(['Non-serializable values'])
 
 const Stack = createStack()
 const Tabs = createBottomTabNavigator<any>()
 
-/** Each place with its route, screen and header. A screen is drawn by a function, so that all of them follow the language. */
-const built = (places: Record<string, Place>) =>
-  Object.entries(places).map(([key, place]) => {
-    const Screen = screens[place.screen as keyof typeof screens] as ComponentType<any>
+/** Each route with its screen and header. A screen is drawn by a function, so that all of them follow the language. */
+const built = (routes: Record<string, Route>) =>
+  Object.entries(routes).map(([key, route]) => {
+    const Screen = screens[route.screen as keyof typeof screens] as ComponentType<any>
     return {
       route: name[key as RouteKey],
       draw: (props: object) => <Screen {...props} />,
-      options: optionsOf(key as RouteKey, place),
+      options: optionsOf(key as RouteKey, route),
     }
   })
 
 /** On these an edge swipe does not go back: a careless one would lose what has been typed. */
 const withoutSwipe: (HeaderKind | undefined)[] = ['TitleBackHeader', 'TitleProgressHeader']
 
-function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Place) {
+function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Route) {
   const Header = header && headers[header]
   return {
     ...((backSwipe === false || withoutSwipe.includes(header)) && { gestureEnabled: false }),

@@ -12,7 +12,7 @@ export type HeaderKind =
 export type HeaderLook = 'shadow' | 'plain' | 'blue'
 
 /** A route: its constant in a table below, and what it shows. */
-export interface Place {
+export interface Route {
   /** What the route is called while the app runs, if not its constant in lower case. */
   value?: string
   screen: string
@@ -22,7 +22,7 @@ export interface Place {
   backSwipe?: false
 }
 
-type Places = Record<Uppercase<string>, Place>
+type Routes = Record<Uppercase<string>, Route>
 
 /** Shown alone; leaving one drops it with its history. */
 export const topLevel = {
@@ -30,7 +30,7 @@ export const topLevel = {
   ONBOARDING: { screen: 'Onboarding' },
   MOOD: { screen: 'Mood' },
   ACTIVE_LOCATION: { screen: 'ActiveLocation' },
-} as const satisfies Places
+} as const satisfies Routes
 
 /** Drawn over the screen below, which stays visible where they are clear. */
 export const modals = {
@@ -44,7 +44,7 @@ export const modals = {
   FAILED_WITHDRAW: { screen: 'FailedWithdraw' },
   MODAL_BANNER_EXPERIENCE: { screen: 'ModalBannerExperience' },
   MODAL_REFERRAL_VOUCHER_REGIS: { screen: 'ModalReferralVoucherRegis' },
-} as const satisfies Places
+} as const satisfies Routes
 
 /** The main tabs, in their order. */
 export const tabs = {
@@ -53,7 +53,7 @@ export const tabs = {
   MYTICKET_DASHBOARD: { screen: 'MyTicketDashboard', header: 'TitleHeader' },
   WISHLIST_NEW: { screen: 'WishlistNew', header: 'TitleHeader' },
   MYPROFILE: { screen: 'Profile' },
-} as const satisfies Places
+} as const satisfies Routes
 
 /** Opened above the tabs. */
 export const cards = {
@@ -265,7 +265,7 @@ export const cards = {
   SEARCH_EXPERIENCE: { screen: 'SearchExperience', header: 'SearchHeader' },
   EXPERIENCE_HOME_SEARCH: { screen: 'ExperienceHomeSearch', header: 'SearchHeader' },
   DESTINATION: { screen: 'Home', header: 'SearchHeader' },
-} as const satisfies Places
+} as const satisfies Routes
 
 /** Names that open nothing, but for the first: all tabs together. */
 const others = {
@@ -290,14 +290,14 @@ const others = {
   PROMO_CHOOSE_SLOT: {},
   ARRANGE_TICKET_AND_SLOT: {},
   PROMO_EDIT_SLOT: {},
-} as const satisfies Record<Uppercase<string>, Partial<Place>>
+} as const satisfies Record<Uppercase<string>, Partial<Route>>
 
-const places = { ...others, ...topLevel, ...modals, ...tabs, ...cards }
-type All = typeof places
+const routes = { ...others, ...topLevel, ...modals, ...tabs, ...cards }
+type All = typeof routes
 
 /** Every route by its constant: `name.LOGIN` is 'login'. */
 export const name = Object.fromEntries(
-  Object.entries<Partial<Place>>(places).map(([key, { value }]) => [key, value ?? key.toLowerCase()]),
+  Object.entries<Partial<Route>>(routes).map(([key, { value }]) => [key, value ?? key.toLowerCase()]),
 ) as { readonly [K in keyof All]: All[K] extends { value: infer Value } ? Value : Lowercase<K> }
 
 type RowOf<Table> = Table extends unknown ? Table[keyof Table] : never
@@ -306,7 +306,9 @@ type Row = RowOf<typeof topLevel | typeof modals | typeof tabs | typeof cards | 
 /** The screens that `app/screens` must have, and no others. */
 export type ScreenName = Extract<Row, { screen: string }>['screen']
 
-export type RouteName = (typeof name)[keyof typeof name]
+/** The constants of `name`. */
+export type RouteKey = keyof typeof name
+export type RouteName = (typeof name)[RouteKey]
 
 /**
  * What screens are opened with. Each adds its routes beside its code:

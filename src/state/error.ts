@@ -2,7 +2,6 @@ import type { Action } from 'redux'
 import { netCode } from '@/api/netCode'
 import type { Refusal } from '@/api/reply'
 import { replayed, type Unit } from './chain'
-import { parking } from './pending'
 import { nothing } from './persistence'
 import type { Callbacks } from './request'
 import { selectors } from './selectors'
@@ -100,11 +99,9 @@ interface Failure extends Action<string> {
 const failUnits: Unit[] = [
   {
     types: /_FAIL\b/,
-    check({ type, payload = {} }, { getState }): Action {
+    check({ type, payload = {} }): Action {
       const { result = {}, originAction = {}, noRetry = false } = payload
       const isSilent = payload.isSilent ?? originAction.payload?.isSilent ?? false
-      const parked = parking(type, result.code, originAction, getState())
-      if (parked) return parked
       const errMessage = result.error?.message ?? ''
       return { type, originAction, noRetry, errMessage, errCode: result.code, result, isSilent } as Failure
     },

@@ -1,6 +1,5 @@
 import type { Action } from 'redux'
 import type { Unit } from './chain'
-import { type PagedRow, pagesOf } from './pages'
 import { nothing, type PersistConfig } from './persistence'
 import { type Callbacks, type Effect, type RequestRow, requestHandlers, requestUnit } from './request'
 import { createReducer, type Handlers, type Slice } from './slice'
@@ -8,12 +7,11 @@ import type { SliceName } from './slices'
 import { type ActionType, types } from './types'
 
 /** What the compiler knows of a row: the creators that it gives, and the effect that `register` takes for it. */
-interface Row<Creator, E = never, More = never> {
+interface Row<Creator, E = never> {
   creator: Creator
   effect: E
-  more: More
 }
-type Rows = Record<string, Row<unknown, unknown, unknown>>
+type Rows = Record<string, Row<unknown, unknown>>
 
 type Set<P> = [P] extends [never] ? () => Action : (payload: P) => Action & { payload: P }
 type Ask<P, D> = [P] extends [never]
@@ -24,13 +22,8 @@ type Setter<S> = <P = never>(type: ActionType, set?: (slice: S, payload: P) => P
 /** What a screen gives with a request has to say how it is sent. */
 type Sent<P> = [P] extends [never] ? unknown : { send: unknown }
 type Request<S> = <P = never, D = any>(row: RequestRow<S, P, D> & Sent<P>) => Row<Ask<P, D>, Effect<P, D>>
-type Paged<S> = <P = never, D = any>(
-  row: PagedRow<S, P, D> & Sent<P>,
-) => Row<Ask<P, D>, Effect<P, D>, Ask<never, D>>
 
-type Creators<R extends Rows> = { [K in keyof R]: R[K]['creator'] } & {
-  [K in keyof R as [R[K]['more']] extends [never] ? never : `${K & string}More`]: R[K]['more']
-}
+type Creators<R extends Rows> = { [K in keyof R]: R[K]['creator'] }
 type Effects<R extends Rows> = { [K in keyof R]?: R[K]['effect'] }
 
 /** The common form of a request's payload: the fields that are sent stand under `data`, beside the callbacks. */
@@ -46,7 +39,7 @@ interface Declaration<Key, S, R> {
   stored?: PersistConfig
   /** What people have chosen or written. All else is dropped when a page has broken on it, and asked for anew. */
   own?: readonly (keyof S)[]
-  rows(request: Request<S>, setter: Setter<S>, paged: Paged<S>): R
+  rows(request: Request<S>, setter: Setter<S>): R
   /** What no row can say; it stands above what the rows say. */
   handlers?: Handlers<S>
 }
@@ -67,27 +60,15 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
   const requests: [name: string, RequestRow<S, any, any>][] = []
   const all: Handlers<S> = { [types.CLEAR_DATA]: () => initial }
 
-  const addCreator = (name: string, type: ActionType) => {
-    creators[name] = (...given) => (given.length ? { type, payload: given[0] } : { type })
-  }
-  const addRequest = (name: string, row: RequestRow<S, any, any>) => {
-    addCreator(name, row.type)
-    requests.push([name, row])
-    Object.assign(all, requestHandlers(row))
-  }
-
   const asIs = (row: any) => row
-  const declared: Record<string, any> = rows(asIs, (type, set) => asIs({ type, set }), asIs)
+  const declared: Record<string, any> = rows(asIs, (type, set) => asIs({ type, set }))
   for (const [name, row] of Object.entries(declared)) {
-    if ('more' in row) {
-      const [first, next] = pagesOf(row, key)
-      addRequest(name, first!)
-      addRequest(`${name}More`, next!)
-    } else if ('endpoint' in row) addRequest(name, row)
-    else {
-      addCreator(name, row.type)
-      if (row.set) all[row.type] = (slice, { payload }) => ({ ...slice, ...row.set(slice, payload) })
-    }
+    const { type, set } = row
+    creators[name] = (...given) => (given.length ? { type, payload: given[0] } : { type })
+    if ('endpoint' in row) {
+      requests.push([name, row])
+      Object.assign(all, requestHandlers(row))
+    } else if (set) all[type] = (slice, { payload }) => ({ ...slice, ...set(slice, payload) })
   }
   // A slice without requests holds nothing that the server has told.
   if (requests.length)

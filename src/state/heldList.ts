@@ -1,4 +1,5 @@
 import type { Page } from '@/api/reply'
+import { RequestStatus, type Status } from './slices'
 
 /** The page size of every list. */
 export const paginationLimit = 20
@@ -18,3 +19,7 @@ export const heldList = <T>({ page, next_page, total }: Partial<Page> = {}, data
   meta: { page: page ?? 1, nextPage: next_page ?? 0, limit: paginationLimit, totalItem: total ?? 0 },
   data,
 })
+
+/** Whether the next page can be asked for: one at a time, and not while the first one is on its way. */
+export const hasNext = ({ meta }: HeldList<unknown>, ...running: Status[]) =>
+  !!meta.nextPage && !running.includes(RequestStatus.LOADING)

@@ -42,7 +42,7 @@ export interface RequestRow<S, P, D> {
    */
   cb?: 'refused' | 'both' | 'effect'
   /** Something is sent that would be done twice: the app is covered from the press until the request has ended. */
-  once?: boolean
+  coversApp?: boolean
   /** Lets the action pass, drops it, or names the one that takes its place. */
   guard?(payload: P, root: RootState): boolean | Action
   timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
@@ -102,7 +102,7 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
 
 /** Sends a request of a slice, and tells that, the effect and the screen how it has ended. */
 export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
-  const { type, once, guard, timing, cb } = row
+  const { type, coversApp, guard, timing, cb } = row
   const { success, fail: failure, error } = outcomesOf(row)
   return {
     types: type,
@@ -112,7 +112,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
     dropped: abandon,
     check(action, { getState }) {
       // The second press may come before the cover.
-      if (once && isRunning(type) && !running.has(action)) return
+      if (coversApp && isRunning(type) && !running.has(action)) return
       if (isReplay(action)) return action
       const passes = guard?.(action.payload ?? {}, getState()) ?? true
       return passes === true ? action : passes || undefined
@@ -125,7 +125,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
 
       // One that is sent again after a renewal of the session began long ago.
       if (!running.has(action)) {
-        begin(action, once)
+        begin(action, coversApp)
         payload.onStart?.()
       }
       // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
@@ -133,11 +133,8 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       const outcome = await ask(row, action, tools.getState).catch(
         () => ({ kind: 'error', exception: new Error('') }) as const,
       )
-      const waits = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
-      if (waits && tools.isCurrent()) {
-        fail(outcome.reply)
-        return
-      }
+      const parked = outcome.kind === 'fail' && parking(failure, outcome.reply.code, action, tools.getState())
+      if (parked && tools.isCurrent()) return void dispatch(parked)
       end(action)
       const around = { ...tools, dispatch, fail }
       try {

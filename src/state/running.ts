@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import type { Action } from 'redux'
 
 interface Run {
-  /** Nobody may leave before it has ended. */
-  isHeld: boolean
+  /** The app is covered until the request has ended. */
+  coversApp: boolean
   /** The token with which it went out last. */
   token?: string
   /** It was parked for a newer token, which is worth only one try. */
@@ -17,8 +17,8 @@ function tell() {
   for (const listener of listeners) listener()
 }
 
-export function begin(action: Action, isHeld = false) {
-  running.set(action, { isHeld })
+export function begin(action: Action, coversApp = false) {
+  running.set(action, { coversApp })
   tell()
 }
 export function end(action: Action) {
@@ -31,8 +31,8 @@ const subscribe = (listener: () => void) => {
   listeners.add(listener)
   return () => void listeners.delete(listener)
 }
-const isHeld = () => [...running.values()].some((run) => run.isHeld)
-export const useIsHeld = () => useSyncExternalStore(subscribe, isHeld)
+const isAppCovered = () => [...running.values()].some((run) => run.coversApp)
+export const useIsAppCovered = () => useSyncExternalStore(subscribe, isAppCovered)
 
 /** Ends a request that waits and will not be sent any more. */
 export function abandon(action: Action & { payload?: { onDone?(): void } }) {

@@ -125,7 +125,7 @@ const session = feature({
       endpoint: 'Login',
       status: 'statusLogin',
       cb: 'refused',
-      once: true,
+      coversApp: true,
       async send({ username, password }) {
         await leaveTrace()
         return { username, password }
@@ -136,7 +136,7 @@ const session = feature({
       endpoint: 'LoginSocial',
       status: 'statusLogin',
       cb: 'refused',
-      once: true,
+      coversApp: true,
       async send({ token, provider, os, name }) {
         await leaveTrace()
         return { token, provider, os, name }
@@ -150,7 +150,7 @@ const session = feature({
       endpoint: 'Register',
       status: 'statusRegister',
       cb: 'refused',
-      once: true,
+      coversApp: true,
       send: ({ name, username, password, confirm_password, referral_code }) => ({
         name,
         username,
@@ -165,7 +165,7 @@ const session = feature({
       endpoint: ({ from }) => roadOf(from).request,
       status: 'statusOTP',
       cb: 'effect',
-      once: true,
+      coversApp: true,
       send: ({ phone_number, is_live, from, old_phone_number }, root) => ({
         phone_number,
         is_live,
@@ -180,7 +180,7 @@ const session = feature({
       endpoint: ({ from }) => roadOf(from).check,
       status: 'statusCheckOTP',
       cb: 'effect',
-      once: true,
+      coversApp: true,
       send: ({ from, data }, root) => ({
         ...data,
         user_id: userId(roadOf(from).checkUser, root),
@@ -199,7 +199,7 @@ const session = feature({
       endpoint: 'ResetPassword',
       status: 'statusResetPassword',
       cb: 'refused',
-      once: true,
+      coversApp: true,
       send: ({ new_password, confirm_password, username }) => ({ new_password, confirm_password, username }),
     }),
     changePassword: request<{ data: NewPassword & { existing_password: string } }>({
@@ -207,7 +207,7 @@ const session = feature({
       endpoint: 'ChangePassword',
       status: 'statusChangePassword',
       cb: 'refused',
-      once: true,
+      coversApp: true,
       send: ({ data }) => data,
     }),
     checkGoogleConnection: request<never, { is_connect_google: boolean }>({
@@ -221,20 +221,20 @@ const session = feature({
       type: types.DELETE_ACC,
       endpoint: 'DeleteAcc',
       status: 'statusDeleteAcc',
-      once: true,
+      coversApp: true,
       send: ({ data }) => ({ ...data }),
     }),
     userCreateContactUs: request<{ data: { email: string; description: string } }>({
       type: types.USER_CREATE_CONTACT_US,
       endpoint: 'UserCreateContactUs',
       status: 'statusUserCreateContactUs',
-      once: true,
+      coversApp: true,
       send: ({ data: { email, description } }) => ({ email, description }),
     }),
     reactivateUser: request<{ service_id?: string | null }>({
       type: types.REACTIVATE_USER,
       endpoint: 'ReactivateUser',
-      once: true,
+      coversApp: true,
       send: ({ service_id }) => ({ service_id }),
     }),
   }),

@@ -1,7 +1,7 @@
 import type { Refusal } from '@/api/reply'
 import type { BankAccount } from '@/features/business/records'
 import { feature, sendData, type With } from '@/state/feature'
-import { heldList, paginationLimit } from '@/state/heldList'
+import { hasNext, heldList, paginationLimit } from '@/state/heldList'
 import { allBut } from '@/state/persistence'
 import { RequestStatus } from '@/state/slices'
 import { types } from '@/state/types'
@@ -13,6 +13,13 @@ export interface Period {
   fromDate: string
   toDate: string
 }
+
+const sendPeriod = ({ fromDate, toDate }: Period, page: number) => ({
+  page,
+  limit: paginationLimit,
+  from_date: fromDate,
+  to_date: toDate,
+})
 
 const { creators, register } = feature({
   key: 'account_balance',
@@ -27,23 +34,29 @@ const { creators, register } = feature({
     'statusOTP',
     'statusVerifyOTP',
   ),
-  rows: (request, setter, paged) => ({
-    getBalanceList: paged<{ filter: Period }, BalanceHistoryPage>({
+  rows: (request, setter) => ({
+    getBalanceList: request<{ filter: Period }, BalanceHistoryPage>({
       type: types.GET_BALANCE_LIST,
-      more: types.GET_BALANCE_LIST_MORE,
       endpoint: 'GetBalanceList',
       status: 'statusGetBalanceList',
-      statusMore: 'statusGetBalanceListMore',
+      resets: { statusGetBalanceListMore: '' },
       // The answer to an older range must not take the place of the newer one's.
       timing: { latest: true },
-      send: ({ filter: { fromDate, toDate } }) => ({
-        limit: paginationLimit,
-        from_date: fromDate,
-        to_date: toDate,
-      }),
-      next: ({ balanceList }) => balanceList.meta.nextPage,
-      keep: ({ data }, { balanceList }, _, isMore) => ({
-        balanceList: heldList(data, [...(isMore ? balanceList.data : []), ...(data?.balances ?? [])]),
+      send: ({ filter }) => sendPeriod(filter, 1),
+      keep: ({ data }) => ({ balanceList: heldList(data, data?.balances) }),
+    }),
+    getBalanceListMore: request<{ filter: Period }, BalanceHistoryPage>({
+      type: types.GET_BALANCE_LIST_MORE,
+      endpoint: 'GetBalanceList',
+      status: 'statusGetBalanceListMore',
+      timing: { cancelTypes: [types.GET_BALANCE_LIST] },
+      guard: (_, { account_balance: { balanceList, statusGetBalanceList, statusGetBalanceListMore } }) =>
+        // The rows of a range that could not be loaded are those of another one.
+        !statusGetBalanceList && hasNext(balanceList, statusGetBalanceListMore),
+      send: ({ filter }, { account_balance }) =>
+        sendPeriod(filter, account_balance.balanceList.meta.nextPage),
+      keep: ({ data }, { balanceList }) => ({
+        balanceList: heldList(data, [...balanceList.data, ...(data?.balances ?? [])]),
       }),
     }),
     getBalanceDetail: request<{ balanceId: number | string }, BalanceDetail>({
@@ -87,7 +100,7 @@ const { creators, register } = feature({
       type: types.GENERATE_WITHDRAW_OTP,
       endpoint: 'GenerateWithdrawOTP',
       status: 'statusOTP',
-      once: true,
+      coversApp: true,
       send: sendData,
       keep: ({ data }) => ({ dataOTP: data ?? {} }),
     }),
@@ -95,14 +108,14 @@ const { creators, register } = feature({
       type: types.CHECK_WITHDRAW_OTP,
       endpoint: 'VerifyWithdrawOTP',
       status: 'statusVerifyOTP',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
     withdrawBalance: request<{ withdrawPayload: WithdrawPayload; bankAccount: BankAccount }, Withdrawal>({
       type: types.WITHDRAW_BALANCE,
       endpoint: 'WithdrawAccountBalance',
       status: 'statusWithdrawBalance',
-      once: true,
+      coversApp: true,
       send: ({ withdrawPayload }) => withdrawPayload,
       keep: ({ data }) => ({ dataWithdraw: data ?? {} }),
     }),

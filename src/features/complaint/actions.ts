@@ -74,7 +74,7 @@ const { creators, register } = feature({
     createComplaint: request<Written & { booking_id: number }>({
       type: types.CREATE_COMPLAINT,
       endpoint: 'CreateComplaint',
-      once: true,
+      coversApp: true,
       async send({ booking_id, description, media = [] }) {
         const form = formOf({ booking_id, description })
         await appendMedia(form, 'media', media)
@@ -95,7 +95,7 @@ const { creators, register } = feature({
     createComplaintContactUs: request<Written & { reference_id: number | string; topic: 'complain' }>({
       type: types.CREATE_COMPLAINT_CONTACT_US,
       endpoint: 'CreateContactUs',
-      once: true,
+      coversApp: true,
       async send({ reference_id, description, media = [], topic }) {
         const form = formOf({ reference_id, description })
         // This endpoint knows only one kind of picture.

@@ -78,7 +78,7 @@ const { creators, register } = feature({
     deleteCollection: request<With<{ collection_id: Id }>, { message: string }>({
       type: types.DELETE_COLLECTION,
       endpoint: 'DeleteCollection',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
     addWishlist: request<With<WishlistEntry>, { message: string }>({
@@ -89,7 +89,7 @@ const { creators, register } = feature({
     copyCollection: request<With<{ collection_id: Id }>, { collection?: number }>({
       type: types.COPY_COLLECTION,
       endpoint: 'CopyCollection',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
   }),

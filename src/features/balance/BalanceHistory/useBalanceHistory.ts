@@ -20,7 +20,7 @@ export function useBalanceHistory() {
   const [isLoadingDays, setLoadingDays] = useState(false)
 
   const loadRows = (period = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
-  const more = () => void dispatch(accountBalance.getBalanceListMore())
+  const more = () => void dispatch(accountBalance.getBalanceListMore({ filter: periodOf(range) }))
   function refresh() {
     dispatch(
       main.getConfig({

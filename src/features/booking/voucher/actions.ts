@@ -109,7 +109,7 @@ const { creators, register } = feature({
       type: types.VOUCHER_VALIDATE,
       endpoint: 'VoucherValidate',
       cb: 'both',
-      once: true,
+      coversApp: true,
       send: ({ coupon_code, ...question }) => ({ coupon_code, ...sendQuestion(question) }),
     }),
     setSelectedVoucher: setter<AppliedVoucher | null>(types.SET_SELECTED_VOUCHER, (_, selectedVoucher) => ({

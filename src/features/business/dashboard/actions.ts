@@ -99,7 +99,7 @@ const { creators, register } = feature({
     editLinkUrl: request<With<{ agenda_id: number; location: string }>>({
       type: types.EDIT_LINK_URL,
       endpoint: 'EditLinkUrl',
-      once: true,
+      coversApp: true,
       timing,
       send: sendData,
     }),
@@ -121,7 +121,7 @@ const { creators, register } = feature({
     rescheduleExperience: request<With<MovedSlot>>({
       type: types.RESCHEDULE_EXPERIENCE,
       endpoint: 'RescheduleExperience',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
 
@@ -150,14 +150,14 @@ const { creators, register } = feature({
     createBroadcast: request<With<Broadcast>>({
       type: types.CREATE_BROADCAST,
       endpoint: 'CreateBroadcast',
-      once: true,
+      coversApp: true,
       timing,
       send: sendData,
     }),
     editBroadcast: request<With<Broadcast & Group>>({
       type: types.EDIT_BROADCAST,
       endpoint: 'EditBroadcast',
-      once: true,
+      coversApp: true,
       timing,
       send: sendData,
     }),
@@ -165,7 +165,7 @@ const { creators, register } = feature({
       type: types.DELETE_BROADCAST,
       endpoint: 'DeleteBroadcast',
       status: 'statusBroadcast',
-      once: true,
+      coversApp: true,
       timing,
       send: sendData,
     }),

@@ -46,7 +46,7 @@ const { creators, register } = feature({
       type: types.REQUEST_LIVE_MOMENT,
       endpoint: 'RequestLiveMoment',
       status: 'statusRequestLiveMoment',
-      once: true,
+      coversApp: true,
       cb: 'both',
       send: ({ place_id }) => ({ place_id }),
     }),
@@ -54,21 +54,21 @@ const { creators, register } = feature({
       type: types.ACCEPT_REQUEST_LIVE_MOMENT,
       endpoint: 'AcceptRequestLiveMoment',
       status: 'statusAcceptRequestLiveMoment',
-      once: true,
+      coversApp: true,
       send: ({ live_moment_id }) => formOf({ live_moment_id }),
     }),
     rejectRequestLiveMoment: request<Answered>({
       type: types.REJECT_REQUEST_LIVE_MOMENT,
       endpoint: 'RejectRequestLiveMoment',
       status: 'statusRejectRequestLiveMoment',
-      once: true,
+      coversApp: true,
       send: ({ live_moment_id }) => formOf({ live_moment_id }),
     }),
     createLiveUpdate: request<LiveUpdate, CreatedReview>({
       type: types.LIVE_MOMENT_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateLiveMoment',
-      once: true,
+      coversApp: true,
       send: ({ liveMomentId, ratings, reviewText, isFullReview, crowdLevel, amenities_id }) => ({
         live_moment_id: liveMomentId,
         rating: ratings,
@@ -82,7 +82,7 @@ const { creators, register } = feature({
       type: types.LIVE_MOMENT_UPLOAD_PHOTOS_VIDEOS,
       endpoint: 'UploadImageReview',
       status: 'statusUploadPhotosVideos',
-      once: true,
+      coversApp: true,
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
         // The server knows them by this name and kind, whatever the camera has made.

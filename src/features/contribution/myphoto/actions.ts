@@ -1,5 +1,5 @@
 import { feature } from '@/state/feature'
-import { heldList, noList, paginationLimit } from '@/state/heldList'
+import { hasNext, heldList, noList, paginationLimit } from '@/state/heldList'
 import { only } from '@/state/persistence'
 import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
@@ -22,17 +22,24 @@ const { creators, register } = feature({
   key: 'myPhoto',
   initial,
   stored: only('myPhoto'),
-  rows: (_request, _setter, paged) => ({
-    getMyPhoto: paged<never, PhotoGroupList>({
+  rows: (request) => ({
+    getMyPhoto: request<never, PhotoGroupList>({
       type: types.GET_MYPHOTO,
-      more: types.GET_MYPHOTO_MORE,
       endpoint: 'ProfileFile',
       status: 'statusMyPhoto',
-      statusMore: 'statusMyPhotoMore',
-      send: () => ({ limit: paginationLimit }),
-      next: ({ myPhoto }) => myPhoto.meta.nextPage,
-      keep: ({ data }, { myPhoto }, _, isMore) => ({
-        myPhoto: heldList(data, [...(isMore ? myPhoto.data : []), ...(data?.photos ?? [])]),
+      resets: { statusMyPhotoMore: '' },
+      send: () => ({ page: 1, limit: paginationLimit }),
+      keep: ({ data }) => ({ myPhoto: heldList(data, data?.photos) }),
+    }),
+    getMyPhotoMore: request<never, PhotoGroupList>({
+      type: types.GET_MYPHOTO_MORE,
+      endpoint: 'ProfileFile',
+      status: 'statusMyPhotoMore',
+      timing: { cancelTypes: [types.GET_MYPHOTO] },
+      guard: (_, { myPhoto }) => hasNext(myPhoto.myPhoto, myPhoto.statusMyPhoto, myPhoto.statusMyPhotoMore),
+      send: (_, { myPhoto }) => ({ page: myPhoto.myPhoto.meta.nextPage, limit: paginationLimit }),
+      keep: ({ data }, { myPhoto }) => ({
+        myPhoto: heldList(data, [...myPhoto.data, ...(data?.photos ?? [])]),
       }),
     }),
   }),

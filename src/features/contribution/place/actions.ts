@@ -58,7 +58,7 @@ const { creators, register } = feature({
     searchPlaceSimilar: request<With<{ name: string; lat?: number; lng?: number }>, ListOf<SimilarPlace>>({
       type: types.SEARCH_SIMILAR_PLACE,
       endpoint: 'SeacrhSimilar',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
 
@@ -79,7 +79,7 @@ const { creators, register } = feature({
     addPlace: request<With<PlaceSteps>, { place_id: number }>({
       type: types.ADD_PLACE,
       endpoint: 'CreatePlace',
-      once: true,
+      coversApp: true,
       status: 'status',
       send: ({ data }) => addPlaceForm(data),
     }),

@@ -40,7 +40,7 @@ const { creators, register } = feature({
       type: types.CREATE_REPORT,
       endpoint: 'CreateReport',
       status: 'statusCreateReport',
-      once: true,
+      coversApp: true,
       send: ({ data }) => data,
       keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
     }),

@@ -61,7 +61,7 @@ const { creators, register } = feature({
     createTips: request<NewTip>({
       type: types.CREATE_TIPS,
       endpoint: 'CreateTips',
-      once: true,
+      coversApp: true,
       async send({ place_id, title, text, medias, ...transfer }) {
         const form = formOf({ place_id, title, text })
         await appendMedia(form, 'file', await compress(medias, transfer))

@@ -32,7 +32,7 @@ interface BookingReview {
 const upload = {
   endpoint: 'UploadImageReview',
   status: 'statusUploadPhotosVideos',
-  once: true,
+  coversApp: true,
 } as const
 
 const { creators, register } = feature({
@@ -58,7 +58,7 @@ const { creators, register } = feature({
       type: types.WRITE_REVIEW_CREATE,
       endpoint: 'CreateReview',
       status: 'statusCreateWriteReview',
-      once: true,
+      coversApp: true,
       send: ({ place_id, ratings, reviewText, crowdLevel, amenities_id }, root) => ({
         place_id,
         responder: selectors.userID(root),
@@ -101,7 +101,7 @@ const { creators, register } = feature({
       type: types.CREATE_BOOKING_REVIEW,
       endpoint: 'CreateReviewBooking',
       status: 'statusCreateBookingReview',
-      once: true,
+      coversApp: true,
       async send({ booking_id, review, media, point_id, rating, ...transfer }) {
         const form = formOf({ booking_id, review })
         await appendMedia(form, 'media', await compress(media, transfer), booking_id)

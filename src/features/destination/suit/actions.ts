@@ -16,7 +16,7 @@ const { creators, register } = feature({
   initial,
   own: ['mood', 'showMood', 'create_at', 'seeGuide', 'notLikeSuit'],
   stored: only('mood', 'create_at', 'seeGuide', 'notLikeSuit'),
-  rows: (request, setter, paged) => ({
+  rows: (request, setter) => ({
     // The mood
     getMoodExperience: request<never, MoodList>({
       type: types.GET_MOOD_EXPERIENCE,
@@ -27,7 +27,7 @@ const { creators, register } = feature({
       type: types.SET_MOOD,
       endpoint: 'SavedMood',
       status: 'status',
-      once: true,
+      coversApp: true,
       timing,
       send: ({ mood_id }) => ({ mood_id }),
     }),
@@ -53,25 +53,30 @@ const { creators, register } = feature({
       type: types.SET_THIS_OR_THAT,
       endpoint: 'SavedThisOrThat',
       status: 'statusThisOrThat',
-      once: true,
+      coversApp: true,
       timing,
       send: sendData,
       keep: () => ({ thisOrThat: [] }),
     }),
 
     // The cards
-    getListSuit: paged<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
+    getListSuit: request<With<{ is_home?: 1; page?: number; limit?: number }>, SuitcaseList>({
       type: types.GET_LIST_SUIT,
-      more: types.GET_LIST_SUIT_MORE,
       endpoint: 'SuitList',
       status: 'statusSuit',
-      statusMore: 'statusMore',
       timing,
-      send: ({ data }) => ({ limit: pageSize, ...data }),
-      next: ({ next_page }) => next_page,
+      send: ({ data }) => ({ page: 1, limit: pageSize, ...data }),
       // A list that was opened from a card of the home is the screen's own.
-      keep: ({ data }, { suitList }, request, isMore) =>
-        request.data.is_home ? {} : { ...listed(data, isMore ? suitList : []), totalList: data?.total ?? 0 },
+      keep: ({ data }, _, request) => (request.data.is_home ? {} : listed(data)),
+    }),
+    getListSuitMore: request<never, SuitcaseList>({
+      type: types.GET_LIST_SUIT_MORE,
+      endpoint: 'SuitList',
+      status: 'statusMore',
+      timing: { ...timing, cancelTypes: [types.GET_LIST_SUIT] },
+      guard: (_, { suit }) => !!suit.next_page,
+      send: (_, { suit }) => ({ page: suit.next_page, limit: pageSize }),
+      keep: ({ data }, { suitList }) => listed(data, suitList),
     }),
     getListSuitNoMore: setter(types.GET_LIST_SUIT_NOMORE, () => ({ statusMore: '' })),
     likeSuit: request<With<{ place_id: number }>>({
@@ -92,9 +97,9 @@ const { creators, register } = feature({
   handlers,
 })
 
-function listed(data: SuitcaseList | undefined, before: SuitcaseList['places']) {
-  const { places = [], page = 1, next_page = 0 } = data ?? {}
-  return { suitList: [...before, ...places], page, next_page }
+function listed(data: SuitcaseList | undefined, before: SuitcaseList['places'] = []) {
+  const { places = [], page = 1, next_page = 0, total = 0 } = data ?? {}
+  return { suitList: [...before, ...places], page, next_page, totalList: total }
 }
 
 export const suit = creators

@@ -8,7 +8,7 @@ import type { StoredExperience } from '../experience/records'
 import type { BookingSlotSetup, OpenDay } from '../experience/setup'
 import { slotSetupOf } from '../slots/slots'
 import BookingSlot from '.'
-import { type Hours, isReversed, moved } from './slots'
+import { type Hours, isReversed, moved } from './hours'
 
 const at = (clock: string, date = '2026-03-02') => dayjs(`${date}T${clock}`).toDate()
 const clocks = ({ open_time, close_time }: Hours) =>

@@ -9,7 +9,7 @@ import { ErrorInput } from '@/widgets/inputs/ErrorInput'
 import { Typography } from '@/widgets/text/Typography'
 import { AmountBox } from '../prices/AmountBox'
 import { DatePickerInput } from './DatePickerInput'
-import { isReversed } from './slots'
+import { isReversed } from './hours'
 import type { SlotEditor } from './useBookingSlot'
 
 interface Props {

@@ -20,7 +20,7 @@ import {
   withNewSlot,
   withoutSlot,
   withSlot,
-} from './slots'
+} from './hours'
 
 interface SlotParams {
   /** In hours; 3 stands for all that takes longer, and has no fixed end. */

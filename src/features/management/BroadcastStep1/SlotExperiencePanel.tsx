@@ -6,7 +6,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { CheckBoxCell } from '@/widgets/cells/CheckBoxCell'
 import { Typography } from '@/widgets/text/Typography'
-import { hasAll, type SlotChoice } from '../broadcast/slots'
+import { hasAll, type SlotChoice } from '../broadcast/slotChoice'
 
 interface Props {
   choice: SlotChoice

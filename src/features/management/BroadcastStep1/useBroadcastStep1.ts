@@ -9,7 +9,7 @@ import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
-import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slots'
+import { agendaParts, openSlots, type SlotChoice, toggle } from '../broadcast/slotChoice'
 import { ownExperience } from '../experience/actions'
 
 /** An experience that a broadcast can be about. */

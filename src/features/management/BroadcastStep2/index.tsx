@@ -17,7 +17,7 @@ import { SuccessPopUpSheet } from '@/widgets/sheets/SuccessPopUpSheet'
 import { Typography } from '@/widgets/text/Typography'
 import { StepHeader } from '../broadcast/StepHeader'
 import { limitSendTime } from '../broadcast/sendTimes'
-import type { AgendaPart } from '../broadcast/slots'
+import type { AgendaPart } from '../broadcast/slotChoice'
 import { resetToBusiness } from '../resetToBusiness'
 import { SelectedLimitBookingSheet } from '../slots/SelectedLimitBookingSheet'
 

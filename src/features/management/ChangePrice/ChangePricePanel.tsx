@@ -9,8 +9,8 @@ import { digitsOf, toIDR } from '@/utilities/money'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { DayCell } from '@/widgets/cells/DayCell'
 import { Typography } from '@/widgets/text/Typography'
+import { guestsOf, unitOf } from '../prices/pricedSlots'
 import type { Amount, GroupTier, TicketKind } from '../prices/records'
-import { guestsOf, unitOf } from '../prices/slots'
 import { weekdays } from '../slots/weekdays'
 
 interface Props {

@@ -3,8 +3,8 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { digitsOf, toIDR } from '@/utilities/money'
 import { Typography } from '@/widgets/text/Typography'
+import { guestsOf, timeText } from '../prices/pricedSlots'
 import type { Amount, PricedSlot, TierSlots } from '../prices/records'
-import { guestsOf, timeText } from '../prices/slots'
 
 interface Props {
   slot: number

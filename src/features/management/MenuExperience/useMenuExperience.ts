@@ -9,7 +9,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { ownExperience } from '../experience/actions'
 import { complete } from '../experience/lists'
 import type { OwnExperienceDetail } from '../experience/records'
-import { priceRoad } from '../prices/slots'
+import { priceRoad } from '../prices/pricedSlots'
 import { slotSetupOf } from '../slots/slots'
 
 declare module '@/navigation/name' {

@@ -9,8 +9,8 @@ import { service } from '@/navigation/service'
 import ChangePrice from '../ChangePrice'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
+import { priceRoad } from '../prices/pricedSlots'
 import type { PriceRoad } from '../prices/records'
-import { priceRoad } from '../prices/slots'
 import SetPrice from '.'
 
 /** The terms, read and agreed to at once. */

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { named } from '@/widgets/base/named'
 import { Typography } from '@/widgets/text/Typography'
+import { timeText } from '../prices/pricedSlots'
 import type { PricedSlot } from '../prices/records'
-import { timeText } from '../prices/slots'
 import { dayNameOf } from '../slots/weekdays'
 
 /** The slots of a weekday, two to a line. */

@@ -3,8 +3,8 @@ import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
 import { boxText, emptyRow, isComplete, isPriced, rowOf, type TierRow, typedPrice } from '../prices/edit'
+import { tiersByDay } from '../prices/pricedSlots'
 import type { PriceEdit } from '../prices/records'
-import { tiersByDay } from '../prices/slots'
 
 /** Tickets of groups, or of groups that have a slot for themselves. */
 export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: PriceEdit) {

@@ -3,8 +3,8 @@ import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
 import { atPrices, boxText, type GeneralPrices, typedPrice } from '../prices/edit'
+import { slotsByDay } from '../prices/pricedSlots'
 import type { PriceEdit } from '../prices/records'
-import { slotsByDay } from '../prices/slots'
 
 export type Option = 'all' | 'adult' | 'child'
 const none = { all: '', adult: '', child: '' }

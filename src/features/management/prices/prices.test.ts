@@ -4,9 +4,9 @@ import { formOf } from '@/utilities/forms'
 import { openedExperience } from '../experience/editor'
 import type { OwnExperienceDetail } from '../experience/records'
 import { boxText } from './edit'
+import { priceRoad, tiersByDay } from './pricedSlots'
 import type { Prices } from './records'
 import { pricesOf, slotPriceSetup } from './setup'
-import { priceRoad, tiersByDay } from './slots'
 
 async function business(experience_id = 401) {
   resetWorld()

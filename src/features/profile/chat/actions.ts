@@ -22,7 +22,7 @@ const { creators, register } = feature({
       type: types.CREATE_CONTACT_US,
       endpoint: 'CreateContactUs',
       cb: 'both',
-      once: true,
+      coversApp: true,
       send: sendData,
     }),
   }),

@@ -46,7 +46,7 @@ const { creators, register } = feature({
       type: types.CREATE_FEEDBACK,
       endpoint: 'CreateFeedback',
       status: 'statusCreateFeedback',
-      once: true,
+      coversApp: true,
       async send({ category_id, description, media }) {
         const form = formOf({ category_id, description })
         for (const { path, mime } of media)

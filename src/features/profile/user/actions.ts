@@ -37,7 +37,7 @@ const { creators, register } = feature({
       endpoint: 'UpdateProfile',
       status: 'statusUpdate',
       cb: 'both',
-      once: true,
+      coversApp: true,
       send: sendData,
       keep: (_, { appLanguage }, { data }) => ({
         appLanguage: 'language' in data ? data.language : appLanguage,
@@ -47,7 +47,7 @@ const { creators, register } = feature({
       type: types.UPDATE_PROFILE_PICTURE,
       endpoint: 'UpdateProfilePicture',
       status: 'statusUpdate',
-      once: true,
+      coversApp: true,
       async send({ data }) {
         const form = new FormData()
         await files.append(form, 'file', data.file)
@@ -76,7 +76,7 @@ const { creators, register } = feature({
       endpoint: 'SendEmailVerification',
       status: 'statusEmailVerification',
       cb: 'both',
-      once: true,
+      coversApp: true,
       send: ({ email }) => ({ email }),
     }),
     verifyOTPEmail: request<{ otp_code: string }>({
@@ -84,7 +84,7 @@ const { creators, register } = feature({
       endpoint: 'VerifyOTPEmail',
       status: 'statusVerifyOTPEmail',
       cb: 'both',
-      once: true,
+      coversApp: true,
       send: ({ otp_code }) => ({ otp_code }),
       keep: () => ({ is_email_verified: true }),
     }),

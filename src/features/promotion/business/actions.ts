@@ -61,26 +61,26 @@ const { creators, register } = feature({
       addDirectDiscount: request<With<FormData>>({
         type: types.ADD_DIRECT_DISCOUNT,
         endpoint: 'AddDirectDiscount',
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
       editDirectDiscount: request<With<FormData>>({
         type: types.EDIT_DIRECT_DISCOUNT,
         endpoint: 'EditDirectDiscount',
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
       getDirectDiscountDetail: request<With<Rule>, DirectDiscountDetail>({
         type: types.GET_DIRECT_DISCOUNT_DETAIL,
         endpoint: 'GetDirectDiscountDetail',
         // What is written before it has come would be lost.
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
       setDirectDiscountStatus: request<StatusChange>({
         type: types.SET_DIRECT_DISCOUNT_STATUS,
         endpoint: 'SetDiscountStatus',
-        once: true,
+        coversApp: true,
         cb: 'both',
         send: sendData,
       }),
@@ -95,19 +95,19 @@ const { creators, register } = feature({
       addPromoVoucher: request<With<PromoVoucherForm>, { rule: PromoVoucher }>({
         type: types.ADD_PROMO_VOUCHER,
         endpoint: 'AddPromoVoucher',
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
       editPromoVoucher: request<With<PromoVoucherForm & Rule>, { rule: PromoVoucher }>({
         type: types.EDIT_PROMO_VOUCHER,
         endpoint: 'EditPromoVoucher',
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
       setPromoVoucherStatus: request<StatusChange>({
         type: types.SET_PROMO_VOUCHER_STATUS,
         endpoint: 'SetDiscountStatus',
-        once: true,
+        coversApp: true,
         cb: 'both',
         send: sendData,
       }),
@@ -123,7 +123,7 @@ const { creators, register } = feature({
       deletePromo: request<With<Rule>>({
         type: types.DELETE_PROMO,
         endpoint: 'DeletePromo',
-        once: true,
+        coversApp: true,
         send: sendData,
       }),
     }

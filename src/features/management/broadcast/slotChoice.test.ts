@@ -1,4 +1,4 @@
-import { agendaParts, hasAll, openSlots, toggle } from './slots'
+import { agendaParts, hasAll, openSlots, toggle } from './slotChoice'
 
 const times = { open_time: '08:00', close_time: '10:00', day_name: 'Monday' }
 const tour = {
