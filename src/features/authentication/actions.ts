@@ -22,11 +22,11 @@ export interface NewPassword {
   confirm_password: string
 }
 
-/** What travels along a one-time-code road beside the number. */
+/** What the screens of a phone verification hand on to each other beside the phone number. */
 interface Luggage {
   dataLogin?: Credentials
   password?: NewPassword
-  /** What follows once the code has been accepted. */
+  /** Called once the code has been accepted. */
   callback?(): void
 }
 
@@ -52,10 +52,10 @@ interface SocialLogin {
   register?: boolean
 }
 
-/** From now on the server may know somebody here, whether its answer arrives or not. */
+/** Stored before a sign-in is sent: if the response is lost, the next start drops the session to be safe. */
 const leaveTrace = () => keep('tags', {})
 
-/** An answer without a token changes nothing. */
+/** A response without a token leaves the present tokens in place. */
 const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
   data?.token?.token_code
     ? { token: data.token.token_code, refreshToken: data.token.refresh_token ?? '' }

@@ -22,7 +22,7 @@ import { type From, goesOnByCallback, roadOf } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
 import { forget, keep } from './storedSession'
 
-/** The feature above that holds the profile hears this by its type. */
+/** Handled by the profile feature, which imports this one: its own creator can't be imported here. */
 const getProfile = () => ({ type: types.GET_PROFILE })
 
 async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
@@ -30,7 +30,7 @@ async function keepSession({ data }: Reply<{ token?: SessionToken }>) {
   if (token_code) await keep('user_session', { token_code, refresh_token })
 }
 
-/** What a successful sign-in sets up, with a password or another identity. */
+/** What follows a successful sign-in, be it with a password, Google or Apple. */
 async function signedIn(
   { data }: Reply<{ phone_number?: string }>,
   { payload }: { payload: { from: string } },
@@ -46,12 +46,12 @@ async function signedIn(
   await keep('tags', { tags: phone })
 }
 
-/** The server knows nobody here, unless somebody was signed in before. */
+/** The server has signed nobody in, so the next start can keep the session. */
 function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
 }
 
-/** Shows how a road has ended, in place of its steps: nobody comes back into one that is used up. */
+/** Opens the success screen and closes the steps before it, so that "back" doesn't lead into them. */
 function show(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
   service.push(from === 'register' ? name.REGISTER_SUCCESS : name.FORGOT_PASSWORD_SUCCESS, { from })
   service.close(
@@ -62,10 +62,10 @@ function show(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
   )
 }
 
-/** Opens the step that takes the code. */
+/** Opens the screen where the code is typed. */
 function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {
   const luggage = Object.entries({ dataLogin, password, callback }).filter(([, value]) => value)
-  // Who came by a link has typed no number: the server knows the account's.
+  // After a link to reset the password nobody has typed a number: the server sends the account's.
   const number = (from === 'deeplink' && data?.phone_number) || phone_number
   service.push(roadOf(from).step, {
     phone_number: number,
@@ -78,7 +78,7 @@ const isRepeated = ({ from, isResend }: CodeRequest) => isResend || from.startsW
 
 type Accept = (check: CodeCheck & Callbacks, tools: Tools, reply: Accepted<CheckReply>) => void
 
-/** What follows a correct code. The code is used up: what refuses a request now can only be read on the panel. */
+/** What follows a correct code. If the next request is refused, the error panel says why. */
 const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
   signIn({ data, dataLogin, onStart, onDone }, { dispatch }) {
     push.addTag('phoneNumber', data.phone_number)
@@ -111,15 +111,15 @@ const showOnPanel =
 
 const askLogout = ({ getState }: Tools) => doRequest('Logout', { headers: buildRequestHeaders(getState()) })
 
-/** Ends the sign-in on this device; the installation keeps its session. */
+/** Signs the user out on this device; the installation keeps its session. */
 function signOutHere({ dispatch, getState }: Tools) {
-  // Read before everything is cleared.
+  // Read first: `clearData` removes it.
   const { latitude: lat, longitude: lng } = selectors.userLocation(getState()) ?? {}
   dispatch(authentication.successLogout())
   dispatch(authentication.clearAuthGoogle())
   dispatch(main.clearData())
   dispatch(search.clear())
-  // The server shall still know where the guest is; if it doesn't, nobody needs to be told.
+  // The server needs the position of the guest, too, to find what is near. A failure shows no error.
   if (lat && lng) dispatch(replayed(main.setLocation({ data: { lat, lng }, isSilent: true })))
   service.dispatch(reset())
   push.removeTags(['phoneNumber', 'build', 'version'])
@@ -130,7 +130,7 @@ export const authenticationSlice = registerSession(
   {
     getToken: {
       async done(reply, _, { dispatch, getState }) {
-        // The server still knows a user here, while the app starts without one.
+        // The server still has a user signed in for this installation, the app has none.
         if (reply.data?.token?.token_profile?.user_id && !selectors.isLogin(getState()))
           dispatch(authentication.logoutCache(reply))
         if (selectors.getPendingActions(getState()).length) dispatch(pending.resumeActions())
@@ -147,7 +147,7 @@ export const authenticationSlice = registerSession(
     loginSocial: { done: signedIn, refused: signInRefused },
     register: {
       done(reply, { payload: { username, password } }) {
-        // Any other account needs no code.
+        // Only an account that is not active yet has to verify its phone number.
         if (reply.data?.user.status === 'Inactive')
           service.push(name.REGISTER_STEP_2, { dataLogin: { username, password }, from: 'register' })
       },
@@ -160,14 +160,14 @@ export const authenticationSlice = registerSession(
       },
       refused(reply, { payload }) {
         const first = firstError(reply)
-        // A code that was sent before is still valid.
+        // The server sends no other code while the last one is valid: that one can be typed.
         if (first === 'action' && payload.from !== 'deeplink') {
           if (!isRepeated(payload)) openCodeStep(payload)
           return { type: types.AUTH_OTP_GET_SUCCESS }
         }
         if (payload.from === 'deeplink') payload.cb?.(reply)
         if (['changeNumber', 'deeplink'].includes(payload.from) || first === 'phone_number')
-          // The screen behind the request cannot show it: the error panel does.
+          // Puts the message on the error panel, not on the screen that asked for the code.
           return { type: types.AUTH_OTP_GET_II_FAIL, noRetry: true }
         payload.cb?.(reply)
       },
@@ -213,7 +213,7 @@ export const authenticationSlice = registerSession(
       google.signOut().catch(() => {})
       const { kind } = await askLogout(tools)
       if (kind === 'done') return signOutHere(tools)
-      // The server still knows the user by this session: whoever comes next has another.
+      // The server still has the user signed in to this session, so whoever comes next needs a new one.
       await forget('user_session')
       dispatch(authentication.setToken({ token_code: '', refresh_token: '' }))
       signOutHere(tools)
@@ -223,7 +223,7 @@ export const authenticationSlice = registerSession(
   {
     types: types.AUTH_LOGOUT_OFFLINE,
     check(action, { getState }) {
-      // Who has not asked for it is told.
+      // The user did not ask for this sign-out, so a toast explains it.
       if (selectors.isLogin(getState()))
         Toast.show({
           type: 'default',

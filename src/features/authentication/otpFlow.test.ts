@@ -50,9 +50,9 @@ const callback = () => {}
 
 interface Road {
   via: string[]
-  /** What the request for a code and its check carry beside the number. */
+  /** What the request for a code and its check send beside the phone number. */
   sent: [request: object, check: object]
-  /** The screen that takes the code, and the screen or request that a correct one leads to. */
+  /** The screen where the code is typed, and the screen or request that a correct code leads to. */
   leads: [string, string]
   luggage?: Partial<CodeRequest>
 }
@@ -128,7 +128,7 @@ test.each([
   ['resetPassword', 'phone_number', 'panel'],
   ['changeNumber', 'other', 'panel'],
   ['deeplink', 'other', 'panel'],
-  // A code that was sent before is still valid.
+  // The server sends no other code while the last one is valid: that one can be typed.
   ['resetPassword', 'action', 'opened'],
   ['create_booking', 'action', 'opened'],
   ['resend_register', 'action', 'nothing'],

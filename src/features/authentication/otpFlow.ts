@@ -1,16 +1,16 @@
 import { name, type RouteName } from '@/navigation/name'
 
-/** Who is asked about, in the request for a code and in its check. */
+/** Whose `user_id` is sent when a code is requested or checked. */
 type UserId = 'registered' | 'profile' | '0' | undefined
 
 interface Road {
-  /** What the server knows the code to be for. */
+  /** What the code is for, as the server names it. */
   action: string
   request: 'GetOTP' | 'GenerateOTP'
   check: 'CheckOTP' | 'VerifyOTP'
   requestUser?: UserId
   checkUser?: UserId
-  /** The screen that takes the code. */
+  /** The screen where the code is typed. */
   step: RouteName
   /** What a correct code leads to. */
   next: 'signIn' | 'askPassword' | 'savePassword' | 'askNumber' | 'changeNumber' | 'addNumber' | 'callback'
@@ -27,7 +27,7 @@ const recovery = {
   step: name.FORGOT_PASSWORD_STEP_2,
 } as const
 
-/** Every road that proves a phone number by a one-time code, by its `from`. */
+/** Every flow that verifies a phone number with a one-time code, by its `from`. */
 export const OTPFlow = {
   register: { action: 'registration', ...newAccount, step: name.REGISTER_STEP_3, next: 'signIn' },
   resetPassword: { ...recovery, next: 'askPassword' },
@@ -52,10 +52,10 @@ export const OTPFlow = {
 
 export type From = keyof typeof OTPFlow
 
-/** A repeated request for a code: most roads mark it in `from`, two with `isResend`. */
+/** When another code is requested, most flows say so in `from`, two with `isResend`. */
 export type ResendFrom = From | `resend_${From}`
 
 export const roadOf = (from: ResendFrom): Road => OTPFlow[from.replace(/^resend_/, '') as From]
 
-/** These roads go on where they began, through `callback`, once the code has been accepted. */
+/** After a correct code, these flows return to the screen where they began and call its `callback`. */
 export const goesOnByCallback = (from: ResendFrom) => roadOf(from).request === other.request

@@ -1,4 +1,4 @@
-/** The pair that every request of this installation needs; `token_profile` names the user whom the server links to it. */
+/** The tokens by which the server knows this installation; `token_profile` names its signed-in user. */
 export interface SessionToken {
   token_code: string
   refresh_token: string
@@ -17,7 +17,7 @@ export interface ReferralVoucher {
 }
 
 export interface CodeReply {
-  /** Only for codes that are not sent to a phone. */
+  /** Only in test builds, where the code is not sent to the phone. */
   otp_code?: string
   phone_number?: string
 }

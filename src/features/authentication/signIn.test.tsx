@@ -32,7 +32,7 @@ const google = authentication.loginSocial({
   from: 'login',
 })
 const login = (from: 'login' | 'register') => authentication.login({ ...credentials, from })
-/** The cards above the tabs, the first of them always the one from which a sign-in began. */
+/** The screens that are open above the one where the sign-in began. */
 const cards = () =>
   container
     .getRootState()!
@@ -128,7 +128,7 @@ test('after a sign-out that failed nobody signs in before there is a new session
   await order({ path: 'user/logout', code: 500 }, { path: 'token/get', delay: 2000 })
   await settled(() => store.dispatch(authentication.logout()))
   expect(selectors.isLogin(store.getState())).toBe(false)
-  // Until then nobody is asked for as the one who has left.
+  // Without the old token, no request is sent in the name of the user who has left.
   expect(selectors.apiToken(store.getState())).toBe('')
   expect(isLoadingGlobal(store.getState())).toBe(true)
   await settled(undefined, 2000)

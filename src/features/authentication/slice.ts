@@ -11,7 +11,7 @@ export const initial = {
   /** The location step is still to be shown. */
   onActiveLocation: true,
   isLogin: false,
-  /** A guest touched something that needs an account. */
+  /** The prompt to sign in is open: a guest has tapped something that needs an account. */
   modalVisible: false,
   token: '',
   refreshToken: '',
@@ -25,7 +25,7 @@ export const initial = {
   statusGetToken: '' as Status,
   dataRegister: {} as Partial<RegisteredUser>,
   dataOTP: {} as CodeReply,
-  /** The phone number used as push tag. */
+  /** The phone number by which push messages reach the user. */
   tags: '' as string | undefined,
   isConnectGoogle: false as boolean | undefined,
   statusCheckGoogleConnection: '' as Status,
@@ -58,7 +58,7 @@ declare module '@/state/slices' {
 const signedOut = (slice: Authentication): Authentication => ({ ...slice, status: '', isLogin: false })
 
 export const handlers: Handlers<Authentication> = {
-  // The session belongs to the installation, not to the user.
+  // Signing out keeps the tokens: they belong to the installation, not to the user.
   [types.CLEAR_DATA]: ({ token, refreshToken, statusSession, statusGetToken, onActiveLocation }) => ({
     ...initial,
     token,

@@ -1,14 +1,14 @@
 import { secureStore } from '@/platform/secureStore'
 import type { SessionToken } from './records'
 
-/** What the device keeps in its secure storage: the session of the installation, and traces of whom it belongs to. */
+/** What the device's secure storage holds: the session of the installation, and who is signed in with it. */
 interface Stored {
   user_session: Pick<SessionToken, 'token_code' | 'refresh_token'>
   tags: { tags?: string }
   user_id: { user_id: number | string }
 }
 
-/** The storage may refuse; what it should hold then lasts until the app is closed. */
+/** If the storage fails, the app goes on with what it has in memory until it is closed. */
 export const keep = <Key extends keyof Stored>(key: Key, value: Stored[Key]) =>
   secureStore.set(key, JSON.stringify(value)).catch(() => {})
 
@@ -25,11 +25,14 @@ async function read<Key extends keyof Stored>(key: Key): Promise<Stored[Key] | n
   }
 }
 
-/** All windows of a browser share one session: tells what another one has kept of it. */
+/** The windows of a browser share one session: `take` gets what another window has stored. */
 export const follow = <Key extends keyof Stored>(key: Key, take: (value: Stored[Key]) => void) =>
   secureStore.watch?.(key, (text) => take(JSON.parse(text)))
 
-/** What was kept. Traces of a user whom the app does not know void the session: the server may still know them by it. */
+/**
+ * What was stored. If it names a user but nobody is signed in here, the session is dropped: on the server
+ * that user may still be signed in.
+ */
 export async function readStored(isLogin: boolean) {
   const [session, tags, user] = await Promise.all([read('user_session'), read('tags'), read('user_id')])
   if (isLogin || !(tags || user)) return { session, tags, user }

@@ -6,7 +6,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 
-/** Tells whose account is no longer active that support can bring it back. Other refusals are none of its business. */
+/** Tells users whose account is suspended that support can reactivate it. False for any other refusal. */
 export function tellSuspended(reply: Reply) {
   if (!hasError(reply, 'request_delete')) return false
   const { t } = translator

@@ -12,7 +12,7 @@ import { Button } from '@/widgets/buttons/Button'
 import { ModalScreen } from '@/widgets/overlays/ModalScreen'
 import { Typography } from '@/widgets/text/Typography'
 
-/** The voucher that came with an invitation. */
+/** Shows new users the voucher that they get for registering with an invitation. */
 export default function ModalReferralVoucherRegis() {
   const voucher = useSelector(selectors.referralVoucherRegis)
   const { t, tCA } = translator

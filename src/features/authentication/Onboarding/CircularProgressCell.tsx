@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void
 }
 
-/** A round button to go on, in a ring that shows how far one has come. */
+/** A round "next" button in a ring that shows the progress. */
 export function CircularProgressCell({ percent, onPress }: Props) {
   const ring = { cx: diameter / 2, cy: diameter / 2, r: radius, fill: 'none', strokeWidth: 2 }
   const drawn = (Math.min(percent, 100) / 100) * length

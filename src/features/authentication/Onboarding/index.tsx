@@ -17,7 +17,7 @@ const slides = [
   [ImgOnboardExperience1, 'onboard_experience_iii', 'onboard_experience_desc_iii'],
 ] as const
 
-/** What the app is about, on the first start. */
+/** Explains on the first start what the app is about. */
 export default function Onboarding() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
@@ -26,7 +26,7 @@ export default function Onboarding() {
 
   function next() {
     if (page < slides.length - 1) return setPage(page + 1)
-    // First of all, so that it never shows again, whatever becomes of the next screen.
+    // Remembered before the next screen opens, so that the onboarding never shows again.
     dispatch(authentication.setFlag())
     service.navigate(name.MOOD, { from: 'experience' })
   }
@@ -35,7 +35,7 @@ export default function Onboarding() {
     <View style={tw`flex-1 bg-white`}>
       <View style={tw`flex-1 overflow-hidden`}>
         {slides.slice(0, page + 2).map(([picture], index) => (
-          // The next one waits behind, so that it is there at once.
+          // The next picture is loaded behind the present one, so that it shows at once.
           <Image
             key={index}
             source={picture}
@@ -66,7 +66,7 @@ export default function Onboarding() {
 }
 
 const styles = StyleSheet.create({
-  // Where there is little room, the sky is cut off and not the people.
+  // On small screens the top of the picture is cut off: the people are at the bottom.
   picture: {
     position: 'absolute',
     bottom: 0,

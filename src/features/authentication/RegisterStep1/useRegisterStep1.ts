@@ -9,7 +9,7 @@ import { passwordsDiffer } from '../signIn/passwordsDiffer'
 
 export function useRegisterStep1(invitation = '') {
   const dispatch = useDispatch()
-  // The invitation that somebody came by stays, unless it bars the way: links are cut and friends leave.
+  // The invitation code of a link can't be edited until the server refuses it.
   const [isFixed, setFixed] = useState(!!invitation)
   const { field, submit, tell, refuse, isBusy, sending } = useForm({
     name: '',

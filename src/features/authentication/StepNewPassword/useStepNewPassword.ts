@@ -26,7 +26,7 @@ export function useStepNewPassword(from: ResetParams['from']) {
             from,
             new_password: form.password,
             confirm_password: form.confirm_password,
-            // Only somebody who comes by a link has to say whose password it is.
+            // Only the form that a link opens has to ask whose password it is.
             username: from === 'deeplink' ? form.username : undefined,
             ...sending,
             cb(reply) {

@@ -26,7 +26,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Takes the code of every road that proves a phone number. */
+/** The screen to type a one-time code, for every flow that verifies a phone number. */
 export default function StepOTP({ route }: ScreenProps<typeof name.REGISTER_STEP_3>) {
   const { from, phone_number, callback, ...luggage } = route.params
   const dispatch = useDispatch()

@@ -12,7 +12,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** What the number is for, by road. */
+/** The title and the description, which say what the number is for. */
 function words(from: PhoneParams['from']) {
   const { t, tCA } = translator
   if (from === 'register') return [tCA('verif_your_account'), t('input_phone_number_to_verif')] as const

@@ -26,7 +26,7 @@ interface Ending {
   leave(hasVoucher: boolean | undefined): void
 }
 
-/** Back to where the road began. */
+/** Back to the screen where the flow began: its steps are closed already. */
 const close = () => service.pop()
 const newPassword = {
   picture: ImgSuccessReset,
@@ -35,7 +35,7 @@ const newPassword = {
 } as const
 const toProfile = { button: 'continue_searching', leave: () => service.navigate(name.MYPROFILE) } as const
 
-/** How each road ends, by its `from`. */
+/** What the last screen of each flow shows, by its `from`. */
 const endings = {
   register: {
     picture: ImgSuccessRegis,

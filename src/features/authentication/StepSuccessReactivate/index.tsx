@@ -7,7 +7,7 @@ import { tw } from '@/theme'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 
-/** A link has brought a suspended account back. */
+/** Shown after a link has reactivated a suspended account. */
 export default function StepSuccessReactivate() {
   const { t } = translator
   return (

@@ -22,12 +22,12 @@ function showSent() {
   })
 }
 
-/** Asks support to bring a suspended account back. */
+/** Asks support to reactivate a suspended account. */
 export default function UserContactUs() {
   const dispatch = useDispatch()
   const { form, field } = useForm({ email: '', description: '' })
   const { t } = translator
-  // An odd address only shows its message: support can read it, too.
+  // An email address that looks wrong shows a message, but can be sent: support may still recognise it.
   const send = () =>
     dispatch(
       authentication.userCreateContactUs({

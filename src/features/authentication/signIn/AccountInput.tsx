@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { translator } from '@/i18n'
 import { DefaultTextInput } from '@/widgets/inputs/DefaultTextInput'
 
-/** Says whose account it is, by any name that the server knows it by. */
+/** Takes an email address, a phone number or a username: the server finds the account by any of them. */
 export function AccountInput(props: ComponentProps<typeof DefaultTextInput>) {
   const label = translator.tCA('login_placeholder')
   return (

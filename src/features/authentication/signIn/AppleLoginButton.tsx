@@ -9,7 +9,6 @@ async function identify() {
   return { token: identityToken, name: givenName && `${givenName} ${familyName}` }
 }
 
-/** Only where the system offers it. */
 export const AppleLoginButton = (props: IdentityProps) =>
   apple.isAvailable() ? (
     <IdentityButton

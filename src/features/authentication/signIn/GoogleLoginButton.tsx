@@ -3,7 +3,7 @@ import { translator } from '@/i18n'
 import { google } from '@/platform/google'
 import { IdentityButton, type IdentityProps } from './IdentityButton'
 
-/** Google would take the account of the last time without asking, whoever holds the phone now. */
+/** Signs out of Google first, so that it asks which account to use instead of taking the last one. */
 const identify = async () => ({ token: (await google.signIn(true)).accessToken })
 
 export const GoogleLoginButton = (props: IdentityProps) => (

@@ -7,13 +7,13 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title: string
-  /** The sentence that leads to the other of the two forms. */
+  /** Stands before the link to the other form, for example "Already have an account?". */
   question: string
   link: string
   onPress: () => void
 }
 
-/** The top of the two forms that let somebody in: a way out, the title, and the way to the other form. */
+/** The top of the sign-in and registration forms: "Cancel", the title, and a link to the other form. */
 export const Heading = ({ title, question, link, onPress }: Props) => (
   <View>
     <TouchableOpacity style={tw`self-end`} hitSlop={14} onPress={() => service.pop()}>

@@ -16,7 +16,7 @@ export interface IdentityProps {
 
 interface Props extends IdentityProps {
   provider: 'google' | 'apple'
-  /** Asks the provider who somebody is. */
+  /** Opens the provider's sign-in. */
   identify(): Promise<{ token: string; name?: string }>
   ground: ColorName
   color: ColorName
@@ -24,7 +24,7 @@ interface Props extends IdentityProps {
   text: string
 }
 
-/** A sign-in with an identity of another service. */
+/** A button that signs in with an account of Google or Apple. */
 export function IdentityButton({
   provider,
   identify,

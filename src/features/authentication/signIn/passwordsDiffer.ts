@@ -5,7 +5,7 @@ interface Passwords {
   confirm_password: string
 }
 
-/** Tells so under both fields if the two are not the same. */
+/** Puts a message under both fields if the passwords differ. */
 export function passwordsDiffer(
   { password, confirm_password }: Passwords,
   tell: (messages: Passwords) => void,
