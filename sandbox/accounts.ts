@@ -8,7 +8,7 @@ export interface Account extends UserProfile {
   /** "Inactive" until the phone number is verified, "Deleted" until support reactivates the account. */
   status: 'Active' | 'Inactive' | 'Deleted'
   invited_by?: string
-  /** The account of another service that signs in to this one. */
+  /** The provider and its token, by which a sign-in with Google or Apple finds this account. */
   identity?: string
 }
 
@@ -23,7 +23,7 @@ const seed: [username: string, name: string, phone: string, more?: Partial<Accou
   ['eka', 'Eka Saputra', '6281234567805', { avatar: '', email: '', is_email_verified: false }],
 ]
 
-/** An account with everything that the app reads; `fields` win. */
+/** A complete account: `fields` replace the default values. */
 export function newAccount(
   fields: Partial<Account> & Pick<Account, 'user_id' | 'username' | 'name'>,
 ): Account {

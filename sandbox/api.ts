@@ -8,15 +8,15 @@ import { accountOf, findSession, type Session } from './sessions.ts'
 import { catchUp } from './world.ts'
 
 export interface Ask<B = any> {
-  /** The fields of a post, JSON or form, or the query of a get. */
+  /** The body of a POST, JSON or form, or the query of a GET. */
   data: B
   session: Session
-  /** Only for endpoints that need a member. */
+  /** The signed-in account. Missing for guests, whom only endpoints for members refuse. */
   user: Account
   lang: Lang
-  /** Where this server is reached. */
+  /** This server's own address, for links to it. */
   origin: string
-  /** The full address of a stored file, for fields that carry one beside the key. */
+  /** Makes the full address of a stored file from its key. */
   address(key: string): string
 }
 
@@ -28,7 +28,7 @@ interface Route {
 }
 const routes = new Map<string, Route>()
 
-/** Answers an endpoint of the app's own table. Members' endpoints refuse guests. */
+/** Registers an endpoint's answer. "open" needs no session, "guest" needs one, "member" also an account. */
 export function on<B = any>(name: Endpoint, access: Access, answer: (ask: Ask<B>) => unknown) {
   const [path, method = 'POST'] = endpoints[name].split(' ').reverse() as [string, string?]
   routes.set(`/${path}`, { method, access, answer })

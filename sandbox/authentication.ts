@@ -22,7 +22,7 @@ interface Code {
 
 const minutes = 5
 
-/** What is sent here is texts and numbers. The handlers get texts; anything else would be a mistake or an attack. */
+/** The handlers in this file get every field as a text. Lists and objects are refused. */
 const on = <B>(name: Endpoint, access: 'open' | 'guest' | 'member', handle: (ask: Ask<B>) => unknown) =>
   answer<Record<string, unknown>>(name, access, (ask) => {
     const fields = Object.entries(ask.data).filter(([, value]) => value !== null && value !== undefined)
@@ -35,7 +35,7 @@ const on = <B>(name: Endpoint, access: 'open' | 'guest' | 'member', handle: (ask
 
 const state = seeded(() => ({ codes: [] as Code[] }))
 
-/** The code that a phone got last, for journeys that read it there. */
+/** The code that was sent last to a phone number, for tests that type it. */
 export const codeFor = (phone: string) =>
   state.codes.findLast((each) => each.phone_number === phone)?.otp_code ?? ''
 
@@ -59,7 +59,7 @@ on('Logout', 'guest', ({ session }) => {
 function signIn(session: Session, account: Account) {
   if (account.status === 'Deleted')
     refuseField('request_delete', ['This account is no longer active', 'Akun ini sudah tidak aktif'])
-  // What the user before has confirmed with a code is nothing to this one.
+  // A code that the previous user has confirmed must not count for this one.
   Object.assign(session, { user_id: account.user_id, confirmed: undefined })
   return { phone_number: account.phone_number }
 }
@@ -80,7 +80,7 @@ on<{ token: string; provider: string; name: string }>('LoginSocial', 'guest', ({
   const account = newAccount({
     user_id: accounts.list.length + 1,
     identity,
-    // The user may choose another one.
+    // The user can change it in the profile.
     username: identity,
     name: data.name || 'Sari Wulandari',
     language: lang,
@@ -118,7 +118,7 @@ on<Registration>('Register', 'guest', ({ data, lang }): { user: RegisteredUser }
       name,
       language: lang,
       status: 'Inactive',
-      // The form does not ask for one.
+      // The registration form does not ask for an e-mail address.
       email: '',
       is_email_verified: false,
     })
@@ -146,7 +146,7 @@ export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeRe
     refuseField('phone_number', ['This number is not registered', 'Nomor ini belum terdaftar'])
   const phone = digits(phone_number)
   let otp_code = ''
-  // Never the one before: who asks again must type the new one.
+  // The new code differs from the last one, so that the last one is refused.
   do otp_code = String(Math.floor(1000 + Math.random() * 9000))
   while (otp_code === codeFor(phone))
   state.codes = state.codes.filter((each) => each.phone_number !== phone || each.action !== action)
@@ -157,11 +157,11 @@ export function sendCode({ phone_number, action, is_live }: CodeRequest): CodeRe
 }
 
 on<CodeRequest>('GetOTP', 'guest', ({ data }) => sendCode(data))
-/** What the balance pays. */
+/** The actions that take money from the balance. */
 type Spending = 'withdraw' | 'create_booking'
 const isSpending = (action: string) => action === 'withdraw' || action === 'create_booking'
 
-/** Money leaves only with a code that the account's own phone has got, whatever number is sent. */
+/** A code that releases money belongs to the account's own phone number, whatever number is sent. */
 const ownPhone = <T extends CodeRequest | CodeCheck>(data: T, user: Account): T =>
   isSpending(data.action) ? { ...data, phone_number: user.phone_number } : data
 
@@ -182,7 +182,7 @@ const isFor =
   (code: (typeof state.codes)[number]) =>
     code.phone_number === digits(phone_number) && code.action === action
 
-/** Leaves the code valid, for what has to be confirmed again when it could not be done. */
+/** Refuses a wrong or expired code. A correct one stays valid, so that a failed step can be tried again. */
 export function checkCode({ otp_code, ...purpose }: CodeCheck) {
   const code = state.codes.find(isFor(purpose))
   if (code?.otp_code !== String(otp_code))
@@ -195,7 +195,7 @@ export function endCode(purpose: Pick<CodeCheck, 'phone_number' | 'action'>) {
   state.codes = state.codes.filter((code) => !isFor(purpose)(code))
 }
 
-/** Codes count once, and only for a while. */
+/** Checks a code and ends it, so that it counts only once. */
 function useCode(check: CodeCheck) {
   checkCode(check)
   endCode(check)
@@ -214,7 +214,7 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
   return { has_coupon: true, coupon: { coupon_id: 1, discount_amount_format: 'Rp 50.000' } }
 })
 
-/** The code has served: the money is on its way. */
+/** Ends the code that has released money, so that it can't release more. */
 export function endSpending(action: Spending, { session, user }: Ask) {
   session.confirmed = undefined
   endCode({ phone_number: user.phone_number, action })
@@ -223,7 +223,7 @@ export function endSpending(action: Spending, { session, user }: Ask) {
 on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
   const check = ownPhone(data, user)
   checkCode(check)
-  // What could not be paid is tried again with the same code.
+  // A code that releases money stays valid until the money has left: a failed payment can be tried again.
   if (!isSpending(data.action)) endCode(check)
   session.confirmed = data.action
   session.confirmed_phone = digits(data.phone_number)
@@ -240,7 +240,8 @@ on<Reset>('ResetPassword', 'guest', ({ data, session }): CodeReply => {
   if (!data.new_password || data.new_password !== data.confirm_password)
     refuseField('confirm_password', differ)
   if (data.username) {
-    // A link proves nothing yet: the password changes once the code sent to the account's phone has been checked.
+    // The request comes from a link, which proves nothing. The app checks a code sent to this number first,
+    // and then sends the new password again.
     const account = findAccount(data.username)
     if (!account)
       return refuseField('username', ['This account is not registered', 'Akun ini belum terdaftar'])

@@ -35,7 +35,7 @@ const names: Record<BalanceType, Words> = {
   refund: ['Refund', 'Pengembalian dana'],
   income: ['Income', 'Pendapatan'],
 }
-/** The order below has a total of its own: here stands what has moved. */
+/** Titles of single entries; % is the amount that has moved, which can differ from the total of the order. */
 const statusNames: Record<BalanceType, Words> = {
   withdraw: ['Withdrawal Successful', 'Penarikan Berhasil'],
   withdrawal_fee: ['Withdrawal Fee Successful', 'Biaya Penarikan Berhasil'],
@@ -139,7 +139,7 @@ on(
   }),
 )
 
-/** No bank has numbers as short as this. */
+/** Digits of the shortest account number that a bank knows. Withdrawals to shorter ones fail. */
 const shortest = 8
 
 const bankRefuses: Words = ['The bank does not know this account', 'Bank tidak mengenal rekening ini']

@@ -4,8 +4,8 @@ import { server } from './server'
 import { resetWorld } from './world'
 
 /**
- * An installation of its own, on which an account may have signed in. It asks the server by the name of an endpoint, as
- * the app does; a refusal is thrown.
+ * Opens a session and, with a user name, signs in. The returned function sends a request to an endpoint by
+ * its name, and throws the message of a refusal.
  */
 export async function caller(username?: string) {
   let vodovuvodo = ''
@@ -29,7 +29,7 @@ export async function caller(username?: string) {
 export type Caller = Awaited<ReturnType<typeof caller>>
 
 let only: Caller
-/** A fresh world with one new installation in it, which `ask` and `signIn` speak for. */
+/** Resets the server's data and opens one session, which `ask` and `signIn` use. */
 export async function install() {
   resetWorld()
   only = await caller()

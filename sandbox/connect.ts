@@ -1,7 +1,7 @@
 import { server } from './server.ts'
 import { resetWorld } from './world.ts'
 
-/** Lets a test's requests reach a fresh world. */
+/** Resets the server's data and sends a test's requests to it. */
 export function connect() {
   resetWorld()
   globalThis.fetch = ((url: string, init: RequestInit) => server.request(url, init)) as typeof fetch
@@ -13,7 +13,7 @@ export async function log(path: string): Promise<any[]> {
   return all.filter((each: { path: string }) => each.path.endsWith(path))
 }
 
-/** What was sent with them. */
+/** The bodies of the requests for one endpoint. */
 export const asked = async (path: string) => (await log(path)).map(({ body }) => body)
 
 /** Tells the server what to answer next instead of its own answer. */

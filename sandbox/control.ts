@@ -3,16 +3,16 @@ import { resetWorld, seeded } from './world.ts'
 
 /** What the server is told to answer instead of its own answer. */
 interface Order {
-  /** Only for addresses that end so; any address without it. */
+  /** The end of the address that gets this answer; without it, any address does. */
   path?: string
   code?: number
   message?: string
   errors?: { code: string | number; message: string }[]
-  /** Milliseconds before the answer, or before its own one when nothing else is ordered. */
+  /** Milliseconds to wait before the answer. With a delay alone, the server's own answer follows. */
   delay?: number
-  /** The same until `letGo` is called. */
+  /** Holds the answer back until `letGo` is called. */
   isHeld?: boolean
-  /** The connection breaks. */
+  /** Answers with a gateway's error page instead of JSON. */
   silent?: boolean
   times?: number
 }
@@ -59,7 +59,7 @@ export async function ordered(path: string): Promise<Response | undefined> {
   )
 }
 
-/** What the server has held back is answered now; nothing more is held. */
+/** Sends the answers that were held back, and holds no more. */
 export function letGo() {
   for (const order of state.orders) order.isHeld = false
   for (const go of state.held.splice(0)) go()

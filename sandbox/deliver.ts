@@ -1,4 +1,4 @@
-/** What would go to a phone or a mailbox is read where the server runs. Tests have other ways to know it. */
+/** Prints text messages and e-mails where the server runs, instead of sending them. Unit tests stay quiet. */
 export function deliver(text: string) {
   if (!process.env.JEST_WORKER_ID) console.log(text)
 }

@@ -1,10 +1,10 @@
-/** What is written in a table; the first row is its head. */
+/** The rows of a table; the first one is its head. */
 export type Rows = (string | number)[][]
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
 const escaped = (text: string | number) => String(text).replace(/[&<>"]/g, (each) => escapes[each]!)
 
-/** A workbook with one sheet, in the one-file form that spreadsheets read. */
+/** A workbook with one sheet, as the XML that spreadsheet programs open. */
 export function workbook(rows: Rows) {
   const cell = (value: string | number) =>
     `<Cell><Data ss:Type="${typeof value === 'number' ? 'Number' : 'String'}">${escaped(value)}</Data></Cell>`

@@ -6,9 +6,9 @@ export type Lang = 'en' | 'id'
 export type Words = readonly [en: string, id: string]
 
 export const say = (lang: Lang, [en, id]: Words) => (lang === 'id' ? id : en)
-/** Long ones are written on several lines. */
+/** Joins the lines into which the source code breaks long texts. */
 export const unfolded = ([en, id]: Words): Words => [en.replace(/\s+/g, ' '), id.replace(/\s+/g, ' ')]
-/** Others read it as it was written; what the business leaves as it was keeps its translation. */
+/** A text that somebody has typed, the same in both languages. An unchanged one keeps its translation. */
 export const rewritten = (text = '', before?: Words): Words =>
   before?.includes(text) ? before : [text, text]
 
@@ -27,7 +27,7 @@ export function pageOf<T>(all: T[], ask: { page?: number | string; limit?: numbe
   }
 }
 
-/** From 0 to 1, always the same for the same number, so that the world stays as it is from run to run. */
+/** A number from 0 to 1 that depends only on the seed, so that every run has the same data. */
 export function chance(seed: number) {
   const value = Math.sin(seed) * 10_000
   return value - Math.floor(value)

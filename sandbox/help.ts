@@ -12,7 +12,7 @@ import { keepFiles } from './uploads.ts'
 import { now, seeded } from './world.ts'
 
 interface Message {
-  /** Nobody: customer support. */
+  /** Missing when customer support wrote the message. */
   by?: Account
   isMerchant?: boolean
   text: Words
@@ -37,7 +37,7 @@ const answered: Words = [
   'Terima kasih. Kami cek hari ini juga, ya.',
 ]
 
-/** Conversations that have begun before: by whom, about what, and the request. */
+/** Conversations that exist from the start: who opened them, about what, and with which message. */
 const begun: [username: string, topic: string, reference_id: number, request: Words][] = [
   [
     'ayu',
@@ -66,7 +66,6 @@ const state = seeded(() => ({
   feedback: [] as { user_id: number; category_id: number; description: string; media: string[] }[],
 }))
 
-/** All that people have told the makers of the app. */
 export const feedback = () => state.feedback
 
 /** Opens a conversation with customer support; gives its number. */
@@ -122,7 +121,7 @@ const complaintOf = ({ topic, reference_id, user_id }: Service) =>
     ? findComplaint(accounts.list.find((each) => each.user_id === user_id)!, reference_id!)
     : undefined
 
-/** What is said about a complaint concerns its organizer, too. */
+/** Besides the person who opened a conversation about a complaint, its organizer can read it, too. */
 function findService({ data, user }: Ask<{ service_id: number }>) {
   const service = state.services.find(({ service_id }) => service_id === Number(data.service_id))
   const complaint = service && complaintOf(service)

@@ -13,14 +13,14 @@ export interface Entry {
   balance_id: number
   user_id: number
   balance_type: BalanceType
-  /** Whole rupiah, below 0 when they leave the balance. */
+  /** Whole rupiah; negative when money leaves the balance. */
   amount: number
   created: number
-  /** What is earned, paid or given back belongs to a booking. */
+  /** Missing for withdrawals: only they don't belong to a booking. */
   booking_id?: number
-  /** What is withdrawn goes to a bank. */
+  /** The bank account that a withdrawal goes to. */
   to?: Transfer
-  /** The bank has not taken it, and so it has never left. */
+  /** The bank refused the withdrawal, so the money is still on the balance. */
   hasFailed?: boolean
 }
 
@@ -33,7 +33,7 @@ const cooperative: Transfer = {
 }
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').valueOf()
 
-/** Newer ones stand behind. */
+/** The newest entry is the last. */
 const state = seeded(() => ({
   entries: [
     ...withdrawal({ user_id: 2, amount: 500_000, to: cooperative, created: daysAgo(30) }),
@@ -41,7 +41,7 @@ const state = seeded(() => ({
   ].map((entry, i): Entry => ({ ...entry, balance_id: i + 1 })),
 }))
 
-/** The one place where anybody's money is counted. */
+/** The only place where a balance is added up. */
 export const balanceOf = (user_id: number) =>
   state.entries.reduce(
     (sum, entry) => (entry.user_id === user_id && !entry.hasFailed ? sum + entry.amount : sum),
@@ -68,7 +68,7 @@ export const payment = ({ booking_id, user_id }: Paid, amount: number, created?:
 export const income = (owner: number | undefined, { booking_id }: Paid, amount: number, created?: number) =>
   owner && add({ user_id: owner, booking_id, balance_type: 'income', amount, created })
 
-/** What a booking has brought its business. */
+/** What the business has earned with a booking. */
 export const earnedWith = ({ booking_id }: Paid) =>
   state.entries
     .filter((entry) => entry.booking_id === booking_id && entry.balance_type === 'income')
@@ -78,7 +78,7 @@ export const earnedWith = ({ booking_id }: Paid) =>
 export const refund = ({ booking_id, user_id }: Paid, amount: number, created?: number) =>
   user_id && add({ user_id, booking_id, balance_type: 'refund', amount, created })
 
-/** The fee comes after what it is for, and leaves the balance only together with that. */
+/** A withdrawal and its fee, as two entries. When the bank refuses the money, both count as failed. */
 function withdrawal({ amount, ...transfer }: Omit<Entry, 'balance_id' | 'balance_type'>) {
   return [
     { ...transfer, balance_type: 'withdraw' as const, amount: -amount },

@@ -1,6 +1,6 @@
 import type { Words } from './format.ts'
 
-/** What travellers reach with so many contributions. */
+/** The badges, with the number of contributions that each one needs. */
 export const levels: [points: number, title: Words][] = [
   [0, ['No badge yet', 'Belum ada Badge']],
   [10, ['Adventurer', 'Adventurer']],
@@ -9,7 +9,7 @@ export const levels: [points: number, title: Words][] = [
 ]
 export const levelOf = (contribution: number) => levels.findLastIndex(([points]) => contribution >= points)
 
-/** An author's count, with the badge that it has brought. */
+/** How much an author has contributed, and the badge for it. */
 export function standingOf(user_contribution: number) {
   const level = levelOf(user_contribution)
   return { user_contribution, user_badge_s3: level ? `badges/${level}.webp` : '' }

@@ -33,7 +33,7 @@ const state = seeded(() => ({
   ),
 }))
 
-/** Tells a person what another one, or the server, has done. */
+/** Adds a notification about what somebody else, or the server, has done. */
 export function notify(
   user_id: number,
   [entity, entity_id]: [entity: NotificationItem['entity'], entity_id: number],
@@ -78,6 +78,6 @@ on('NotificationStatus', 'member', (ask) => ({
   is_all_read: listOf(ask).every((each) => each.is_read) ? 1 : 0,
 }))
 
-/** What everybody was told about one thing. */
+/** The notifications of all accounts about one thing. */
 export const noticesOf = (entity: NotificationItem['entity'], entity_id: number) =>
   state.list.filter((each) => each.entity === entity && each.entity_id === entity_id)

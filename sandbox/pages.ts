@@ -27,7 +27,7 @@ const style = `${fontFaces}
   details { border-bottom: 1px solid #e5e5e5 }
   p { margin: 0 0 12px }`
 
-/** A frame cannot look into the page, so the page itself tells the browser's app how high it is. */
+/** In a browser the app shows the page in a frame, which it can't measure: the page sends its height. */
 const tellHeight = `addEventListener('load', () => {
   if (parent !== window) parent.postMessage({ webview: 'message', data: String(document.body.scrollHeight) }, '*')
 })`

@@ -26,11 +26,11 @@ interface Code {
 
 const state = seeded(() => ({
   codes: [] as Code[],
-  /** Addresses whose code was correct, by account. */
+  /** E-mail addresses that were confirmed with a code, by account. */
   proven: {} as Record<number, string>,
 }))
 
-/** The code that was mailed last, for journeys that read it there. */
+/** The code that was sent last to an e-mail address, for tests that type it. */
 export const mailedCode = (email: string) =>
   state.codes.findLast((each) => each.email === email)?.otp_code ?? ''
 
@@ -55,7 +55,7 @@ function checkFree(user: Account, field: 'username' | 'email', value: string | u
 on<Partial<UserProfile>>('UpdateProfile', 'member', ({ data, user, lang }) => {
   checkFree(user, 'username', data.username, lang)
   checkFree(user, 'email', data.email, lang)
-  // A number changes only with its code, and an address counts as verified only with its own.
+  // The phone number is missing here: it changes only with a code.
   const { name, username, email, instagram, facebook } = data
   const { language, send_content_notif, send_live_moment_notif } = data
   const changes = {
@@ -129,7 +129,7 @@ on<{ otp_code: string }>('VerifyOTPEmail', 'member', ({ data, user, lang }) => {
   if (sent.email === user.email) user.is_email_verified = true
 })
 
-/** The first account has invited most of those who write reviews. */
+/** The first account begins with invited friends: the travellers who have written the seed's reviews. */
 const invitedBefore = ({ user_id }: Account, lang: Lang) =>
   user_id === 1
     ? travellers.map(([name, face], i) => friend(name, face && `people/${face}.webp`, i % 3 > 0, lang))

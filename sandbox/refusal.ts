@@ -1,6 +1,6 @@
 import { type Lang, say, type Words } from './format.ts'
 
-/** A text for people, as a rule in both languages. */
+/** A text for people, mostly in both languages. */
 type Said = string | Words
 type Errors = { code: string | number; message: Said }[]
 
@@ -20,7 +20,7 @@ export class Refusal extends Error {
     this.errors = errors
   }
 
-  /** As the app gets it, in the language in which it asked. */
+  /** The response, in the language of the request. */
   reply(lang: Lang) {
     const message = spoken(this.text, lang)
     const errors = this.errors.map((each) => ({ ...each, message: spoken(each.message, lang) }))
@@ -33,10 +33,10 @@ export function refuse(text: Said, errors: Errors = []): never {
   throw new Refusal(400, 400, text, errors)
 }
 
-/** Refuses because of one field, which says the same. */
+/** Refuses because of one field; the same text stands for the field and for the whole request. */
 export const refuseField = (code: string, message: Words) => refuse(message, [{ code, message }])
 
-/** A text that was sent, without blanks around it; nothing counts as an empty one, anything else is refused. */
+/** A text from a request, trimmed. A missing one counts as empty; a number or a list is refused. */
 export function textOf(value: unknown) {
   const text = value ?? ''
   return typeof text === 'string' ? text.trim() : refuse('This must be a text')

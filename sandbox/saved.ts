@@ -19,7 +19,7 @@ export interface Thing {
   id: number
 }
 
-/** Ids of places have four digits, or more. */
+/** Places have ids above 1000, experiences below. */
 const things = (...ids: number[]) =>
   ids.map((id): Thing => ({ kind: id > 1000 ? 'place_id' : 'experience_id', id }))
 
@@ -57,7 +57,7 @@ export const thingsOf = (user: Account) =>
     .flatMap(({ things }) => things)
     .filter((thing, i, all) => all.findIndex((each) => isSame(each, thing)) === i)
 
-/** Whether the heart of a thing is filled. */
+/** 1 when the thing is in one of the user's collections, so that its heart is filled. */
 export const isSaved = (user: Account | undefined, thing: Thing) =>
   user && thingsOf(user).some((each) => isSame(each, thing)) ? 1 : 0
 

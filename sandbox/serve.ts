@@ -3,7 +3,7 @@ import type { Server } from 'node:http'
 import { join, sep } from 'node:path'
 import { serve } from '@hono/node-server'
 
-/** A file of the folder; nothing for what lies outside, however the path is written. */
+/** Reads a file of the folder. Paths that lead out of the folder give nothing. */
 export async function readInside(folder: string, path: string) {
   const full = join(folder, path)
   return full.startsWith(folder + sep) ? readFile(full).catch(() => undefined) : undefined
@@ -22,6 +22,6 @@ export const listen = (fetch: (request: Request) => Response | Promise<Response>
         },
       }),
     ) as Server
-    // Only clients end a quiet connection: on a busy machine one could send on it just as the server does.
+    // The server closes no idle connections: it could close one just as a request arrives on it.
     running.keepAliveTimeout = 0
   })

@@ -56,11 +56,11 @@ const types: Record<string, string> = {
   pdf: 'application/pdf',
 }
 
-/** Stored files by key, with or without the session header. */
+/** Sends a stored file, to requests with or without the session header. */
 async function storedFile(key: string) {
   const uploaded = uploadedFile(key)
   if (uploaded) {
-    // Whoever saves it finds it again, and a program that opens it.
+    // A saved file keeps its name, whose ending says which program opens it.
     const name = `inline; filename*=UTF-8''${encodeURIComponent(uploaded.name)}`
     return new Response(uploaded, { headers: { 'content-type': uploaded.type, 'content-disposition': name } })
   }
@@ -71,7 +71,7 @@ async function storedFile(key: string) {
   })
 }
 
-/** The stand-in for the API server: the endpoints that the app uses, with a state that behaves. */
+/** The stand-in for the API server: it answers the endpoints that the app uses, and keeps what it is sent. */
 export const server = new Hono()
   .use(
     cors({

@@ -11,14 +11,14 @@ interface Pair {
 /** The session of one installation; a sign-in links an account to it. */
 export interface Session extends Pair {
   device_id: string
-  /** The tokens before these. */
+  /** The tokens before the last renewal. */
   former?: Pair
   user_id?: number
-  /** The number that this installation has just proved to hold. */
+  /** The phone number that was last confirmed with a code; it allows a new password for its account. */
   verified?: string
-  /** What the last code was for, until it is used. */
+  /** The action for which the last code was confirmed, until it is done. */
   confirmed?: string
-  /** Where that code was sent. */
+  /** The phone number that this code was sent to. */
   confirmed_phone?: string
   position?: { lat: number; lng: number }
 }
@@ -37,14 +37,14 @@ export function openSession(device_id: string) {
   return session
 }
 
-/** The session of an installation on which somebody has signed in before, for tests that begin there. */
+/** Opens a session in which an account is signed in already, for tests that begin there. */
 export function signedInSession(username: string) {
   const account = findAccount(username)
   if (!account) throw new Error(`No account is called ${username}`)
   return { account, session: Object.assign(openSession(randomUUID()), { user_id: account.user_id }) }
 }
 
-/** Gives the session a new pair of tokens. The old ones only bring that again, for whom the answer did not reach. */
+/** Gives a session new tokens. The old ones bring them once more, in case the first answer was lost. */
 export function renewSession(token_code: string, refresh_token: string) {
   const isGiven = (pair?: Pair) => pair?.token_code === token_code && pair.refresh_token === refresh_token
   const session = state.sessions.find((each) => isGiven(each) || isGiven(each.former))
@@ -60,6 +60,6 @@ export function findSession(token: string | undefined) {
   return session
 }
 
-/** Whom the server knows by this session; a deleted account is nobody's any more. */
+/** The account that is signed in. A deleted one counts as signed out. */
 export const accountOf = ({ user_id }: Session): Account | undefined =>
   accounts.list.find((each) => each.user_id === user_id && each.status !== 'Deleted')

@@ -7,14 +7,14 @@ const state = seeded(() => ({ files: {} as Record<string, File> }))
 
 export const uploadedFile = (key: string): File | undefined => state.files[key]
 
-/** Keeps a file under a key that leads to it like that of any stored file. */
+/** Keeps an uploaded file and returns its key, which loads it like any stored file. */
 export function keepFile(file: File) {
   const key = `uploads/${randomUUID()}`
   state.files[key] = file
   return key
 }
 
-/** Keeps the files of one part of a form and gives their keys. */
+/** Keeps the files of one field of a form; each gets a key. */
 export const keepFiles = (part: unknown) =>
   [part].flat().map((file) => {
     if (!(file instanceof File) || !file.size)
@@ -22,7 +22,7 @@ export const keepFiles = (part: unknown) =>
     return { key: keepFile(file), type: file.type }
   })
 
-/** Photos and videos, as whatever they belong to shows them; a form may have none. */
+/** Keeps the photos and videos of a form, if it has any, and returns them as reviews and tips list them. */
 export const keepMedia = (part: unknown) =>
   keepFiles(part ?? []).map(
     ({ key, type }): ReviewFile =>

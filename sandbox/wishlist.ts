@@ -45,7 +45,7 @@ function coverOf(things: Thing[], address: Ask['address']) {
   return pictureOf(place, place.pictures[0]!, address)
 }
 
-/** Ids are places in this list, from 1: the areas, and the provinces beyond them. */
+/** The areas, and the provinces outside them. A city's id is its position in this list, from 1. */
 const cities = [
   ...Object.values(areas).map(({ name }) => name),
   ...new Set(destinations.list.flatMap(({ area, state }) => (area ? [] : state))),
@@ -54,7 +54,7 @@ const cities = [
 const linkTo = ({ collection_id, name }: Collection, lang: Lang) =>
   `https://kelvaro.example/collection?entity=copy_collection&entity_id=${collection_id}&title=${encodeURIComponent(say(lang, name))}`
 
-/** What a city or a collection holds of one kind, and what is said of the collection. */
+/** One page of the experiences or places in a city or a collection, with facts about the collection. */
 function contents({ data, user, lang }: Ask<Contents>, kind: Thing['kind']) {
   const ofKind = (things: Thing[]) => things.filter((each) => each.kind === kind)
   if (data.city_id) {
@@ -131,10 +131,10 @@ const thingOf = ({ experience_id, place_id }: Entry): Thing =>
     ? { kind: 'experience_id', id: Number(experience_id) }
     : { kind: 'place_id', id: Number(place_id) }
 
-/** With a collection the thing goes into it, without one it leaves the wishlist. */
+/** Adds a thing to the named collection or, when none is named, removes it from all collections. */
 function manage({ data, user, lang }: Ask<Entry>) {
   const thing = thingOf(data)
-  cityOf(thing) // refuses what is not there
+  cityOf(thing) // refuses what does not exist
   if (data.collection_id) {
     const { things } = findCollection(data.collection_id)
     if (!things.some((each) => isSame(each, thing))) things.unshift(thing)
@@ -148,7 +148,7 @@ on('AddWishlistDestination', 'member', manage)
 
 function create({ data, user }: Ask<Entry & { name: string }>) {
   const thing = thingOf(data)
-  cityOf(thing) // refuses what is not there
+  cityOf(thing) // refuses what does not exist
   addCollection({ user_id: user.user_id, name: rewritten(data.name), things: [thing] })
 }
 on('AddCollectionExperience', 'member', create)

@@ -1,6 +1,6 @@
 const resets: (() => void)[] = []
 
-/** What is made in this world has higher numbers than what it began with. */
+/** Experiences and slots that a business adds have higher ids than this, those of the seed lower ones. */
 export const lastSeeded = 1_000_000
 
 /** State that one domain keeps; `resetWorld` brings it back to its seed. */
@@ -18,14 +18,14 @@ let ahead = 0
 /** The world's clock, in milliseconds. */
 export const now = () => Date.now() + ahead
 
-/** Turns the world's clock on, so that deadlines pass. */
+/** Moves the world's clock forward, so that deadlines pass. */
 export function wait(minutes: number) {
   ahead += minutes * 60_000
 }
 
 const events: (() => void)[] = []
 
-/** What happens by itself in the course of time; it has happened before the next request is answered. */
+/** Registers what happens by itself as time passes, such as a missed deadline. It runs before each answer. */
 export const inTime = (happen: () => void) => events.push(happen)
 
 export function catchUp() {
