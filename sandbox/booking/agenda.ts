@@ -29,7 +29,7 @@ import {
 import { links } from './merchant.ts'
 import type { Booking } from './types.ts'
 
-/** Those who come to the business, the next ones first. */
+/** The confirmed bookings of a business, the next ones first. */
 function guestsTo(user: Account) {
   const { bussiness_id } = ownBusiness(user)
   return bookings()
@@ -124,7 +124,7 @@ on<Day & ListQuery>('ListDateUrl', 'member', ({ data, user, lang }): AgendaDateL
   return { ...paging, agendas: items.map(([first]) => ({ ...dateOf(first!, lang), experience_id })) }
 })
 
-/** A slot on a day. */
+/** The id of a slot on a certain day. */
 const agendaId = ({ slot_id, date }: Booking) => slot_id * 100_000 + dayjs(date).diff('2020-01-01', 'day')
 
 on<Day>('ListLinkUrl', 'member', ({ data, user, lang }): MeetingPlaces => {

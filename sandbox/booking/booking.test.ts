@@ -32,7 +32,7 @@ const list = async (ask: Caller, status: string, page = 1) => {
 }
 
 test.each<[string, id: number, TicketType, Partial<PreviewRequest>, sums: number[]]>([
-  // Tickets, fee, total, balance, bill.
+  // The sums are: tickets, fee, total, paid by the balance, still to pay.
   [
     'by head, less 20 percent',
     101,
@@ -138,7 +138,7 @@ test.each([
   const created = await order(ask, await ticket(ask, 101))
   expect(await press(created, outcome)).toMatch(new RegExp(`transaction_status=${transaction_status}$`))
   expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
-  // What is paid or refused stays so.
+  // A payment that has succeeded or failed can't be changed by the page any more.
   if (outcome !== 'later') expect(await press(created, 'refuse')).toMatch(/done$/)
   expect(await result(ask, created.booking_id)).toMatchObject({ booking_status })
 })

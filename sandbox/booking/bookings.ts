@@ -18,11 +18,11 @@ import type { Booking, Party } from './types.ts'
 export const offerOf = ({ experience_id }: Pick<Booking, 'experience_id'>) => findExperience(experience_id)
 export const guestsOf = ({ adults, children }: Party) => adults + children
 
-/** As people read it. */
+/** The number that people see, such as "KLV-261231-7001". */
 export const numberOf = ({ booking_id, created }: Booking) =>
   `KLV-${dateText(created, 'en', 'YYMMDD')}-${booking_id}`
 
-/** Not over, and not given up. */
+/** Whether a booking still takes up its places. */
 const isHeld = ({ status }: Booking) => !['cancel', 'moved', 'completed'].includes(status)
 
 /** A private group has the slot for itself. */
@@ -44,12 +44,12 @@ const state = seeded(() => {
 })
 
 export const bookings = () => state.list
-/** Those that were ordered since the world began. */
+/** The bookings that were made since the start, without those of the seed. */
 export const ordered = () => state.list.slice(state.known)
 
 export const bookingsOf = ({ user_id }: Account) => state.list.filter((each) => each.user_id === user_id)
 
-/** Somebody else's booking is as unknown as one that does not exist. */
+/** A booking of the user. Somebody else's is refused in the same words as one that does not exist. */
 export const findOwn = (user: Account, id: number | string, lang: Lang) =>
   bookingsOf(user).find((each) => each.booking_id === Number(id)) ??
   refuse(say(lang, ['This booking is not known', 'Pesanan ini tidak dikenal']))
@@ -60,7 +60,7 @@ const ownerOf = ({ bussiness_id }: Offer) => {
   return accounts.list.find((each) => each.user_id === owner)
 }
 
-/** So long guests can complain about a day. The marketplace holds its money until then, or until that has ended. */
+/** Guests can complain for so many days after a visit. Until then the organizer isn't paid. */
 const daysToComplain = 3
 const dayEnds = (booking: Booking) =>
   timeAt(offerOf(booking), booking.date, '23:59').endOf('minute').valueOf()
@@ -71,14 +71,14 @@ export function payOut(booking: Booking, amount = incomeOf(booking.price), creat
   income(findOrganiser(offerOf(booking).bussiness_id).owner, booking, amount, created)
 }
 
-/** A link, or an address. */
+/** Where the guests of a booking meet: the link of an online meeting, or an address. */
 export function meetingPlace(booking: Booking) {
   const offer = offerOf(booking)
   if (booking.location || offer.type === 'online') return booking.location ?? ''
   return `${findOrganiser(offer.bussiness_id).name}, ${cityOf(offer)}, ${areas[offer.area].state}`
 }
 
-/** What people learn from each other's decisions. */
+/** Notifications about a booking. % stands for the experience, @ for the new date. */
 const news = {
   need_confirmation: [
     'Somebody has ordered % Please confirm in time.',
@@ -128,7 +128,7 @@ export const startOf = (booking: Pick<Booking, 'experience_id' | 'slot_id' | 'da
   timeAt(offerOf(booking), booking.date, timeOf(offerOf(booking), booking.slot_id).open_time)
 export const daysAhead = (booking: Booking) => startOf(booking).diff(now(), 'day', true)
 
-/** A booking is over with its day. */
+/** A booking is over at the end of its day. */
 const isOver = (booking: Booking) => dayEnds(booking) < now()
 
 const oldOf = ({ old_booking_id }: Pick<Booking, 'old_booking_id'>) =>
@@ -136,20 +136,23 @@ const oldOf = ({ old_booking_id }: Pick<Booking, 'old_booking_id'>) =>
 
 type Visit = Pick<Booking, 'experience_id' | 'slot_id' | 'date' | 'old_booking_id'>
 
-/** As long before its start as its business has set it; and before a day that it moves has come. */
+/**
+ * The last moment to confirm a booking: the business has set how long before the start. A booking that would
+ * replace an old one must be confirmed before the old one starts.
+ */
 export function confirmableUntil(booking: Visit): number {
   const last = startOf(booking).subtract(offerOf(booking).confirmation ?? 0, 'hour')
   const old = oldOf(booking)
   return Math.min(last.valueOf(), old ? startOf(old).valueOf() : Number.POSITIVE_INFINITY)
 }
 
-/** The booking that is to take the place of this one. */
+/** The booking for another day that would replace this one, if the traveller has ordered one. */
 export const moveOf = ({ booking_id }: Booking) =>
   state.list.find((each) => each.old_booking_id === booking_id && isHeld(each))
 
 export const canCancel = (booking: Booking) => isHeld(booking) && daysAhead(booking) > 0 && !moveOf(booking)
 
-/** Places and promotions belong to an order from the moment it is placed, so that nobody else can use them. */
+/** An order holds its places and promotions at once, so that nobody else can use them. */
 function hold(booking: Booking, sign: 1 | -1) {
   const { coupon, discount, items } = booking.price
   holdPlaces(booking, sign)
@@ -186,7 +189,7 @@ export function receivePayment(booking: Booking) {
   settle(booking)
 }
 
-/** Who comes at the same time meets at the same place. */
+/** Another confirmed booking of the same slot: all guests of a slot meet at the same place. */
 const companionOf = (booking: Booking) =>
   state.list.find(
     (each) =>
@@ -215,7 +218,7 @@ export function confirm(booking: Booking, location?: string) {
   tell(accountOf(booking), 'reschedule_booking_confirmed', booking, rest ? told : undefined)
 }
 
-/** The organizer has to take another day. */
+/** The organizer moves a confirmed booking to another time. */
 export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, why: string) {
   holdPlaces(booking, -1)
   Object.assign(booking, to)
@@ -224,7 +227,7 @@ export function moveTo(booking: Booking, to: Pick<Booking, 'slot_id' | 'date'>, 
   tell(accountOf(booking), 'moved', booking, [why, why])
 }
 
-/** The part of a confirmed booking that the terms give back. */
+/** The share of the price that the terms give back when a confirmed booking is cancelled. */
 function refundShare(booking: Booking) {
   const days = daysAhead(booking)
   const share = { free: days >= 1 ? 1 : 0.5, strict: days >= 7 ? 0.5 : 0, none: 0 }
@@ -233,7 +236,7 @@ function refundShare(booking: Booking) {
   return given ? Math.max(0, ...given) : share[rules?.terms ?? 'free']
 }
 
-/** It does not take place. Who wanted to move a booking keeps the old one. */
+/** Cancels a rejected, unpaid or unconfirmed booking. An old one that it was to replace stays. */
 function fail(booking: Booking, why: 'booking_rejected' | 'unpaid' | 'unconfirmed', reason?: string) {
   cancel(booking, reason)
   const old = oldOf(booking)
@@ -242,8 +245,8 @@ function fail(booking: Booking, why: 'booking_rejected' | 'unpaid' | 'unconfirme
 export const reject = (booking: Booking, reason?: string) => fail(booking, 'booking_rejected', reason)
 
 /**
- * Until the organizer has confirmed, all that was paid goes back to where it came from. Then the terms part it: what
- * they do not give back, to the traveller and to whoever has given the voucher, belongs to the organizer.
+ * Before the organizer has confirmed, the traveller gets everything back. After that the terms name a share:
+ * it goes back to the traveller, and to the marketplace for its voucher. The organizer keeps the rest.
  */
 export function cancel(booking: Booking, reason?: string) {
   const { status, price } = booking
@@ -260,7 +263,7 @@ export function cancel(booking: Booking, reason?: string) {
   Object.assign(booking, { status: 'cancel', reason, isUnpaid: status === 'pending_payment' })
 }
 
-/** After a complaint the traveller gets the tickets paid back: the money has never left the marketplace. */
+/** After an accepted complaint the tickets are refunded. The organizer has not got that money yet. */
 export const payBack = (booking: Booking, created?: number) =>
   refund(booking, ticketValue(booking.price), created)
 

@@ -17,7 +17,7 @@ import { now } from '../world.ts'
 import { bookings } from './bookings.ts'
 import { type Broadcast, broadcasts, keepBroadcasts } from './broadcasts.ts'
 
-/** The messages of a business; each is one for every experience that it is about. */
+/** The messages of a business, the newest first. Each is a group of broadcasts, one for each experience. */
 function groupsOf(user: Account) {
   const { bussiness_id } = ownBusiness(user)
   const own = broadcasts().filter((each) => findExperience(each.experience_id).bussiness_id === bussiness_id)
@@ -34,7 +34,7 @@ function weekdaysIn(from: string, to: string) {
   const days = Math.min(7, dayjs(to).diff(from, 'day') + 1)
   return Array.from({ length: Math.max(0, days) }, (_, i) => dayjs(from).add(i, 'day'))
 }
-/** Guests who have booked what is no longer sold still come, and must hear what all others hear. */
+/** Whether slots have guests to come, who need messages even if the slot isn't sold any more. */
 const isAwaited = (slots: Slot[], from: string, to = '9999') =>
   bookings().some(
     ({ slot_id, date, status }) =>
@@ -99,7 +99,7 @@ interface SlotQuery {
   to_date: string
 }
 
-/** A time that several weekdays have is one row. */
+/** Slots at the same time on several weekdays are one row. */
 on<SlotQuery>('ListSlotBroadcast', 'member', ({ data, user, lang }): BroadcastSlotGroup[] =>
   String(data.experience_ids)
     .split(',')
@@ -124,7 +124,7 @@ on<SlotQuery>('ListSlotBroadcast', 'member', ({ data, user, lang }): BroadcastSl
     }),
 )
 
-/** Guests of an experience that stays in the message read it where they have read it before. */
+/** Stores a message. Guests who have got it before it was edited are not notified again. */
 function write(user: Account, data: Sent, group: number, before: Broadcast[] = []) {
   const { from_date: from, to_date: to, title, description, delivery_time } = data
   if (!title || !description) refuse(['The message is empty', 'Pesannya masih kosong'])

@@ -13,10 +13,10 @@ import { inTime, now, seeded } from '../world.ts'
 import { bookings, bookingsOf, offerOf, startOf } from './bookings.ts'
 import type { Booking } from './types.ts'
 
-/** What the guests of one experience are told. */
+/** A message from a business to the guests of one experience. */
 export interface Broadcast {
   broadcast_id: number
-  /** The same message to several experiences is one for its business. */
+  /** All broadcasts of one message share this number: the business sees them as one. */
   group: number
   experience_id: number
   slot_ids: number[]
@@ -26,7 +26,7 @@ export interface Broadcast {
   title: Words
   description: Words
   created: number
-  /** "immediately", or how long before its slot a guest hears of it: "1 hours". */
+  /** "immediately", or how long before their slot guests get it, such as "1 hours". */
   delivery_time: string
   told: number[]
   read_by: number[]
@@ -60,7 +60,7 @@ const texts: [title: Words, description: Words][] = [
   ],
 ]
 
-/** The organizer of the first confirmed booking has something to tell. */
+/** The first messages come from the organizer of the first confirmed booking. */
 const state = seeded(() => {
   const { experience_id, slot_id, date } = bookings().find((each) => each.status === 'confirmed')!
   const list = texts.map(
@@ -105,7 +105,7 @@ export function keepBroadcasts(list: Broadcast[]) {
   state.list = list
 }
 
-/** When this guest hears of it: "1 weeks" is as long before the slot, but never before it was written. */
+/** When a guest gets a message: "1 weeks" before the slot, for example, but never before it was written. */
 function sentTo(booking: Booking, { created, delivery_time }: Broadcast) {
   const [count, unit] = delivery_time.split(' ')
   if (!unit) return created
@@ -122,7 +122,7 @@ const isFor = (
   from <= slot.date &&
   slot.date <= to
 
-/** Those who have a ticket hear it, nobody else. The latest comes first. */
+/** The messages that a booking has got so far, the latest first. Without a paid ticket there are none. */
 export const broadcastsFor = (booking: Booking) =>
   ['complete_payment', 'confirmed', 'completed'].includes(booking.status)
     ? state.list
@@ -188,7 +188,7 @@ on<{ broadcast_id: number }>(
       bookingsOf(user)
         .flatMap(broadcastsFor)
         .find(({ broadcast }) => broadcast === asked) ??
-      // Who has come to know it keeps it, also when the ticket is for another day since.
+      // Guests can still read a message that they have got when their booking has moved to another day.
       (asked?.told.includes(user.user_id) && { broadcast: asked, sent: asked.created })
     if (!heard) return refuse(say(lang, ['This announcement is not known', 'Pengumuman ini tidak dikenal']))
     const { broadcast } = heard

@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import { say } from '../format.ts'
 import { bookings, meetingPlace, offerOf, startOf } from './bookings.ts'
 
-/** The same moment on every phone, wherever it is. */
+/** A time in UTC, which a phone shows in its own time zone. */
 const stamp = (time: dayjs.ConfigType) =>
   `${dayjs(time)
     .toISOString()
@@ -11,7 +11,7 @@ const stamp = (time: dayjs.ConfigType) =>
 
 const text = (words: string) => words.replace(/([,;\\])/g, '\\$1')
 
-/** A booked slot as a calendar takes it. */
+/** A booked slot as a file that calendar apps open. */
 export const calendar = new Hono().get('/:token', ({ req, body, notFound }) => {
   const booking = bookings().find((each) => each.token === req.param('token'))
   if (!booking) return notFound()

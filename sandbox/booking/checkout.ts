@@ -39,7 +39,7 @@ function partyOf({ adult_participant, child_participant, ...data }: Order, lang:
   return { kind, adults: adults!, children: children! }
 }
 
-/** Bookings move once, as long as the organizer allows, and only to another time of the same experience. */
+/** Travellers can move a confirmed booking up to the organizer's time limit, one move at a time. */
 export function canMove(booking: Booking) {
   const offer = findExperience(booking.experience_id)
   const terms = moveTermsOf(offer)
@@ -163,7 +163,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
   return created(booking, ask)
 }
 
-/** One address prices an order and places it. */
+/** The same endpoint shows the price of an order and, with `is_create`, places it. */
 on<Order>('CreateBooking', 'member', (ask) =>
   'is_create' in ask.data ? order(ask as Ask<OrderBody>) : preview(ask),
 )

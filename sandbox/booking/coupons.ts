@@ -11,12 +11,12 @@ export interface Voucher extends Rule, Cut {
   uses_limit: number
   /** 0 for none. */
   minimum_purchase: number
-  /** The only method that it is for. */
+  /** The only payment method that the voucher is for. */
   payment_method?: string
   description?: Words
-  /** Its name for Indonesians; what a business writes itself has only one. */
+  /** The name in Indonesian. Vouchers of businesses have only one name. */
   indonesian?: string
-  /** The only person who has it. */
+  /** The only account that finds this voucher in its list. */
   user_id?: number
 }
 
@@ -84,7 +84,7 @@ const seed = (): Seed[] => [
   },
 ]
 
-/** Those of the marketplace have no business. */
+/** The default values are those of a voucher from the marketplace, which has no business. */
 const newVoucher = (rule_id: number, voucher: Seed): Voucher => ({
   rule_id,
   bussiness_id: 0,
@@ -101,7 +101,7 @@ const newVoucher = (rule_id: number, voucher: Seed): Voucher => ({
 })
 
 export const vouchers = rulesOf(() =>
-  // Discounts have the lower numbers; those of the marketplace are no business's to change.
+  // Businesses find discounts and vouchers by id, so their vouchers count from 900, above all discounts.
   seed().map((voucher, i) => newVoucher((voucher.bussiness_id ? 900 : 1) + i, voucher)),
 )
 
@@ -114,11 +114,11 @@ export function grant(voucher: Seed) {
 export const findCode = (code: unknown) =>
   vouchers.list.find((each) => each.coupon_code.toUpperCase() === String(code).trim().toUpperCase())
 
-/** What an order is about, as far as vouchers are concerned. */
+/** What decides whether an order can use a voucher. */
 export interface Purchase {
   bussiness_id: number | string
   subtotal: number
-  /** Nothing while the traveller has not chosen one. */
+  /** Missing until the traveller has chosen a payment method. */
   payment_code?: string
 }
 
@@ -127,7 +127,7 @@ export const isOffered = (voucher: Voucher) => isRunning(voucher) && voucher.tim
 export const offeredTo = (user: Account) =>
   vouchers.list.filter((each) => isOffered(each) && [undefined, user.user_id].includes(each.user_id))
 
-/** Why an order can't use it. */
+/** Why an order can't use a voucher; nothing when it can. */
 export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words | undefined {
   const { bussiness_id, minimum_purchase, payment_method } = voucher
   if (!isRunning(voucher)) return ['This voucher is not valid today', 'Voucher ini tidak berlaku hari ini']
@@ -144,7 +144,7 @@ export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words
   }
 }
 
-/** What the code takes off this order, and whether the marketplace pays that: only a business's own vouchers cost it. */
+/** What a voucher takes off an order. It is a gift when the marketplace pays for it, and not the business. */
 export function redeem(code: string, order: Purchase, lang: Lang) {
   const voucher =
     findCode(code) ?? refuse(say(lang, ['This voucher does not exist', 'Voucher ini tidak ada']))
@@ -153,7 +153,7 @@ export function redeem(code: string, order: Purchase, lang: Lang) {
   return { cut: cutOf(voucher, order.subtotal), isGift: !voucher.bussiness_id }
 }
 
-/** An order holds one use from the moment it is placed, or gives it back. */
+/** Counts one use of a voucher when an order is placed, or gives it back. */
 export function holdUse(code: string, sign: 1 | -1) {
   const voucher = code && findCode(code)
   if (voucher) voucher.time_used += sign

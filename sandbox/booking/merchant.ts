@@ -32,7 +32,7 @@ const names: Record<Status, Words> = {
   complain: ['Order complained', 'Pesanan dikomplain'],
 }
 
-/** The links that were typed last for online meetings, by the id of the experience: the next guests get them, too. */
+/** The link that the business typed last for each online experience, by id. Its next guests get the same. */
 export const links = seeded(() => ({ given: {} as Record<number, string> }))
 
 export const statusOf = (booking: Booking): Status => {
@@ -52,7 +52,7 @@ export const ordersOf = (user: Account) => {
     .filter(({ status, isUnpaid }) => status !== 'pending_payment' && status !== 'moved' && !isUnpaid)
     .toSorted((a, b) => b.created - a.created)
 }
-/** Of what did not take place, only what the terms leave it. */
+/** What the business earns with a booking: if it was cancelled, only what the terms leave. */
 export const incomeWith = (booking: Booking) =>
   statusOf(booking) === 'cancel' ? earnedWith(booking) : incomeOf(booking.price)
 
@@ -137,7 +137,7 @@ interface Decision {
   status: 'confirmed' | 'rejected' | 'cancel'
   cancel_reason?: string
   reject_reason?: string
-  /** The link of an online meeting, or how it is made. */
+  /** The link of an online meeting. The fields below are sent instead when a Google calendar makes it. */
   location?: string
   url_type?: 'automatic'
   refresh_token?: string

@@ -54,7 +54,7 @@ on('GetPaymentMethod', 'member', ({ lang, address }): PaymentMethodGroup[] =>
   })),
 )
 
-/** The account that takes the money of one booking; only open transfers have one. */
+/** The bank account for a booking's transfer. Paid bookings and other methods have none. */
 export function infoOf(
   { payment_code, booking_id, status, customer }: Booking,
   { address }: Pick<Ask, 'address'>,
@@ -71,7 +71,7 @@ export function infoOf(
   }
 }
 
-/** The page speaks the language of the app that opens it. */
+/** The payment page is in the language of the app that opens it. */
 export const linkOf = ({ token }: Booking, { origin, lang }: Pick<Ask, 'origin' | 'lang'>): PaymentLink => ({
   redirect_url: `${origin}/api/midtrans/${lang}`,
   token,

@@ -16,12 +16,12 @@ import { confirmByCode, order, press, preview, result, ticket } from './ordering
 
 beforeEach(resetWorld)
 
-/** To so many hours after the start of a booking. */
+/** Moves the clock to so many hours after the start of a booking. */
 function waitFor(booking_id: number, hours: number) {
   const booking = bookings().find((each) => each.booking_id === booking_id)!
   wait(startOf(booking).add(hours, 'hour').diff(now(), 'minute', true))
 }
-/** What a booking has brought somebody, or cost. */
+/** By how much a booking has changed somebody's balance. */
 const moved = (username: string, booking_id: number) =>
   entriesOf(accounts.list.find((each) => each.username === username)!.user_id)
     .filter((entry) => entry.booking_id === booking_id)
@@ -30,7 +30,7 @@ const balanceOf = (name: string) => accounts.list.find((each) => each.username =
 const news = async (of: Caller) => (await of<NotificationList>('NotificationList', {})).notifications[0]
 const uses = (code: string) => findCode(code)!.time_used
 
-/** A morning on the coffee farm of Bima for 125.000, and a fee of 5.000. */
+/** Orders and pays a morning on Bima's coffee farm, for 125.000 and a fee of 5.000. */
 async function paid(ask: Caller, coupon_code = '', change: object = {}) {
   const created = await order(ask, { ...(await ticket(ask, 403, 'individu', 1)), coupon_code, ...change })
   await press(created, 'pay')
@@ -46,7 +46,7 @@ const takesPlace =
     await decide(bima, id)
     waitFor(id, hours)
   }
-/** An hour after nobody has come. */
+/** The guest complains an hour after the start. */
 const complain: Road = async (id, people) => {
   await takesPlace(1)(id, people)
   await people.ayu('CreateComplaint', { booking_id: id, description: 'It rained' })
@@ -196,7 +196,7 @@ test('a traveller hears how an order has ended', async () => {
   await decide(business, await paid(ask, '', { reschedule: '1', old_booking_id: old }))
   expect(await ask('GetMyTicketDetail', { booking_id: old })).toMatchObject([{ status: 'cancel' }])
 
-  // The farm wants to know two days before who comes; who has paid till then gets the money back.
+  // The farm has to confirm two days before the start; after that the guest gets the money back.
   findExperience(403).confirmation = 48
   const late = await paid(ask)
   waitFor(late, -49)

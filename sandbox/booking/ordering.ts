@@ -5,7 +5,7 @@ import { codeFor } from '../authentication'
 import type { Caller } from '../caller'
 import { server } from '../server'
 
-/** A ticket of a slot that nobody has booked, in a week or later. */
+/** What the app sends to order a slot without guests, a week from now or later. */
 export async function ticket(ask: Caller, experience_id: number, kind: TicketType = 'individu', adults = 2) {
   const { possible_book_date } = await ask<ExperienceDetail>('DetailExperience', { experience_id })
   const party = { adult_participant: adults, child_participant: 0 }
@@ -27,7 +27,7 @@ export const order = (ask: Caller, body: object, payment_code = 'bca_va') =>
 export const result = (ask: Caller, booking_id: number) =>
   ask<BookingResult>('GetBookingResult', { booking_id })
 
-/** What somebody presses on the payment page, and where it leads. */
+/** Presses a button of the payment page and returns the address that follows. */
 export async function press({ midtrans }: CreatedBooking, outcome: string) {
   const { pathname } = new URL(midtrans.redirect_url)
   const reply = await server.request(`${pathname}/pay`, {

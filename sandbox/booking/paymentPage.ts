@@ -8,7 +8,7 @@ import { slotText } from './checkout.ts'
 import { infoOf, methodName, methods } from './methods.ts'
 import type { Booking } from './types.ts'
 
-/** What happens to a payment, and what the page's next address says of it. */
+/** The buttons of the page, with the `transaction_status` that each leads to. */
 const outcomes = {
   pay: 'settlement',
   later: 'pending',
@@ -60,8 +60,8 @@ const style = raw(`<style>${fontFaces}
 </style>`)
 
 /**
- * A frame tells the app where it is; the phones' web view sees it by itself. Its pages replace one another, so that the
- * browser's way back leads to the app.
+ * In a browser the app shows this page in a frame and can't read its address, so the page sends it. Each page
+ * replaces the one before in the history, so that the browser's back button leads to the app.
  */
 const script = raw(`<script>
   parent.postMessage({ webview: 'navigation', url: location.href }, '*')

@@ -7,7 +7,7 @@ import { redeem } from './coupons.ts'
 import { balanceCode } from './methods.ts'
 import type { Party, Price } from './types.ts'
 
-/** At a certain time. */
+/** A party and the slot that it has chosen. */
 type Visit = Party & { slot_id: number }
 
 const feePerGuest = 5000
@@ -51,9 +51,9 @@ function ticketsOf(offer: Offer, { kind, slot_id, adults, children }: Visit, lan
 
 interface Extras {
   coupon?: string
-  /** Some vouchers are only for one. */
+  /** Some vouchers are only for one payment method. */
   payment_code?: string
-  /** The value of the tickets that are given back for the new ones. */
+  /** When a booking moves: the value of its old tickets, which counts towards the new ones. */
   carried?: number
   /** What may be taken from the balance. */
   balance?: number
@@ -79,7 +79,7 @@ export function priceOf(
   // A voucher lowers what is still to be paid. More than that would turn it into money.
   const discount = Math.min(cut, due)
   const used = Math.min(balance, due - discount)
-  // Where the balance pays all that is left, a chosen bank gets nothing, and its voucher doesn't count.
+  // When the balance pays all that is left, a voucher for a certain bank is refused: that bank gets nothing.
   if (coupon && used && used === due - discount) redeemWith(balanceCode)
   return {
     items,
@@ -99,10 +99,10 @@ const totalOf = ({ subtotal, fee, moveFee }: Costs) => subtotal + fee + moveFee
 /** What the traveller has paid for the tickets. */
 export const ticketValue = ({ subtotal, discount }: Price) => subtotal - discount
 
-/** What the organizer earns with them. */
+/** What the organizer earns with the tickets. */
 export const incomeOf = (price: Price) => ticketValue(price) + price.gift
 
-/** What is left of dearer tickets that were given back. */
+/** What the traveller gets back when a booking moves to cheaper tickets. */
 export const surplusOf = (price: Price) => Math.max(0, price.carried - totalOf(price))
 
 export const itemsOf = ({ items }: Price, lang: Lang) =>

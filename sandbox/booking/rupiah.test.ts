@@ -4,7 +4,7 @@ import { resetWorld, wait } from '../world'
 import { bookings } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, ticket } from './ordering'
 
-/** The same numbers for the same seed. */
+/** Chooses at random, but for the same seed always the same. */
 function dice(seed: number) {
   let state = seed
   return <T>(...sides: T[]) => {
@@ -17,7 +17,7 @@ const owners = [1, 2]
 const moved = (ids: number[]) =>
   owners.flatMap(entriesOf).reduce((sum, each) => sum + (ids.includes(each.booking_id!) ? each.amount : 0), 0)
 
-// Among these are moved, cancelled, refused and disputed ones.
+// With these seeds, orders are also moved, cancelled, rejected and complained about.
 test.each([1, 2, 3, 4, 5, 6, 7, 8])(
   'whatever becomes of orders, only their fees stay with the marketplace: %i',
   async (seed) => {
@@ -28,7 +28,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
     const own = () => bookings().slice(first)
     const paid = new Set<number>()
     const confirmed = new Set<number>()
-    /** What is not possible any more is refused, and changes nothing. */
+    /** Steps that are not possible at this point are refused and change nothing. */
     const attempt = (step: () => Promise<unknown>) => step().catch(() => undefined)
 
     async function buy(from: Caller, extras: object) {
@@ -42,7 +42,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
       if (payment_detail.balance_amount) await confirmByCode(from, ayuPhone)
       const created = await order(from, wanted)
       if (!payment_detail.grand_total_invoice || pick(true, false, false)) return
-      // The page may be closed already.
+      // The money arrives only if the payment was still open.
       if ((await press(created, 'pay'))?.includes('settlement')) paid.add(created.booking_id)
     }
     for (let step = 0; step < 60; step++) {
@@ -67,12 +67,12 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
         wait: async () => wait(pick(60, 60 * 24, 60 * 24 * 6)),
       }
       const names = Object.keys(steps) as (keyof typeof steps)[]
-      // Most orders take place.
+      // Confirming is more likely than the other steps, so that most orders take place.
       await attempt(steps[pick(...names, 'confirm', 'confirm')])
     }
     wait(60 * 24 * 400)
     for (let day = 0; day < 3; day++) await ask('GetTotalBalance')
-    // A complaint that nobody has judged holds the money.
+    // Undecided complaints hold the money back, so the business accepts them all.
     for (const { complain_id } of own())
       await attempt(() => business('ActionComplaint', { complain_id, status: 'approve' }))
 

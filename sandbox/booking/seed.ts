@@ -11,18 +11,18 @@ import type { Booking } from './types.ts'
 interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
   by: string
   experience: number
-  /** Days from today; the next open day counts, or the last one before. */
+  /** Days from today. If the experience is closed then, the next open day counts, or in the past the last. */
   day: number
   status: Booking['status']
   payment_code: string
-  /** Place among the times of the day, from 1. */
+  /** Which slot of the day, counted from 1. */
   time?: number
-  /** Hours that are left to pay. */
+  /** Hours that are left for the payment. */
   hours?: number
   location?: string
-  /** What there was on the balance to pay with. */
+  /** How much money the balance had for this booking. */
   balance?: number
-  /** How many places before this one the booking stands that it moves. */
+  /** For a booking that replaces another one: how many entries further up the other one is. */
   moves?: number
 }
 
@@ -97,7 +97,7 @@ const own: Seed[] = [
   },
 ]
 
-/** Somebody who goes somewhere every fortnight. */
+/** Citra has a visit every fortnight, so that her list of tickets has several pages. */
 const favourites = [204, 206, 1102, 804, 1003, 303, 207, 109]
 const history = Array.from(
   { length: 26 },
@@ -113,7 +113,7 @@ const history = Array.from(
   }),
 )
 
-/** What else the business of the second account has to do. */
+/** More orders for the business of the second account. */
 const statuses = ['complete_payment', 'confirmed', 'completed', 'complete_payment', 'cancel'] as const
 const orders = Array.from({ length: 28 }, (_, i): Seed => {
   const status = statuses[i % statuses.length]!
@@ -127,7 +127,7 @@ const orders = Array.from({ length: 28 }, (_, i): Seed => {
   }
 })
 
-/** Waits for a link that only the organizer's calendar can make. */
+/** The business can confirm this one only with a link from its Google calendar. */
 const tasting: Seed = {
   by: 'eka',
   experience: 407,
@@ -137,7 +137,7 @@ const tasting: Seed = {
   payment_code: 'gopay',
 }
 
-/** Got the money for the first back, and paid the second with it. */
+/** The first booking was refunded to the balance, which then paid for the second. */
 const saver: Seed[] = [
   { by: 'eka', experience: 104, day: -45, status: 'cancel', payment_code: 'gopay' },
   {
@@ -151,7 +151,7 @@ const saver: Seed[] = [
   },
 ]
 
-/** Days that guests can complain about, or have. */
+/** Recent visits: guests can complain about them, or have done so. */
 const past = [
   ['ayu', 402],
   ['Mei Lin Hartono', 401],
@@ -175,7 +175,7 @@ function customerOf(name: string) {
   return { customer: { name, avatar: face ? `people/${face}.webp` : '', phone_number, email } }
 }
 
-/** What is over stays so: the search goes on into the past then. */
+/** The next open day, or for the past the last one: a visit that is over must not move into the future. */
 function openDay(offer: Offer, ahead: number) {
   let day = dayjs().add(ahead, 'day')
   while (!slotsOn(offer, day.day()).length) day = day.add(ahead < 0 ? -1 : 1, 'day')

@@ -58,7 +58,7 @@ const isIn: Record<TicketStatus, (booking: Booking) => boolean> = {
   complain: ({ complain_id }) => !!complain_id,
 }
 
-/** The ticket that comes first leads; of the others, the latest. */
+/** Confirmed tickets begin with the next visit, all other lists with the latest. */
 function sorted(list: Booking[], status: string | undefined) {
   const direction = status === 'confirmed' ? 1 : -1
   return list.toSorted((a, b) => direction * startOf(a).diff(startOf(b)) || a.booking_id - b.booking_id)
@@ -91,7 +91,7 @@ function itemOf(booking: Booking, lang: Lang): TicketItem {
   }
 }
 
-/** The first date counts, and is shown, until the organizer has confirmed the new one. */
+/** The user's bookings, without those that were replaced by one for another day. */
 const shownOf = ({ user }: Pick<Ask, 'user'>) => bookingsOf(user).filter(({ status }) => status !== 'moved')
 
 interface ListQuery {
@@ -141,7 +141,7 @@ const types: Record<Booking['kind'], Words> = {
 }
 export const typeName = ({ kind }: Booking, lang: Lang) => say(lang, types[kind])
 
-/** One ticket a guest, once there are tickets. */
+/** A confirmed booking has a ticket for each guest; before that, it is one record. */
 on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[] => {
   const { data, user, lang, origin } = ask
   const booking = findOwn(user, data.booking_id, lang)
@@ -166,7 +166,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     child_participant: booking.children,
     booking_type: typeName(booking, lang),
     location: meetingPlace(booking),
-    // Those of the experience, unless its guests were told to come elsewhere.
+    // The position of the experience, unless its guests were told to meet elsewhere.
     lat: booking.location ? undefined : offer.at?.lat,
     lng: booking.location ? undefined : offer.at?.lng,
     total_broadcast: broadcastsFor(booking).length,

@@ -13,12 +13,12 @@ export interface Price {
   items: { name: Words; amount: number; rule_id?: number }[]
   /** What the tickets cost. */
   subtotal: number
-  /** For each guest, and for moving a booking. */
+  /** `fee` is for the number of guests, `moveFee` for moving a booking to another day. */
   fee: number
   moveFee: number
   coupon: string
   discount: number
-  /** What the marketplace pays of that. */
+  /** The part of the discount that the marketplace pays. */
   gift: number
   /** The value of the tickets that these ones replace. */
   carried: number
@@ -28,7 +28,7 @@ export interface Price {
 
 export interface Booking extends Party {
   booking_id: number
-  /** Some customers have no account here. */
+  /** Missing for customers without an account. */
   user_id?: number
   customer: { name: string; avatar: string; phone_number: string; email: string }
   experience_id: number
@@ -41,14 +41,14 @@ export interface Booking extends Party {
   deadline: number
   /** "moved": a booking for another day has taken its place. */
   status: Exclude<BookingStatus, 'new'> | 'completed' | 'moved'
-  /** Opens its payment page, for whoever has it. */
+  /** Whoever has it can open the payment page of the booking. */
   token: string
   old_booking_id?: number
-  /** Given up before it was paid. */
+  /** Cancelled before it was paid. */
   isUnpaid?: boolean
   /** Its organizer has got the money. */
   isPaidOut?: boolean
-  /** Of its organizer, or of its guest. */
+  /** Why it was cancelled: `reason` comes from the organizer, `cancel_reason` from the traveller. */
   reason?: string
   cancel_reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
