@@ -53,7 +53,6 @@ const findHeld = (user: Account, id: unknown) =>
   heldBy(user).find((each) => each.account_id === Number(id)) ??
   refuse(['This bank account is not known', 'Rekening ini tidak dikenal'])
 
-/** Where somebody's money can be paid to. */
 export const findBankAccount = (user: Account, id: unknown) => recordOf(findHeld(user, id))
 
 on('GetBankList', 'member', () => banks)
@@ -64,7 +63,7 @@ on<{ account_id: string }>('GetBankAccount', 'member', ({ data, user }) => {
 })
 
 interface Form {
-  /** Only for an account that is there already. */
+  /** Only sent to change an account that exists. */
   account_id?: string
   account_name: string
   account_no: string

@@ -4,7 +4,7 @@ import { on } from '../api.ts'
 import { type ThemeKey, themeOf } from '../experience/catalogue.ts'
 import { say, type Words } from '../format.ts'
 
-/** Ids are places in this list, from 1. */
+/** A language's id is its position in this list, from 1. */
 const languages = [
   'Bahasa Indonesia',
   'English',
@@ -23,7 +23,7 @@ on('GetLanguage', 'member', (): ExperienceLanguage[] =>
   languages.map((name, i) => ({ language_id: i + 1, name })),
 )
 
-/** What a theme is about in detail; music has no further division. */
+/** The finer themes within a theme; music has none. */
 const details: Partial<Record<ThemeKey, Words[]>> = {
   food: [
     ['Cooking class', 'Kelas memasak'],
@@ -67,7 +67,7 @@ const details: Partial<Record<ThemeKey, Words[]>> = {
   ],
 }
 
-/** Ids of details begin with that of their theme: 101 and so on belong to the first. */
+/** Finer themes are left out. Their ids begin with that of their theme: 101 belongs to theme 1. */
 export const themesOf = (ids: number[]) => ids.filter((id) => id < 100).flatMap((id) => themeOf(id) ?? [])
 
 on<{ parent_id: number }>('GetSubThemes', 'member', ({ data, lang }): ExperienceTheme[] =>

@@ -16,7 +16,7 @@ interface Objection {
 }
 
 const state = seeded(() => ({
-  /** When experiences were handed in, by id. */
+  /** When experiences were submitted, by id. */
   submitted: {} as Record<number, number>,
   objections: {
     409: {
@@ -35,7 +35,7 @@ const state = seeded(() => ({
   } as Record<number, Words>,
 }))
 
-/** How long the marketplace looks at an experience before travellers find it. */
+/** Milliseconds after which a submitted experience is published. */
 const patience = 60_000
 
 export function submit(offer: Offer) {
@@ -44,7 +44,7 @@ export function submit(offer: Offer) {
   delete state.objections[offer.experience_id]
 }
 
-/** One part of a refused experience has been changed; with the last of them it is handed in again. */
+/** Notes a changed part of a rejected experience. After the last such part it is submitted again. */
 export function mend({ experience_id, ...offer }: Offer, part: Objection['parts'][number]) {
   const objection = state.objections[experience_id]
   if (!objection || offer.status !== 'Rejected') return
@@ -79,7 +79,7 @@ const shown: Partial<Record<ExperienceStatus, Words>> = {
   'In Progress': ['In Progress', 'Dalam Proses'],
 }
 
-/** An experience as its business finds it, with what stands against it. */
+/** An experience as its own business sees it, with the reasons why it was rejected or suspended. */
 export function ownDetail(user: Account, id: number | string, lang: Lang): OwnExperienceDetail {
   const offer = findOwn(user, id)
   const { experience_id, status } = offer
@@ -94,7 +94,7 @@ export function ownDetail(user: Account, id: number | string, lang: Lang): OwnEx
   }
 }
 
-/** Decides at once, as the people behind the marketplace would: `{ reason, parts }` refuses. */
+/** For tests: decides on a submitted experience at once. With `reason` and `parts` it is rejected. */
 export const curation = new Hono().post('/curation', async (context) => {
   const { experience_id, reason, parts } = await context.req.json()
   const waiting = experiences.list.findLast(({ status }) => status === 'In Progress')

@@ -73,7 +73,7 @@ on<{ otp_code: string }>('VerifyOTPExperience', 'member', ({ data, user, session
   session.confirmed = action
 })
 
-/** A draft may lack anything but its name; what is handed in needs the code that was sent to the business. */
+/** A draft needs only a name. To submit an experience, the business also confirms a code. */
 for (const endpoint of ['AddExperience', 'EditExperience'] as const)
   on<SentExperience>(endpoint, 'member', ({ data, user, session }) => {
     const isDraft = data.status === 'Draft'

@@ -5,12 +5,15 @@ import { fontFaces } from '../pages.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 
-/** The access token of each member's present account. */
+/** The latest access token of each user. */
 const state = seeded(() => ({ tokens: {} as Record<number, string> }))
 
 const callback = '/api/merchant/callback'
 
-/** Stands for the pages on which people let a business use their Google calendar. The last one tells the app its address. */
+/**
+ * The stand-in for Google's pages, on which a business lets Kelvaro use its calendar. The last page sends its
+ * address to the app.
+ */
 export const consent = new Hono()
   .get(callback, ({ html }) =>
     html(
@@ -42,7 +45,7 @@ on<{ code: string }>('GetGoogleToken', 'member', ({ data, user }): GoogleToken =
     profile: { name: user.name, email: user.email || `${user.username}@example.com` },
   }
 })
-/** One that another account has replaced leaves the connection as it is. */
+/** Only the latest token ends the connection, not one of an account that was replaced. */
 on<{ access_token: string }>('RemoveGoogleAccessToken', 'member', ({ data, user }) => {
   if (data.access_token === state.tokens[user.user_id]) user.is_connect_google = false
 })

@@ -8,7 +8,7 @@ import { say } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 
-/** Its times are kept as they are sent: a phone elsewhere would read another hour in them. */
+/** The times are texts without a time zone, so that they mean the same hour on every phone. */
 interface Closing {
   experience_id: number
   started_at: string
@@ -40,7 +40,10 @@ on('GetBusinessHoliday', 'member', ({ user, lang }): BusinessHoliday[] =>
   }),
 )
 
-/** Either the times for all experiences, or one entry, written as JSON twice, for each time of one of them. */
+/**
+ * Either `started_at` and `ends_at` for all experiences, or `data`: single times of single experiences, each
+ * encoded as JSON twice.
+ */
 interface Form {
   started_at?: string | string[]
   ends_at?: string | string[]
@@ -49,7 +52,7 @@ interface Form {
 
 const listOf = (part: string | string[] | undefined) => [part ?? []].flat()
 
-/** What is sent takes the place of all that was there. */
+/** The times that are sent replace all others of this business. */
 on<Form>('AddBusinessHoliday', 'member', ({ data, user }) => {
   const own = offersOf(user).map((each) => each.experience_id)
   const ends = listOf(data.ends_at)

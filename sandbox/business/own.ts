@@ -19,7 +19,7 @@ import { keepFiles } from '../uploads.ts'
 import { lastSeeded, seeded } from '../world.ts'
 import { languageId, languageName, themesOf } from './choices.ts'
 
-/** What only the business needs to know of its experience, as it has sent it. */
+/** The fields of an experience that only its own business sees, as they were sent. */
 type Fields = Pick<
   StoredExperience,
   | 'theme_id'
@@ -56,7 +56,7 @@ export const findOwn = (user: Account, id: number | string) => {
   return offer
 }
 
-/** Its meeting links come from its business's Google calendar from the beginning. */
+/** The experience whose meeting links come from the Google calendar of its business. */
 const withCalendar = 407
 
 const refunds = {
@@ -112,14 +112,14 @@ const durationText = (hours: number | undefined, lang: Lang) => {
   return `${hours >= 3 ? '2.5+' : hours} ${say(lang, ['hrs', 'jam'])}`
 }
 
-/** An experience as its own business reads it. */
+/** An experience with all that its own business has stored. */
 export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperience {
   const { experience_id, price, perSlot, area } = offer
   const { timezone, state: state_name } = areas[area]
   const fields = fieldsOf(offer)
   const facilities = say(lang, offer.facilities ?? ['', ''])
   const tools = say(lang, offer.tools ?? ['', ''])
-  // What a draft lacks may still be written.
+  // An empty text means "none", except in a draft: there it may still be written.
   const isNone = (text: string) => (text || status === 'Draft' ? 0 : 1)
   const slots = offer.slots.filter(({ isGone }) => !isGone)
   const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${offsets[timezone]}`
@@ -138,7 +138,7 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
     status,
     type: offer.type,
     files: fields.files.map((file) => ({ ...file, thumbnail: file.file, image_source: 'kelvaro' })),
-    // A draft may have no place yet.
+    // A draft may have no address yet.
     city_name: fields.address ? cityOf(offer) : '',
     state_name,
     duration_format: durationText(fields.duration, lang),
@@ -178,7 +178,7 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
 
 export type Part = string | string[] | undefined
 
-/** The records of a list, each written as JSON twice. */
+/** Reads a list that is sent with a form: each entry is encoded as JSON twice. */
 export const recordsOf = <T>(part: Part): T[] =>
   [part ?? []].flat().flatMap((text) => (text ? JSON.parse(JSON.parse(text)) : []))
 
@@ -186,14 +186,14 @@ export const amountOf = (text: unknown) => (text === undefined || text === '' ? 
 
 type SentTier = Record<'from' | 'to' | 'price', string>
 
-/** Rows that were left empty are no prices. */
+/** Prices by the size of the group, without the rows that were left empty. */
 export function tierPrices(tiers: SentTier[]) {
   const priced = tiers.filter(({ from, price }) => from && price !== '')
   if (!priced.length) return
   return Object.fromEntries(priced.map(({ from, to, price }) => [`${from}-${to || from}`, Number(price)]))
 }
 
-/** "2 days", or as an option names it: "5 hari sebelum". */
+/** The hours of "2 days", or of "5 hari sebelum", as an Indonesian option says. */
 const hoursOf = (limit = '') => {
   const [, count = 0, unit = ''] = /^(\d+) (day|hari|week|minggu)?/.exec(limit) ?? []
   return Number(count) * ({ day: 24, hari: 24, week: 168, minggu: 168 }[unit] ?? 1)
@@ -206,8 +206,9 @@ export interface SentSlots {
 }
 
 /**
- * A slot that stays as it was keeps its bookings. One at another hour is a new one, for those who have booked the old one
- * come at the old one, but it takes over prices and discounts. What is left out is only closed.
+ * A slot at the same time as before keeps its bookings. At another time it becomes a new slot with the old
+ * prices and discounts, because guests who have booked the old time still come then. Slots that are not sent
+ * any more are closed, but stay for their guests.
  */
 export function setSlots(offer: Offer, { max_booking_time, max_confirm_time, slot_time }: SentSlots) {
   const sent = recordsOf<Omit<Slot, 'slot_id' | 'quota'> & { quota: string }>(slot_time)
@@ -291,7 +292,7 @@ const empty = (user: Account): Offer => ({
   reviews: 0,
 })
 
-/** Stores what the editor has sent, as a new experience where it names none. */
+/** Stores what the editor has sent. Without an id it is a new experience. */
 export function writeExperience(user: Account, data: SentExperience): Offer {
   if (!data.name?.trim()) refuse(['An experience needs a name', 'Beri nama experiencemu dulu, ya'])
   const offer = data.experience_id ? findOwn(user, data.experience_id) : empty(user)
@@ -314,7 +315,7 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
   const group = tierPrices(recordsOf(data.group_price))
   const party = tierPrices(recordsOf(data.private_group_price))
   const { price } = offer
-  // New sizes of groups have the same price in every slot, until they get one of their own.
+  // New prices for groups count in every slot, until the slots get prices of their own.
   if (!sameTiers(price.group, group)) for (const slot of offer.slots) slot.group = group
   if (!sameTiers(price.party, party)) for (const slot of offer.slots) slot.party = party
   Object.assign(offer, {
@@ -326,7 +327,7 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
     area: town?.area ?? offer.area,
     at: { city: town?.town ?? offer.at?.city, ...(isOffline && { lat, lng }) },
     about: { themes: themesOf(theme_id.map(Number)), moods: mood_id.flatMap((id) => moodOf(id) ?? []) },
-    // Three hours stand for all that takes longer.
+    // The editor's "3" stands for 3 hours and more, so the exact length is kept.
     hours: offer.hours >= 3 && data.duration === '3' ? offer.hours : Number(data.duration),
     price: {
       ...price,

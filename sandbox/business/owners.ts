@@ -8,7 +8,7 @@ import { seeded } from '../world.ts'
 
 type Owner = Omit<Merchant, 'service_id'>
 
-/** Numbers are kept as the app shows them, behind its own "+62". */
+/** Phone numbers are stored without the country code: the app shows "+62" before them. */
 const localNumber = (phone: unknown) =>
   String(phone ?? '')
     .replace(/\D/g, '')
@@ -16,7 +16,7 @@ const localNumber = (phone: unknown) =>
 
 const active = { status: 'Active', suspend_reason: '' } as const
 
-/** By account. */
+/** The owners, by the id of their account. */
 const state = seeded(() => ({
   owners: {
     2: {
@@ -61,7 +61,7 @@ on<OwnerForm>('AddMerchant', 'member', ({ data, user }) => {
   if (isTaken)
     refuseField('id_card', ['This ID card belongs to another business', 'KTP ini dipakai bisnis lain'])
   const known = ownerOf(user)
-  // The number changes only with its codes.
+  // An existing number stays: it changes only with codes.
   const phone_number = known?.phone_number ?? localNumber(data.phone_number || user.phone_number)
   state.owners[user.user_id] = { ...active, ...known, name, email, id_card, phone_number }
   if (data.refresh_token) user.is_connect_google = true

@@ -37,14 +37,14 @@ interface ProfileForm {
   facebook: string
   instagram: string
   website: string
-  /** "1" when the picture comes with it. */
+  /** "1" when `bussiness_profile` has a new picture. */
   is_update_profile: string
   description: string
 }
 
 const many = (part: File | File[] | undefined) => (part ? keepFiles(part) : [])
 
-/** Lists of texts are written as JSON twice. */
+/** Reads a list of texts, which is encoded as JSON twice. */
 function textsOf(part: string): string[] {
   try {
     const list = JSON.parse(JSON.parse(part))
@@ -63,7 +63,7 @@ function pictureOf(part: File | undefined) {
 on<ProfileForm>('AddMerchantBusiness', 'member', ({ data, user }) => {
   const known = businessOf(user)
   const picture = data.is_update_profile === '1' ? { thumbnail: pictureOf(data.bussiness_profile) } : {}
-  // Without a name it is only the picture that changes.
+  // A request without a name changes only the picture.
   if (known && data.bussiness_name === undefined) {
     Object.assign(known, picture)
     return

@@ -2,10 +2,10 @@ import dayjs from 'dayjs'
 import { chance } from '../format.ts'
 import { lastSeeded, now, seeded } from '../world.ts'
 
-/** Days that the statistics look back. */
+/** How many days the statistics go back. */
 export const span = 90
 
-/** Those that were opened in this world. */
+/** Every time that an experience was opened, without the invented views of the seed. */
 const state = seeded(() => ({ opened: [] as { experience_id: number; at: number }[] }))
 export const countView = (experience_id: number) => state.opened.push({ experience_id, at: now() })
 

@@ -99,7 +99,7 @@ on<ListQuery>('ComplaintList', 'member', ({ data, user, lang }): ComplaintList =
   return { ...paging, complains: months }
 })
 
-/** Who waits in vain for a guide complains on the spot. */
+/** Guests can complain as soon as the visit should have begun, for example when no guide comes. */
 const hasBegun = (booking: Booking) =>
   booking.status === 'completed' || (booking.status === 'confirmed' && daysAhead(booking) < 0)
 const isOpen = (booking: Booking) =>

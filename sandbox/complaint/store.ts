@@ -106,10 +106,10 @@ export function addComplaint(booking: Booking, text: string, files: string[]) {
   return complain_id
 }
 
-/** So long a traveller can take a rejection to customer support, and so long that takes at most. */
+/** A traveller can object to a rejection for so many days. Customer support then decides in the same time. */
 const daysToObject = 3
 
-/** From when on its organizer may have the money of a day. */
+/** The time from which the organizer can be paid for a booking. */
 function freeFrom(booking: Booking) {
   const complaint = complaintAbout(booking)
   if (!complaint) return complaintsUntil(booking)
@@ -118,10 +118,10 @@ function freeFrom(booking: Booking) {
   return isRejected ? decided + daysToObject * 86_400_000 : Number.POSITIVE_INFINITY
 }
 
-/** It was rejected, and nobody can change that any more. */
+/** Whether a complaint was rejected and the time for objections is over. */
 export const isFinal = (complaint: StoredComplaint) => freeFrom(bookingOf(complaint)) < now()
 
-/** Customer support settles a rejection, or lets it stand. */
+/** Asks customer support to look at a rejected complaint again. */
 export function mediate(complaint: StoredComplaint) {
   if (complaint.status === 'reject') Object.assign(complaint, { status: 'review_admin', decided: now() })
 }
@@ -134,11 +134,11 @@ inTime(() => {
       payOut(booking, undefined, freeFrom(booking))
 })
 
-/** Who decides on it. */
+/** The account of the organizer, who decides on the complaint. */
 export const ownerOf = (complaint: StoredComplaint) =>
   findOrganiser(offerOf(bookingOf(complaint)).bussiness_id).owner
 
-/** Those who have a part in it; to all others it is unknown. */
+/** Finds a complaint for its traveller or its organizer; for others it does not exist. */
 export function findComplaint({ user_id }: Account, id: number | string) {
   const found = state.list.find((each) => each.complain_id === Number(id))
   if (!found || ![bookingOf(found).user_id, ownerOf(found)].includes(user_id))
