@@ -1,7 +1,7 @@
 import type { Page } from '@/api/reply'
 import type { DestinationRecord } from '@/features/contribution/destination/records'
 
-/** A question to the server; what is not set filters nothing. */
+/** A search request: a field that is not set doesn't filter. */
 export interface DestinationSearch {
   page?: number
   limit?: number
@@ -12,7 +12,7 @@ export interface DestinationSearch {
   latlng?: string
   rating?: number | string
   has_chse_certificate?: 1 | 0 | boolean
-  /** The Indonesian word in every language. */
+  /** Always the Indonesian word, whatever the app's language. */
   crowd_level?: 'Lengang' | 'Padat' | ''
   category_id?: string
   area_id?: string
@@ -31,7 +31,7 @@ export interface DestinationList extends Page {
 export interface DestinationCategory {
   category_id: number
   category_name: string
-  /** A full address; `icon_s3` is the storage key. */
+  /** A full URL; `icon_s3` is the storage key. */
   icon?: string
   icon_s3?: string
 }
@@ -51,12 +51,12 @@ export interface ThisOrThatQuestion {
 
 export type ThisOrThatAnswer = Pick<ThisOrThatOption, 'question_id' | 'category_id'>
 
-/** One card of the suitcase. */
+/** A place in the suitcase, the list of recommendations for the traveller's mood. */
 export interface SuitcaseRecommendation extends DestinationRecord {
   guid: string
   /** "1" when the traveller has seen it already. */
   view_status: string
-  /** `filename` is a full address when `source` is "foursquare", else a storage key. */
+  /** `filename` is a full URL when `source` is "foursquare", else a storage key. */
   photos: { photo_id: number; source: 'foursquare' | 'kelvaro'; filename: string }[]
 }
 
@@ -66,7 +66,7 @@ export interface SuitcaseList extends Page {
 
 export interface HomeSuitcase {
   suitcase: SuitcaseRecommendation[]
-  /** The name of the mood that they were chosen for. */
+  /** The name of the mood that the places were chosen for. */
   mood: string
 }
 

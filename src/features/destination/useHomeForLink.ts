@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { selectors } from '@/state/selectors'
 
-/** Who came by a link has no time for questions: the home follows it. */
+/** If a link has opened the app, goes on to the home screen at once: links are followed from there. */
 export function useHomeForLink() {
   const entity = useSelector(selectors.entityName)
   useEffect(() => {

@@ -17,7 +17,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Asks for the position, around which the recommendations lie. */
+/** Asks for the traveller's position, so that nearby places can be recommended. */
 export default function ActiveLocation({ route }: ScreenProps<typeof name.ACTIVE_LOCATION>) {
   const { isReading, activate, reject } = useActiveLocation(route.params?.isSkip)
   const { t } = translator

@@ -31,7 +31,7 @@ export function useActiveLocation(isSkip = false) {
     if (permission !== 'granted') return reject()
     setReading(true)
     const position = await location.position().catch(() => undefined)
-    // Who has left meanwhile has decided otherwise.
+    // If another screen has been opened meanwhile, it stays open and the position is not used.
     if (!navigation.isFocused()) return
     setReading(false)
     if (!position) return

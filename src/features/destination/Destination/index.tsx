@@ -17,7 +17,7 @@ import { SuitListPanel } from '../place/SuitListPanel'
 import { SuitListPlaceholder } from '../place/SuitListPlaceholder'
 import { useDestinationTab } from './useDestinationTab'
 
-/** The second tab: every place, and ways to the ones that one would like. */
+/** The second tab: all places, with categories and filters to find the right ones. */
 export default function Destination() {
   const { list, chosen, categories, popular, nearby, ...tab } = useDestinationTab()
   const { t, tCA } = translator

@@ -35,7 +35,7 @@ test('"Nearby" searches at once; without a position it asks with none, and shows
   const { store, result } = await open()
   const lastLatlng = async () => (await asked('home/search')).at(-1)!.latlng
   const distances = () => result.current.list.items.flatMap(({ distance }) => distance ?? [])
-  // Another run of the app has told the server.
+  // The server has a position from an earlier run of the app; this run has none.
   await settled(() => void store.dispatch(main.setLocation({ data: { lat: -8.5069, lng: 115.2625 } })))
   await settled(() => result.current.onOrder('nearby'))
   expect([await lastLatlng(), distances()]).toEqual(['0,0', []])

@@ -41,7 +41,7 @@ export function useDestinationTab() {
     chosen,
     categories,
     popular,
-    /** Nothing is near while nobody knows where the traveller is. */
+    /** Missing until the traveller's position is known. */
     nearby: location?.latitude ? nearby : undefined,
     onRefresh,
     onOrder: (key: ChipOrder) => search({ ...chosen, order: toggledOrder(chosen.order, key) }),

@@ -8,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface FacilityGroup {
   group_name: string
-  /** A full address. */
+  /** A full URL. */
   icon: string
   amenities?: { name: string }[]
 }
@@ -28,7 +28,7 @@ const Group = ({ group_name, icon, isHead }: FacilityGroup & { isHead?: boolean 
   </View>
 )
 
-/** What a place offers, by groups. */
+/** The facilities of a place, by groups. */
 export default function DestinationFacilities({ route }: ScreenProps<typeof name.DESTINATION_FACILITIES>) {
   const groups = route.params?.facility ?? []
   const { tCA } = translator

@@ -18,7 +18,7 @@ interface Props {
   isCertified: boolean
 }
 
-/** What there is to know before one goes there. */
+/** What visitors want to know about a place: opening hours, facilities, crowds and location. */
 export function DetailsPanel({ place_id, details, isCertified }: Props) {
   const { place_desc, curr_open_close, ticket_info, amenities = [] } = details
   const { t } = translator

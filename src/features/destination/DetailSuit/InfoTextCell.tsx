@@ -7,7 +7,7 @@ interface Props extends ComponentProps<typeof Typography> {
   icon?: ReactNode
 }
 
-/** A line of what there is to know, behind its icon. */
+/** An icon with a line of text. */
 export const InfoTextCell = ({ icon, ...text }: Props) => (
   <View style={tw`flex-row items-center gap-3`}>
     {icon}

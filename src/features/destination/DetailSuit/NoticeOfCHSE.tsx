@@ -9,7 +9,7 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { WhatIsCHSESheet } from '../explanations/sheets'
 
-/** Explains the certificate of a place that has one, until it is put away. */
+/** Explains the certificate of a place, until the notice is closed. */
 export function NoticeOfCHSE() {
   const [visibleInfo, setVisibleInfo] = useState(true)
   const sheet = useRef<SheetHandle>(null)

@@ -9,7 +9,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { LeadText } from '../place/LeadText'
 import { openingLine } from './openingLine'
 
-/** Whether it is open now, and on request the hours of every day. */
+/** Whether the place is open now; a tap shows the hours of every day. */
 export function OpeningHours({ details }: { details: DestinationDetails }) {
   const [showMoreDate, setShowMoreDate] = useState(false)
   const { curr_open_close, curr_open_close_color, days_open = [] } = details

@@ -26,7 +26,7 @@ const Fact = ({ icon, title, text }: { icon?: ReactNode; title: string; text?: s
 
 const small = { width: 18, height: 18 }
 
-/** What others think of a place; without reviews no average counts. */
+/** The average rating and the number of reviews; the rating is left out where there is none. */
 function Reviews({ total_review, average_rating_value }: DestinationGeneral) {
   const { t } = translator
   if (!total_review) return <Fact icon={<IcReview {...small} />} title={t('no_reviews_yet')} />
@@ -50,7 +50,7 @@ function Crowd({ crowd_level }: DestinationGeneral) {
   return <Fact icon={icon()} title={crowd_level} text={t('density_label')} />
 }
 
-/** Lies on the picture of a place. */
+/** Region, name, rating and crowd level of a place, in white to be shown on its picture. */
 export function PlaceSummary({ place }: { place: DestinationGeneral }) {
   const { country, state, name, has_chse_certificate } = place
   const where = [country, state].filter(Boolean).join(', ')

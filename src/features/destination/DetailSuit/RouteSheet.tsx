@@ -43,7 +43,7 @@ const storePage = ({ appStore, playStore }: RideApp) =>
     ? `https://apps.apple.com/en/app/${appStore}`
     : `https://play.google.com/store/apps/details?id=${playStore}`
 
-/** Only a missing app leads to the store: whoever says no to another app wants nothing else. */
+/** Opens the store only if the ride app is missing; after any other refusal nothing happens. */
 const openRide = (ride: RideApp) =>
   system
     .open(ride.address)

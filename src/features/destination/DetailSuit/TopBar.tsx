@@ -4,7 +4,7 @@ import { colors, fonts, themeStyles, tw } from '@/theme'
 
 interface Props {
   scrollY: Animated.Value
-  /** With the system's bar, which is `inset` high. */
+  /** Includes the system's status bar, which is `inset` high. */
   height: number
   inset: number
   title?: string
@@ -12,7 +12,7 @@ interface Props {
   right: ReactNode
 }
 
-/** Buttons that lie on the picture, and on a bar that appears as the picture goes. The keyboard comes to them first. */
+/** Buttons on the picture of a place, and the white bar that appears behind them as it scrolls away. */
 export function TopBar({ scrollY, height, inset, title, left, right }: Props) {
   const opacity = scrollY.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' })
   return (

@@ -32,7 +32,7 @@ declare module '@/navigation/name' {
 }
 
 const pictureHeight = 375
-/** The tabs' rounded panel lies on the picture. */
+/** Where the tabs' rounded panel begins: it overlaps the picture. */
 const panelTop = 330
 const barHeight = 56
 
@@ -53,7 +53,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
 
   const onSelectTab = (tab: number) => {
     setSelectedTab(tab)
-    // Below the bar that sticks the other tab begins at its beginning.
+    // If the tabs already stick to the top, scrolls so that the chosen tab shows from its beginning.
     const stuck = panelTop - bar
     if (scrolled.current > stuck) scroll.current?.scrollTo({ y: stuck, animated: false })
   }
@@ -122,7 +122,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
             </View>
           ) : (
             general.hasFailed && (
-              // Above the ground on which the tabs stand, which takes the taps.
+              // Placed above the tabs' header, whose transparent part covers the picture and takes taps.
               <View
                 style={[
                   tw`absolute inset-x-5 rounded-4 bg-white`,
@@ -145,7 +145,7 @@ export default function DetailSuit({ route }: ScreenProps<typeof name.DETAIL_SUI
 }
 
 const styles = StyleSheet.create({
-  // Its texts stand above the tabs' panel.
+  // The padding keeps the texts above the tabs' panel.
   band: {
     position: 'absolute',
     left: 0,

@@ -1,7 +1,7 @@
 import type { DestinationDetails } from '@/features/contribution/destination/records'
 import { translator } from '@/i18n'
 
-/** What follows the word that says whether a place is open: from when, until when, and when again. */
+/** The text after "Open" or "Closed": the hours, and when the place closes or opens again. */
 export function openingLine({
   curr_open_close,
   today_open_time,

@@ -24,7 +24,7 @@ interface TabProps {
   reviews: Answer<DestinationReviews>
 }
 
-/** The tabs of a place, in their order; each is built anew when it is chosen. */
+/** The tabs of a place, in their order. Only the chosen one is rendered. */
 export const tabs: { name: TextKey; draw(props: TabProps): ReactNode }[] = [
   {
     name: 'highlight',

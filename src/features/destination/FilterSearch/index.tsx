@@ -52,7 +52,7 @@ export default function FilterSearch({ route }: ScreenProps<typeof name.FILTER_S
     route.params.cb({ area_id: undefined, area_name: undefined, ...choice })
     service.goBack()
   }
-  // The kind of places that the search was opened for stays.
+  // The category stays: the search may have been opened for it.
   const reset = () => show({ order: '', crowd_level: '', has_chse_certificate: 0 })
 
   return (

@@ -23,7 +23,7 @@ interface Props {
   navigation: { setParams(params: SearchParams): void }
 }
 
-/** The first home, all about places. Only its route leads here. */
+/** A home screen about places. No other screen opens it. */
 export default function Home({ navigation }: Props) {
   const dispatch = useDispatch()
   const {
@@ -38,7 +38,7 @@ export default function Home({ navigation }: Props) {
     load,
   } = useHome()
   const health = useSelector(selectors.healthCenter)
-  // The field in the header.
+  // The search field in the header calls this.
   useDidMount(() =>
     navigation.setParams({
       getSearch({ keyword }) {

@@ -16,7 +16,7 @@ export function useHome() {
   const refreshBusiness = useBusinessRefresh()
   const [isPulled, setPulled] = useState(false)
 
-  /** What depends on the place and on what the traveller has saved. */
+  /** Loads what depends on the traveller's position and on the places they have saved. */
   function load() {
     for (const section of [popular, nearby, suitcase]) section.load()
   }
@@ -27,7 +27,7 @@ export function useHome() {
   }
   useEffect(refresh, [])
   useUserChange(refresh)
-  // The position may have been allowed in the settings.
+  // Location may have been allowed in the settings meanwhile.
   useAppReturn(() => checkAgain().catch(() => undefined))
   useEffect(() => {
     if (!popular.isLoading) setPulled(false)

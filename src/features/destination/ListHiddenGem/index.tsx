@@ -12,7 +12,7 @@ const names = [
 ]
 const places = [...names, ...names]
 
-/** Hidden gems in two columns of uneven height. Only its route leads here. */
+/** Hidden gems in two columns of uneven height. No other screen opens it. */
 export default function ListHiddenGem() {
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`flex-row justify-center`}>

@@ -12,7 +12,7 @@ import { suit } from '../suit/actions'
 
 const toTabs = () => service.dispatch(reset())
 
-/** The end of the deck: after "all" recommendations another mood is needed, after "some" the home has more. */
+/** Shown after the last card. "all" suggests another mood, "some" leads to the home for more places. */
 export function EmptySuitPanel({ note }: { note: 'all' | 'some' }) {
   const dispatch = useDispatch()
   const { t, tCA } = translator

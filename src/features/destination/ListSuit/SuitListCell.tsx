@@ -16,7 +16,7 @@ interface Props {
   onPress(): void
 }
 
-/** What there is to know of a recommended place, in a box on its photos. */
+/** Name, rating and crowd level of a recommended place, in a box on its photos. */
 export function SuitListCell({ place, onPress }: Props) {
   const [isSaved, pressHeart] = useWishlistFlag('placeId', place.place_id, place.is_wishlist)
   const { t } = translator

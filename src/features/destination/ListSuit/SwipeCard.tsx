@@ -13,25 +13,25 @@ export type Side = 'left' | 'right'
 
 interface Props {
   isTop: boolean
-  /** Released so far or so fast that it flies away. */
+  /** Called when the card is released far or fast enough to fly away. */
   onSwiped(side: Side): void
-  /** Out of sight. */
+  /** Called when the card is out of sight. */
   onGone(): void
   children: ReactNode
 }
 
-/** Points a second from which a short flick is enough. */
+/** The speed, in points a second, from which a short flick is enough. */
 const flick = 500
 const flight = { duration: 60 }
 
 /**
  * Follows the finger or the mouse, and flies away or springs back when it is released. The next card can be
- * swiped at once: it lies free as soon as this one flies.
+ * swiped while this one still flies.
  */
 export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
   const width = Math.min(useWindowDimensions().width, widest)
   const x = useSharedValue(0)
-  // The next touch is meant for the card below.
+  // A released card ignores touches: they are meant for the card below.
   const [isReleased, setReleased] = useState(false)
   const release = (side: Side) => {
     setReleased(true)
@@ -59,13 +59,13 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
 
   const card = useAnimatedStyle(() => ({
     transform: [{ translateX: x.value }, { rotate: `${(x.value / width) * 8}deg` }],
-    // Not at once: the texts of two cards must not mix while one only peeps out.
+    // Fades only after a third of the way: before that, the texts of both cards would mix.
     opacity: 1 - Math.max(Math.abs(x.value) / width - 0.35, 0),
   }))
   const pass = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(-x.value / (width * 0.25), 0), 1) }))
   const like = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(x.value / (width * 0.25), 0), 1) }))
 
-  /** Who cannot swipe chooses among the actions of a screen reader, or with the arrow keys of the deck. */
+  /** Screen readers offer both sides as actions, for people who can't swipe. */
   const choose = (side: Side) => {
     onSwiped(side)
     onGone()

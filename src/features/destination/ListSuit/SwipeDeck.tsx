@@ -10,17 +10,17 @@ interface Props<Card> {
   idOf(card: Card): string | number
   renderCard(card: Card): ReactNode
   onSwiped(index: number, side: Side): void
-  /** Lies under the last card. */
+  /** Shown under the last card. */
   children?: ReactNode
 }
 
-/** As many are drawn: the pictures of the next ones are there before they show. */
+/** How many cards are rendered, so that the next ones have loaded their pictures before they show. */
 const stack = 3
 
-/** Cards in a pile; the top one is thrown to either side. */
+/** Cards in a pile; the top one can be swiped to either side. */
 export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }: Props<Card>) {
   const [top, setTop] = useState(0)
-  // While a card still flies, the next one is already the one to choose about.
+  // The card that can be swiped: already the next one while the top one still flies away.
   const [current, setCurrent] = useState(0)
   const swiped = (index: number, side: Side) => {
     setCurrent(index + 1)
@@ -32,7 +32,7 @@ export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }:
     <GestureHandlerRootView style={tw`fill overflow-hidden bg-white`}>
       <View style={StyleSheet.absoluteFill}>{children}</View>
       {top < cards.length && (
-        // The pile has the keys, not a card: that would take the focus along when it goes.
+        // The pile handles the arrow keys: a card would lose the keyboard focus when it disappears.
         <View
           role="group"
           aria-label={`${t('swipe_left')}: ←. ${t('swipe_right')}: →`}

@@ -18,7 +18,7 @@ export default function ModalBannerExperience() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { t } = translator
-  // Whatever closes it: the back key and a message that opens another screen do, too.
+  // The banner counts as seen however it is closed, also by the back key or by a push message.
   useEffect(() => navigation.addListener('beforeRemove', () => dispatch(home.toggleSeeBanner())), [])
   return (
     <ModalScreen style={tw`items-center justify-center`}>

@@ -16,7 +16,7 @@ const steps = [
   { picture: ImgSwipeRight, text: 'swipe_right' },
 ] as const
 
-/** Shows how the cards of the suitcase are swiped. Who flings it away sees it again the next time. */
+/** Shows how to swipe the cards of recommended places. If it is closed early, it opens again next time. */
 export default function ModalGuideSuit() {
   const dispatch = useDispatch()
   const [step, setStep] = useState(0)

@@ -10,7 +10,7 @@ interface Props {
   selected: MoodRecord
 }
 
-/** How the chosen mood looks. All faces lie ready, so that they change as fast as a finger moves. */
+/** The face of the chosen mood. All faces are rendered, so that they change as fast as a finger moves. */
 export function MoodFace({ moods, selected }: Props) {
   const faces = [{ mood_id: 0, icon_s3: ImgMood, icon: undefined }, ...moods]
   return (

@@ -15,7 +15,7 @@ interface Props {
   onSelect(mood: MoodRecord): void
 }
 
-/** The moods in a ring around the face of the chosen one, which follows a finger that glides along the ring. */
+/** A ring of moods around the face of the chosen one. Sliding a finger along the ring changes the choice. */
 export function MoodRing({ label, side, moods, selected, onSelect }: Props) {
   const ring = { side, count: moods.length }
   const isSelected = (mood: MoodRecord) => mood.mood_id === selected.mood_id
@@ -57,7 +57,7 @@ export function MoodRing({ label, side, moods, selected, onSelect }: Props) {
         {moods.map((mood, index) => {
           const { x, y } = middleOf(ring, index)
           return (
-            // Touches go to the ring, which knows where on itself they are; screen readers and keys choose here.
+            // The ring handles touches; these buttons are for screen readers and the keyboard.
             <Pressable
               key={mood.mood_id}
               accessibilityRole="radio"

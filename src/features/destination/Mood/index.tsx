@@ -20,7 +20,7 @@ declare module '@/navigation/name' {
 
 type Props = ScreenProps<typeof name.MOOD>
 
-/** Asks how the traveller feels: that is what the recommendations follow. */
+/** Asks how the traveller feels: the recommendations depend on it. */
 export default function Mood({ route }: Props) {
   const { moods, mood, setMood, isBusy, next, skip } = useMood(route.params?.from)
   const { width, height } = useWindowDimensions()

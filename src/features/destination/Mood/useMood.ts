@@ -28,7 +28,7 @@ export function useMood(from: string | undefined) {
     mood,
     setMood,
     isBusy,
-    /** The screen stays until the server has the mood; the device has it at once. */
+    /** Stores the mood on the device at once; the next screen opens when the server has it, too. */
     next() {
       const choice = { mood_id: mood.mood_id, mood_name: mood.name, ...sending }
       dispatch(suit.setMoodList(from === 'experience' ? { ...choice, from } : choice))

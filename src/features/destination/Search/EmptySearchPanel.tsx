@@ -23,7 +23,7 @@ const crowds = [
   ['Padat', 'crowd_densinty'],
 ] as const
 
-/** Ways to begin where nothing has been asked yet. */
+/** Shown before the first search: recent keywords, and filters for crowds and certified places. */
 export function EmptySearchPanel({ recent, onSearch, onRemove, onFilter }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator

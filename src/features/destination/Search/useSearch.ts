@@ -14,20 +14,20 @@ import type { DestinationFilter, DestinationSearch } from '../records'
 
 const isSet = ([, value]: [string, unknown]) => !!value
 
-/** What is asked for a filter: only what is set. */
+/** The request for a filter, with only the fields that are set. */
 const questionOf = ({ keyword, area_name: _, latlng: __, ...fields }: DestinationFilter): DestinationSearch =>
   Object.fromEntries(Object.entries({ query: keyword, ...fields }).filter(isSet))
 
 export function useSearch(mode: SearchMode, setParams: (params: SearchParams) => void) {
   const dispatch = useDispatch()
   const position = useSelector(selectors.userLocation)
-  // Only where distances sort.
+  // The position is sent only when the results are sorted by distance.
   const list = useDestinationList(({ order }) =>
     hasOrder(order, 'nearby') ? { latlng: latlngOf(position) } : {},
   )
   const filter = useSelector(selectors.getFilterSearch)
   const recent = useSelector(selectors.getRecentSearch)
-  // The header and the filter screen ask long after they got their way to do so.
+  // The header keeps the callback given to it below; the ref lets it search with the newest filter.
   const latest = useRef(search)
   latest.current = search
   const [hasAsked, setAsked] = useState(false)
@@ -63,13 +63,13 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   return {
     list,
     filter,
-    /** What the results answer: while the next ones are on their way, or did not come, that is not the filter. */
+    /** The keyword and area of the results shown: until new results have come, the filter can differ. */
     answered: { keyword: query, area_id, area_name: areaNames.current[area_id] },
     recent,
-    /** Before the first search there is the start panel. */
+    /** False until the first search: the panel with recent keywords shows. */
     hasAsked,
     onRefresh: hasAsked ? () => search() : undefined,
-    /** A new text is looked for everywhere; the other choices stay. */
+    /** Searches for a new keyword in all areas; the other filters stay. */
     onSearch(keyword: string) {
       if (keyword && !recent.includes(keyword)) dispatch(destination.setSearch({ keyword }))
       search({ keyword, area_id: undefined, area_name: undefined })

@@ -13,7 +13,7 @@ export interface Story {
   user: string
 }
 
-/** The strip above the faces is what the finger moves. */
+/** The finger scrolls an empty strip above the stories; they turn as far as it has moved. */
 export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
   const width = Math.min(useWindowDimensions().width, widest)
   const [x] = useState(() => new Animated.Value(0))

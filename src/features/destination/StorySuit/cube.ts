@@ -1,11 +1,11 @@
 import { device } from '@/platform/device'
 
-/** Android draws what is turned away from the eye smaller: there a page has to go further. */
+/** Android draws a turned page smaller, so it has to move further there. */
 const reach = device.os === 'android' ? 1.2 : 2
 
 /**
- * How a page of the cube stands when the strip is `turn` pages away from it, from -1 to 1: one of the neighbours fills
- * the screen at either end.
+ * The position of a page of the cube when the strip has scrolled `turn` pages past it. At -1 and 1 a
+ * neighbour fills the screen.
  */
 export function faceAt(turn: number, width: number) {
   const corner = Math.atan(2)
@@ -18,5 +18,5 @@ export function faceAt(turn: number, width: number) {
   return { shift, rotation, back: Math.sign(rotation) * gap, shade: Math.abs(turn) * 0.75 }
 }
 
-/** The steps between which a page is moved evenly. */
+/** The values of `turn` that positions are computed for; between them a page moves evenly. */
 export const turns = Array.from({ length: 21 }, (_, i) => (i - 10) / 10)

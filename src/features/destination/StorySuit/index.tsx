@@ -8,7 +8,7 @@ const stories: Story[] = ['2', '4', '5', '3', '1'].map((id, i) => ({
   user: `@dovuzezez_${id}`,
 }))
 
-/** Stories whose pages turn like the faces of a cube. Only its route leads here. */
+/** Stories whose pages turn like the faces of a cube. No other screen opens it. */
 export default function StorySuit() {
   return (
     <ContainerSafeAreaViewWrap>

@@ -17,7 +17,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The suitcase is packed. */
+/** Says that the recommendations are ready. */
 export default function SuccessSuit() {
   const isLogin = useSelector(selectors.isLogin)
   const { t } = translator

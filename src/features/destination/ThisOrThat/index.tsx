@@ -17,7 +17,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Asks for one of two kinds of places at a time: the suitcase is packed from the answers. */
+/** Asks which of two kinds of places the traveller prefers, several times, to recommend places. */
 export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_THAT>) {
   const { question, hasNone, number, total, state, choose } = useThisOrThat(route.params.data)
   const { t } = translator

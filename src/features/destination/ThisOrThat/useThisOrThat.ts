@@ -30,15 +30,15 @@ export function useThisOrThat(mood: ChosenMood) {
     () => (isComplete ? save(answers) : load()),
   )
   useDidMount(load)
-  // Saving the answers uses up the questions: whoever comes back after that gets new ones.
+  // Saving the answers empties the list of questions: on the way back to this screen new ones are loaded.
   useRefocus(() => {
     if (!total) load()
   })
 
   return {
-    /** Until this mood's questions have come, the list may still be another one's. */
+    /** Missing until the questions have loaded: the store may still hold those for another mood. */
     question: state.isLoaded ? questions[answers.length] : undefined,
-    /** The server had none; those that are answered have been used up by saving them. */
+    /** The server has sent no questions. The list is also empty after saving, but then there are answers. */
     hasNone: state.isLoaded && !total && !answers.length,
     number: Math.min(answers.length + 1, total),
     total,

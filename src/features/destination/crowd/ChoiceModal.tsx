@@ -22,7 +22,7 @@ interface Props<Entry extends Choice> {
   cb(entry: Entry): void
 }
 
-/** One of a few entries is chosen, and counts once it is applied. */
+/** Lets people choose one of a few entries; the choice takes effect with "Apply". */
 export function ChoiceModal<Entry extends Choice>({ title, entries, selected, cb }: Props<Entry>) {
   const [marked, setMarked] = useState(selected)
   const apply = () => {

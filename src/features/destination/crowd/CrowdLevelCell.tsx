@@ -12,7 +12,7 @@ function iconOf(word: string) {
 }
 
 interface Props {
-  /** The server's word, in whatever language. */
+  /** The word for the crowd level, in Indonesian or English. */
   name?: string
   onPress?(): void
   textStyle?: StyleProp<TextStyle>

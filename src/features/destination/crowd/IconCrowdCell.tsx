@@ -5,7 +5,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { crowdText, isQuiet } from './crowd'
 
 interface Props {
-  /** The server's word. */
+  /** The server's word for the crowd level. */
   crowd: string | undefined
   width: number
   height: number

@@ -8,7 +8,7 @@ export interface WeekdayChoice {
 
 /** Two hours of a day. */
 export interface PopularHourBand {
-  /** From 1. */
+  /** 1 for the two hours after midnight, 12 for the last of the day. */
   id: number
   name: string
   hours_start: string
@@ -32,13 +32,13 @@ export const bands = Array.from({ length: 12 }, (_, i): PopularHourBand => {
   }
 })
 
-/** The weekday at a place, "1" for Monday; whatever is no other day is Sunday. */
+/** The weekday that `today` stands for: "1" is Monday, and anything but "1" to "6" is Sunday. */
 export function dayNow(today: string | undefined) {
   const choices = weekdayChoices()
   return choices[Number(today) - 1] ?? choices.at(-1)!
 }
 
-/** The band of now at a place whose clocks are that many hours ahead of the device's. */
+/** The band of the present hour at a place whose clocks are `ahead` hours ahead of the device's. */
 export function bandNow(ahead: number | undefined, hour = new Date().getHours()) {
   const there = Math.floor(hour + (Number(ahead) || 0))
   return bands[Math.floor((((there % 24) + 24) % 24) / 2)]!

@@ -6,7 +6,7 @@ import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { bandNow, dayNow } from './hours'
 
-/** How crowded a place usually is at a chosen time: at first that of now, as the clocks there show it. */
+/** How crowded a place usually is at a chosen time. It begins with the present time at the place. */
 export function useCrowdMeter(place_id: PlaceId, { today, diff_time }: DestinationDetails) {
   const [selectedDay, setDay] = useState(() => dayNow(today))
   const [selectedTime, setTime] = useState(() => bandNow(diff_time))
@@ -20,7 +20,7 @@ export function useCrowdMeter(place_id: PlaceId, { today, diff_time }: Destinati
   return {
     selectedDay,
     selectedTime,
-    /** The level of another day or time says nothing of the chosen one. */
+    /** Not loaded while a newly chosen time is asked for: the old level doesn't apply to it. */
     level: { ...level, isLoaded: !level.isLoading && !level.hasFailed },
     chooseDay: () => service.navigate(name.MODAL_CHOOSE_DAYS, { selectedDay, cb: setDay }),
     chooseTime: () => service.navigate(name.MODAL_CHOOSE_TIMES, { selectedTime, cb: setTime }),

@@ -13,7 +13,7 @@ export const subjects = {
 
 export type Subject = keyof typeof subjects
 
-/** What a word on the screens of places means. */
+/** Explains a term that the screens of places use. */
 export function Explanation({ of }: { of: Subject }) {
   const { Icon, title, text } = subjects[of]
   const { t } = translator

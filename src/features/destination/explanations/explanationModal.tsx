@@ -5,7 +5,7 @@ import { ModalScreen } from '@/widgets/overlays/ModalScreen'
 import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { Explanation, type Subject } from './Explanation'
 
-/** The same explanations as those of the sheets, as a route; `most` is the share of the screen that one may take. */
+/** An explanation as a modal screen; `most` limits its height to a share of the screen. */
 export const explanationModal = (of: Subject, most: number) => () => (
   <ModalScreen>
     <View style={[tw`rounded-4 bg-white`, { maxHeight: most * size.fullHeight }]}>

@@ -19,7 +19,7 @@ const orders: [ChipOrder, 'closest' | 'trending'][] = [
   ['trending', 'trending'],
 ]
 
-/** What to see first, and of which kind: one kind at a time. */
+/** Chips that sort places, and chips that choose one category. */
 export function ChipRow({ order, category_id, mode, onOrder, onCategory }: Props) {
   const categories = useSelector(selectors.getCategorySearch)
   return (

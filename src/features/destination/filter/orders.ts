@@ -9,7 +9,7 @@ const keysOf = (order = '') => order.split(',').filter(Boolean)
 
 export const hasOrder = (order: string | undefined, key: string) => keysOf(order).includes(key)
 
-/** With the key switched on or off; what was switched on last counts least. */
+/** The order with one key switched on or off. A new key goes to the end, where it counts least. */
 export function switched(order: string | undefined, key: string) {
   const keys = keysOf(order)
   return (keys.includes(key) ? keys.filter((each) => each !== key) : [...keys, key]).join(',')
@@ -17,7 +17,7 @@ export function switched(order: string | undefined, key: string) {
 
 const rest = (order: string | undefined, key: string) => keysOf(order).filter((each) => each !== key)
 
-/** The order after a tap on a chip. The mode's own comes first, and quiet places stay behind what the chips say. */
+/** The order after a tap on a chip. The `mode` stays first; "crowd_level" comes after the chips' orders. */
 export function toggledOrder(order: string | undefined, key: ChipOrder, mode: SearchMode = '') {
   if (hasOrder(order, key)) return switched(order, key)
   if (mode === 'nearby' || mode === 'trending') return [mode, key, rest(order, mode).join(',')].join(',')

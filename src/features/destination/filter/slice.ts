@@ -3,10 +3,10 @@ import type { DestinationCategory, DestinationFilter } from '../records'
 
 export const initial = {
   message: '' as unknown,
-  /** Of the searches. */
+  /** The status of the last search. */
   status: '' as Status,
   statusCategory: '' as Status,
-  /** What the home, the filter screen and the search build up together. */
+  /** The filters that are set on the home, the filter screen and the search screen. */
   filter: {} as DestinationFilter,
   /** The last five keywords, the newest first. */
   recentSearch: [] as string[],

@@ -9,8 +9,8 @@ import type { DestinationList, DestinationSearch } from '../records'
 import { destination } from './actions'
 
 /**
- * The places that a search finds, as a screen holds them. They follow the hearts and the traveller without losing the row
- * that is read. `now` gives what each request takes as it stands when it goes out.
+ * The results of a search, held by the screen. A changed heart and a sign-in update them without scrolling.
+ * `now` gives fields that each request reads when it is sent, such as the position.
  */
 export function useDestinationList(now: (question: DestinationSearch) => DestinationSearch) {
   const isLocated = !!useSelector(selectors.userLocation)?.latitude
@@ -20,7 +20,7 @@ export function useDestinationList(now: (question: DestinationSearch) => Destina
         data: { ...params, ...now(params), limit: paginationLimit },
         ...callbacks,
       }),
-    // What is measured from "0,0" is no distance.
+    // Until a position is known the server measures from "0,0": such distances are left out.
     ({ places }) => (isLocated ? places : places.map((place) => ({ ...place, distance: undefined }))),
   )
   useUserChange(() => (list.isLoading ? list.retry() : list.refresh()))

@@ -13,7 +13,7 @@ import { Typography } from '@/widgets/text/Typography'
 const tracingApp = 'com.telkom.tracencare'
 const storePage = `https://play.google.com/store/apps/details?id=${tracingApp}`
 
-/** The app that lets people into places, or its page in the store. */
+/** Opens the health app that many places ask for at the entrance, or its page in the store. */
 async function openTracingApp() {
   const isStarted =
     device.os === 'android' &&
@@ -40,7 +40,7 @@ interface Props {
   phoneNumber?: string
 }
 
-/** Help in matters of health on a trip. */
+/** Links to the health app and the emergency number. */
 export function HealthCenterPanel({ phoneNumber = '119' }: Props) {
   const { t } = translator
   return (

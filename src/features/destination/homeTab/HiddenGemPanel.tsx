@@ -11,7 +11,7 @@ import { IconTile, LoadingTile } from '@/widgets/sections/IconTile'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { openSearch } from '../filter/openSearch'
 
-/** The kinds of places; a tap shows the nearest ones of a kind. */
+/** The categories of places; a tap opens the nearest places of one. */
 export const HiddenGemPanel = memo(({ of }: { of: LoadState }) => {
   const dispatch = useDispatch()
   const categories = useSelector(selectors.getCategorySearch)

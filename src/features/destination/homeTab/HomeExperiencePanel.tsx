@@ -8,7 +8,7 @@ import { ImageBackgroundAlt } from '@/widgets/images/ImageBackgroundAlt'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Invites to the experiences. */
+/** A banner that leads to the experiences. */
 export function HomeExperiencePanel({ onPress }: { onPress(): void }) {
   const { t } = translator
   return (

@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** A light blue card that invites to a step; only its button can be pressed. */
+/** A light blue card that suggests something to do; only its button can be pressed. */
 export const InvitationCard = ({ picture, title, text, label, onPress, style }: Props) => (
   <View style={[tw`overflow-hidden rounded-6 bg-blue10 p-5`, style]}>
     <View style={[tw`absolute -right-10 -top-12 h-36 w-36 rounded-full bg-white opacity-50`]} />

@@ -4,7 +4,7 @@ import { tw } from '@/theme'
 import { Image } from '@/widgets/base/Image'
 import { InvitationCard } from './InvitationCard'
 
-/** Invites to experiences that need no trip. No screen shows it yet. */
+/** Advertises experiences that need no trip. No screen shows it yet. */
 export const KelvaroAnyWherePanel = () => (
   <InvitationCard
     picture={

@@ -4,7 +4,6 @@ import { translator } from '@/i18n'
 import { openSearch } from '../filter/openSearch'
 import { PlaceRow, type PlaceRowProps } from './PlaceRow'
 
-/** The popular places of the week. */
 export const KelvaroWeeklyPanel = memo((props: PlaceRowProps) => {
   const dispatch = useDispatch()
   return (

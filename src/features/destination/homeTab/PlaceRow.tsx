@@ -29,7 +29,7 @@ interface Props extends PlaceRowProps {
   onSeeAll(): void
 }
 
-/** Places side by side; without any there is no such section. */
+/** A section with a row of places. It is left out when there are none. */
 export function PlaceRow({ title, of, onClosed, onSeeAll }: Props) {
   const { data = [], ...state } = of
   if (state.isLoaded && !data.length) return null

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 import { bannerOf, greetingOf } from './daytime'
 
-/** The time of day, and the way into the search. */
+/** A greeting for the time of day, and the button that opens the search. */
 export function SearchPanel({ onPress }: { onPress(): void }) {
   const [hour] = useState(() => new Date().getHours())
   const { t } = translator

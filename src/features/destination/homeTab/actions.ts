@@ -8,7 +8,7 @@ import { getDistanceLocation } from '@/utilities/places'
 import type { AppVersion, ExperienceArea, HealthCenter, HomeLists, HomeSuitcase } from '../records'
 import { handlers, initial } from './slice'
 
-/** Nearer than this a new position is the old one. */
+/** A new position counts only if it is more than this many metres from the stored one. */
 const moved = 500
 const countedSuits = 40
 
@@ -77,7 +77,7 @@ const { creators, register } = feature({
     resetCountSeeSuit: setter(types.RESET_COUNT_SEE_SUIT, () => ({ countListSuit: 1 })),
     toggleSeeBanner: setter(types.TOGGLE_SEE_BANNER, () => ({ showBanner: false })),
 
-    // The first of the versions is that of Android, the second that of iOS.
+    // The response is a list: first the newest version for Android, then the one for iOS.
     checkVersion: request<{ from: string }, AppVersion[]>({
       type: types.CHECK_VERSION,
       endpoint: 'GetVersion',

@@ -1,13 +1,13 @@
 import { ImgBannerAfternoon, ImgBannerMorning, ImgBannerNight } from '@/asset/images'
 
-/** The key of the word that follows "Good"; English says "Afternoon" for two of them. */
+/** The text key of the word after "Good". Only Indonesian has two words for "midDay" and "afternoon". */
 export function greetingOf(hour: number) {
   if (hour >= 5 && hour < 12) return 'morning'
   if (hour >= 12 && hour < 18) return 'midDay'
   return hour >= 18 && hour < 20 ? 'afternoon' : 'evening'
 }
 
-/** The banner, and the colour of the sky at its upper edge, which stands there until it is loaded. */
+/** The banner, and the colour of its upper edge, which fills its place until it is loaded. */
 export function bannerOf(hour: number) {
   if (hour >= 5 && hour < 18) return { picture: ImgBannerMorning, sky: 'rgb(10,120,188)' }
   if (hour >= 18 && hour < 20) return { picture: ImgBannerAfternoon, sky: 'rgb(55,51,110)' }

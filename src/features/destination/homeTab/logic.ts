@@ -19,7 +19,7 @@ export const homeSlice = registerHome({
       const wasChecked = selectors.versionChecked(getState())
       dispatch(home.setIsVersionChecked({ status: true }))
       if (isNewer(version, device.version)) {
-        // Once in a run is enough.
+        // The update page opens only once until the app is restarted.
         if (!wasChecked) service.navigate(name.UPDATE_PAGE, { mandatory, isSuccess: false, from })
       } else if (from === 'about')
         service.navigate(name.UPDATE_PAGE, { mandatory: '', isSuccess: true, from })

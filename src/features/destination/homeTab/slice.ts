@@ -16,7 +16,7 @@ export const initial = {
   /** The suitcase's cards on the home, and the name of the mood that they were chosen for. */
   suitList: [] as SuitcaseRecommendation[],
   mood: '',
-  /** There are more of them than the home shows. */
+  /** The server has more recommendations than the home shows. */
   seeMoreList: false,
   /** How often the suitcase was opened from the home since the last choice of a mood, counted from 1. */
   countListSuit: 1,
@@ -24,7 +24,7 @@ export const initial = {
   showBanner: true,
   healthCenter: {} as HealthCenter,
 
-  /** The newest version of the app, once this run has asked for it. */
+  /** Whether the fields below hold the app's newest version: it is looked up once the app has started. */
   versionChecked: false,
   version: '',
   mandatory: undefined as unknown,
@@ -41,7 +41,7 @@ declare module '@/state/slices' {
 }
 
 export const handlers: Handlers<HomeSlice> = {
-  // What is true of the app and of the country stays when somebody signs out.
+  // Signing out keeps what doesn't depend on the user: the app's version and the country's emergency number.
   [types.CLEAR_DATA]: ({
     healthCenter,
     versionChecked,

@@ -5,7 +5,7 @@ import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 
-/** The homes keep fresh what businesses decide by: from the moment that the profile tells of one, and with each refresh. */
+/** Loads the data of the user's business as soon as the profile says that there is one. Gives the reload. */
 export function useBusinessRefresh() {
   const { dispatch, getState } = useStore<RootState>()
   const isBusiness = useSelector(selectors.isBusinessAccount)
@@ -14,7 +14,7 @@ export function useBusinessRefresh() {
   function refresh() {
     const state = getState()
     if (!selectors.isLogin(state) || !selectors.isBusinessAccount(state)) return
-    // The feature above that holds the business hears this by its type.
+    // Handled by the business feature, which imports this one: its own creator can't be imported here.
     dispatch({ type: types.GET_MERCHANT_BUSINESS })
     dispatch(authentication.checkGoogleConnection())
   }

@@ -5,7 +5,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Asks for the position where it is off or refused. */
+/** Shown while location is switched off or refused; a tap asks for it. */
 export const InfoPermissionPanel = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity
     onPress={onPress}

@@ -6,7 +6,7 @@ import { showMessageError } from '@/utilities/messages'
 import { sendPosition } from './sendPosition'
 import { useRefusal } from './useRefusal'
 
-/** Known before the home is first drawn, since its code is fetched behind the splash: the bar need not push it down. */
+/** Read while the splash screen shows, so that the home opens with the permission bar and doesn't jump. */
 let isRefused = false
 location.isRefused().then(
   (answer) => {
@@ -15,7 +15,7 @@ location.isRefused().then(
   () => undefined,
 )
 
-/** The traveller's position: asked for once, and again from the bar that shows where it is off or refused. */
+/** The traveller's position: asked for at once, and again from the bar that shows if it is off or refused. */
 export function useLocation(onSaved?: () => void) {
   const dispatch = useDispatch()
   const refused = useRefusal()
@@ -40,7 +40,7 @@ export function useLocation(onSaved?: () => void) {
   }
   useEffect(() => void checkLocationPermission().catch(() => setShowPermissionBar(true)), [])
 
-  /** After a visit to the settings. It asks for nothing: the question itself takes the app into the background. */
+  /** Runs on every return to the app. It opens no permission dialog: closing one is a return, too. */
   async function checkAgain() {
     if (await location.isRefused()) return setShowPermissionBar(true)
     await send()

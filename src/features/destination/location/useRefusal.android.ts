@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { system } from '@/platform/system'
 
-/** The system no longer asks: the first such answer only tells so, from the next tap on the settings open. */
+/** The first "never_ask_again" may come from a dialog just refused; only the next ones open the settings. */
 export function useRefusal() {
   const locationNeverAskAgain = useRef(0)
   return (answer: 'denied' | 'never_ask_again') => {

@@ -9,14 +9,14 @@ import { SearchEmpty } from '@/widgets/sections/SearchEmpty'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import { SuitListHorizontalPanel } from './SuitListHorizontalPanel'
 
-/** From as many places on there are more to see elsewhere. */
+/** A row with this many places gets a link to all of them, since there may be more. */
 export const fullRow = 8
 
 interface Props {
   data?: readonly DestinationRecord[]
 }
 
-/** Places in a row, among the sections of a search. */
+/** A row of places among the results of a search. No screen shows it yet. */
 export const DestinationSection = ({ data = [] }: Props) => (
   <View>
     <SectionHeading

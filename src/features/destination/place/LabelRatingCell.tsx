@@ -9,7 +9,7 @@ interface Props {
   location?: string
 }
 
-/** Lies on a picture. */
+/** Rating, number of reviews and region in white, to be shown on a picture. */
 export const LabelRatingCell = ({ rating = 0, review = 0, location }: Props) => (
   <View style={tw`flex-row items-center gap-1`}>
     <IcSmallStar />

@@ -16,7 +16,7 @@ interface Props {
   style: StyleProp<ViewStyle>
 }
 
-/** A place as a picture with what there is to know on it. */
+/** The picture of a place, with its name, rating and heart on it. */
 export function PictureCard({ place, onPress, children, style }: Props) {
   const [isSaved, pressHeart] = useWishlistFlag('placeId', place.place_id, place.is_wishlist)
   return (

@@ -14,7 +14,7 @@ interface Props {
   style: StyleProp<ViewStyle>
 }
 
-/** What there is to know of a place, on the lower edge of its picture. */
+/** Distance, name and rating of a place, on the lower edge of its picture. */
 export const PlaceCaption = ({ place, style }: Props) => (
   <View style={[tw`gap-1 p-3 pt-10`, shade, style]}>
     {!!place.distance && (

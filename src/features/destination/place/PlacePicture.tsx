@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of a place fills its frame. */
+/** The picture of a place, or a grey placeholder while there is none. */
 export const PlacePicture = ({ main_image, style }: Props) => (
   <View style={[tw`overflow-hidden`, style]}>
     {main_image ? (

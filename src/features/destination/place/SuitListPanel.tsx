@@ -18,7 +18,7 @@ import { CrowdLevelCell } from '../crowd/CrowdLevelCell'
 import { PlacePicture } from './PlacePicture'
 import { whereabouts } from './whereabouts'
 
-/** Of pictures; a search may also find places of others, without one. */
+/** Places from these sources have a picture of their own; the others get a standard one. */
 const sources: unknown[] = ['foursquare', 'kelvaro']
 
 /** A place in the results of a search and on the wishlist. */
@@ -78,7 +78,7 @@ const height = 204
 const styles = StyleSheet.create({
   card: { marginBottom: 20, borderRadius: 16, backgroundColor: colors.white, ...themeStyles.cardShadow },
   picture: { height, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  // Ends where the picture does.
+  // Covers the lower part of the picture.
   band: {
     gap: 2,
     marginTop: -120,

@@ -1,7 +1,7 @@
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
-/** Two cards of places that are on their way. */
+/** Two grey cards, shown while places load. */
 export const SuitListPlaceholder = () => (
   <Shimmer style={tw`gap-5`}>
     <Grey style="h-[300px] rounded-4" />

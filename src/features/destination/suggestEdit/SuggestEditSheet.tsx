@@ -31,12 +31,12 @@ interface Props {
   ref?: Ref<SheetHandle>
   title?: string
   list?: Suggestion[]
-  /** Gets the name of what is wrong. */
+  /** Gets the name of the chosen suggestion. */
   onSubmit(name: string): void
   closeFnc?(): void
 }
 
-/** What is wrong with the entry of a place. The choice stays for the next opening. No screen opens it yet. */
+/** Asks what is wrong about a place. The choice stays for the next opening. No screen opens it yet. */
 export function SuggestEditSheet({ ref, title, list = suggestions(), onSubmit, closeFnc }: Props) {
   const [chosen, setChosen] = useState<Suggestion>()
   return (

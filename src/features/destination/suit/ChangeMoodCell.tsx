@@ -10,7 +10,7 @@ interface Props {
   onPress(): void
 }
 
-/** Leads to the moods where none is chosen, or an old one. */
+/** Opens the choice of a mood; shown when none is chosen or the last choice is old. */
 export const ChangeMoodCell = ({ onPress }: Props) => (
   <View style={styles.card}>
     <View>
@@ -29,7 +29,7 @@ export const ChangeMoodCell = ({ onPress }: Props) => (
   </View>
 )
 
-/** The words beside it are long. */
+/** Smaller on narrow phones, to leave room for the text beside it. */
 const picture = size.fullWidth < 350 ? { width: 44, height: 33 } : undefined
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ import { LoaderCardHomePanel } from '../homeTab/PlaceRow'
 import { ChangeMoodCell } from './ChangeMoodCell'
 import { SuitCardCell, suitBox } from './SuitCardCell'
 
-/** What the traveller's mood and answers recommend; an old mood is asked for again. */
+/** The places recommended for the traveller's mood. When the mood is old, a card asks for a new one. */
 export function SuitPanel({ of }: { of: LoadState }) {
   const dispatch = useDispatch()
   const places = useSelector(selectors.listSuitCaseHome)

@@ -6,7 +6,7 @@ import { types } from '@/state/types'
 import type { SuitcaseList, ThisOrThatAnswer, ThisOrThatQuestion } from '../records'
 import { handlers, initial } from './slice'
 
-/** An answer counts only until the same is asked again, or somebody signs out. */
+/** Only the newest request of a type counts; the response to an older one is ignored. */
 const timing = { debounce: 100, latest: true }
 
 const pageSize = 5
@@ -43,7 +43,7 @@ const { creators, register } = feature({
         type: types.GET_THIS_OR_THAT,
         endpoint: 'ThisOrThat',
         status: 'statusThisOrThat',
-        // At once: until it is loading, a question that has been used up would look as if there were none.
+        // No debounce: the status is "loading" at once, so an empty list doesn't look like the answer.
         timing: { latest: true },
         send: sendData,
         keep: ({ data }) => ({ thisOrThat: data?.questions ?? [] }),
@@ -66,7 +66,7 @@ const { creators, register } = feature({
       status: 'statusSuit',
       timing,
       send: ({ data }) => ({ page: 1, limit: pageSize, ...data }),
-      // A list that was opened from a card of the home is the screen's own.
+      // The list that a card on the home opens is held by its screen alone.
       keep: ({ data }, _, request) => (request.data.is_home ? {} : listed(data)),
     }),
     getListSuitMore: request<never, SuitcaseList>({

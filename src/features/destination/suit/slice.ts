@@ -6,7 +6,7 @@ import type { SuitcaseRecommendation, ThisOrThatQuestion } from '../records'
 
 export const initial = {
   message: '' as unknown,
-  /** Of the moods. */
+  /** The status of saving a mood. */
   status: '' as Status,
   statusSuit: '' as Status,
   statusMore: '' as Status,
@@ -19,7 +19,7 @@ export const initial = {
   page: 1,
   next_page: 0,
   totalList: 0,
-  /** The one chosen last; without a name when there is none. */
+  /** The mood chosen last; without a name when none is chosen. */
   mood: {} as Partial<MoodRecord>,
   /** When the mood was chosen, "YYYY-MM-DD, HH:mm". */
   create_at: '',
@@ -43,6 +43,6 @@ export const handlers: Handlers<SuitSlice> = {
     moodList: data?.mood ?? [],
     showMood: data?.show_mood,
   }),
-  // A new list silences the next page of the old one, which then never ends by itself.
+  // A new list cancels the request for the next page of the old one, so its status is reset here.
   [types.GET_LIST_SUIT]: (slice) => ({ ...slice, statusSuit: 'loading', statusMore: '' }),
 }
