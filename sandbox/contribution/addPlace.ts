@@ -11,7 +11,7 @@ import { metresTo } from './addresses.ts'
 import { isSuspicious, ratingsIn } from './reviews.ts'
 import { addReview, openPlace } from './store.ts'
 
-/** Finer kinds count from 101 for the first kind, from 201 for the second. */
+/** The kind to which a finer kind belongs: 101 and 102 belong to the first, 201 to the second. */
 const kindOfFiner = (id: string | number) => kindOf(Math.floor(Number(id) / 100))
 
 on('GetMasterCategory', 'guest', ({ lang }): { data: PlaceCategory[] } => ({
@@ -78,7 +78,7 @@ on<{ name: string; lat: number; lng: number }>(
   },
 )
 
-/** Repeated parts come as a text or a list of them, each encoded twice. */
+/** Reads a field of a form that can be sent several times. Each value is encoded as JSON twice. */
 const entriesOf = <T>(part: string | string[] | undefined) =>
   [part ?? []].flat().map((text): T => JSON.parse(JSON.parse(text)))
 
@@ -89,7 +89,7 @@ interface Hours {
   close_time: string
 }
 
-/** Hours by weekday; who says nothing of them leaves what is usual. */
+/** The hours by weekday. Without any, the place has the usual hours of its kind. */
 function weekIn(part: string | string[] | undefined): Place['week'] {
   const week = entriesOf<Hours>(part)
   const time = (text: string) => text.replace('.', ':').replace('23:59', '24:00')
@@ -115,7 +115,7 @@ interface PlaceForm {
   file?: File | File[]
 }
 
-/** It stands among the others at once, with the traveller's review as its first. */
+/** The new place is listed at once, with the traveller's review as its first. */
 on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
   const name = textOf(data.name) || refuse(['The place needs a name', 'Tempat ini perlu nama'])
   const text = textOf(data.text)
@@ -133,7 +133,7 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
   const photos = files.flatMap(({ type, file }) => (type === 'image' ? [file] : []))
   const measures = data.chse ? data.chse.split(',').map((id) => Number(id) - 1) : []
   const place: Place = {
-    // Steps of four: those in between count as places of the outside directory.
+    // Ids that can be divided by four belong to the outside directory, so new ones go up by four.
     place_id: Math.max(89_997, ...destinations.list.map(({ place_id }) => place_id)) + 4,
     name,
     kind,

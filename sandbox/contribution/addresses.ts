@@ -6,11 +6,11 @@ import { type AreaKey, areas } from '../experience/catalogue.ts'
 
 const addressOf = ({ name, town, state }: Place) => `${name}, ${town}, ${state}`
 
-/** Ids of regions are places in the list of all of them. */
+/** The id of a province or town is its position among all of them, from 1. */
 const idIn = (field: 'state' | 'town', value: string) =>
   [...new Set(destinations.list.map((each) => each[field]))].indexOf(value) + 1
 
-/** Where a town lies that was found here before. */
+/** The town with this id, and the area in which it lies. */
 export function townOf(city_id: number | string) {
   const found = destinations.list.find((place) => idIn('town', place.town) === Number(city_id))
   if (!found) return
@@ -35,7 +35,7 @@ function recordOf(place: Place, lat = place.at[0], lng = place.at[1]): PlaceAddr
   }
 }
 
-/** Every word that was typed stands in the address. */
+/** The places whose address contains every word that was typed. */
 const matching = (text: string) => {
   const words = text
     .toLowerCase()
@@ -59,7 +59,7 @@ on<{ address: string }>('SeacrhAddress', 'guest', ({ data }) => {
 
 export const metresTo = (place: Place, lat: number, lng: number) => getDistanceLocation(lat, lng, ...place.at)
 
-/** The town of the nearest place that is known; nothing far out at sea or abroad. */
+/** The town of the nearest known place; nothing when that is more than 100 km away. */
 on<{ lat: number; lng: number }>('SeacrhLatLong', 'guest', ({ data }) => {
   const lat = Number(data.lat)
   const lng = Number(data.lng)

@@ -1,7 +1,7 @@
 import { experienceReviewsBy } from '../experience/reviews.ts'
 import { writtenBy } from './store.ts'
 
-/** What somebody has given to others, by kind. */
+/** How many reviews, tips, live moments and files somebody has contributed. */
 export function countsOf({ user_id }: { user_id: number }) {
   const { reviews, tips } = writtenBy(user_id)
   const experiences = experienceReviewsBy(user_id)

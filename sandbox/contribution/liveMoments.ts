@@ -19,7 +19,7 @@ import { momentsOf, opinionsOf, type Review } from './store.ts'
 interface Request {
   live_moment_id: number
   place_id: number
-  /** Who asks; nobody who has an account for those of the seed. */
+  /** The account that asked; 0 in the seed, where the person has no account. */
   user_id: number
   /** When it ends, in milliseconds. */
   until: number
@@ -27,7 +27,7 @@ interface Request {
 
 const hour = 3_600_000
 
-/** The first one is that of the seeded notifications. */
+/** The first request is the one in the notifications of the seed. */
 const state = seeded(() => ({
   requests: [{ live_moment_id: 1, place_id: 1001, user_id: 0, until: now() + hour }] as Request[],
 }))
@@ -44,7 +44,7 @@ const recordOf = (moment: Review, ask: Ask): LiveMoment => {
   }
 }
 
-/** A moment is current for an hour; until then nobody needs another. */
+/** When the latest live moment is an hour old. Until then no new one can be requested. */
 function currentUntil(place: Place) {
   const until = (momentsOf(place)[0]?.created ?? 0) + hour
   return until > now() ? until : undefined
@@ -58,7 +58,7 @@ on<{ place_id: number; insider_tips_limit?: number }>(
     const [latest] = momentsOf(place)
     const until = currentUntil(place)
     return {
-      // Of a place that a traveller has added nobody knows more than he has told.
+      // The prepared texts may not be true for a place that a traveller has added.
       spotlight: place.measures ? '' : say(ask.lang, opinions[place.kind].spotlight),
       insider_tips: opinionsOf(place)
         .tips.slice(0, ask.data.insider_tips_limit ?? 3)
@@ -96,7 +96,7 @@ on<{ place_id: number }>('RequestLiveMoment', 'member', ({ data, user }): LiveMo
     until: now() + hour,
   }
   state.requests.push(request)
-  // Everybody else counts as being there: the accounts are few.
+  // All other accounts are asked, as if they were there: there are only a few.
   for (const each of accounts.list.filter((one) => one !== user && one.send_live_moment_notif))
     notify(
       each.user_id,
@@ -139,7 +139,7 @@ const findRequest = (id: number) =>
 const noticeOf = (id: number, by: { user_id: number }) =>
   noticesOf('request_live_moment', Number(id)).find(({ user_id }) => user_id === by.user_id)?.reference_data
 
-/** Tells who has asked, and gives the place that was asked for. */
+/** Notifies the account that asked, and returns the place that it asked about. */
 export function answerRequest(id: number, by: { user_id: number }) {
   const request = findRequest(id)
   const own = noticeOf(id, by)

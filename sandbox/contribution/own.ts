@@ -64,7 +64,7 @@ on<{ page?: string; limit?: string }>('ProfileFile', 'member', (ask): PhotoGroup
   return { ...paging, photos: items }
 })
 
-/** `offsite` and `limit` are the first position and the one behind the last. */
+/** `offsite` is the position of the first entry, `limit` the one after the last. */
 on<{ offsite?: string; limit?: string }>('ProfileContribution', 'member', (ask): ContributionList => {
   const { reviews, tips } = writtenBy(ask.user.user_id)
   const lists: Record<'review' | 'review_experience' | 'tips', ContributionRecord[]> = {

@@ -10,7 +10,7 @@ import { now } from '../world.ts'
 import { contributionsOf } from './counts.ts'
 import { type Review, ratingOf, type Tip } from './store.ts'
 
-/** What is known of small places often comes from an outside directory, reviews included. */
+/** Some places that few people know come from an outside directory, with their reviews. */
 export const sourceOf = ({ place_id, fame = 1 }: Place) =>
   place_id % 4 === 0 && fame === 1 ? 'foursquare' : 'kelvaro'
 
@@ -24,7 +24,7 @@ export function authorOf({ by }: Review | Tip) {
   return { user_name: name, user_avatar: avatar, ...standingOf(contributionsOf(by)) }
 }
 
-/** Yesterday is a date, an hour ago is not. */
+/** How long ago something was written, or the date after a day. */
 export function since(created: number, { lang }: Ask) {
   const minutes = Math.floor((now() - created) / 60_000)
   if (minutes < 2) return say(lang, ['Just now', 'Baru saja'])

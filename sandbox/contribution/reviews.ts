@@ -78,7 +78,7 @@ on('GetListAmenities', 'guest', (ask) => ({ chse: measureList(ask) }))
 
 interface ReviewForm {
   place_id?: number
-  /** Instead of a place when it answers a request. */
+  /** Sent instead of `place_id` when the review answers a request for a live moment. */
   live_moment_id?: number
   rating: { rating_id: number; rating_value: number }[]
   text?: string
@@ -88,7 +88,7 @@ interface ReviewForm {
   is_full_review?: '0' | '1'
 }
 
-/** The value of each category, in their order. */
+/** The stars for all categories, in the order of the categories. */
 export function ratingsIn(rating: ReviewForm['rating']) {
   const values = ratingCategories.map(
     (_, i) => Number(rating.find(({ rating_id }) => Number(rating_id) === i + 1)?.rating_value) || 0,
@@ -98,7 +98,7 @@ export function ratingsIn(rating: ReviewForm['rating']) {
     : refuse(['Please give stars for every question', 'Beri bintang untuk setiap pertanyaan'])
 }
 
-/** Who advertises or gives away numbers waits for a person to look at it. */
+/** Whether a text may be advertising: it has a link or a phone number. */
 export const isSuspicious = (text: string) => /https?:|www\.|\d[\d\s-]{7,}/i.test(text)
 
 on<ReviewForm>('CreateReview', 'member', ({ data, user }: Ask<ReviewForm>): CreatedReview => {

@@ -14,10 +14,10 @@ import { travellers } from '../seed/reviews.ts'
 import { now, seeded } from '../world.ts'
 
 interface Written {
-  /** The place's id and three digits more; those of tips begin at 500. */
+  /** The place's id and three more digits: those of tips begin at 501. */
   id: number
   place_id: number
-  /** An account, or a traveller of the seed by place in the list. */
+  /** An account, or the position of a traveller in the seed's list. */
   by: { user_id: number } | { traveller: number }
   /** Milliseconds. */
   created: number
@@ -27,11 +27,11 @@ interface Written {
 
 /** A review, a live moment, or both at once. */
 export interface Review extends Written {
-  /** A value from 1 to 5 for each category; none when it only shows the moment. */
+  /** 1 to 5 stars for each category; empty when it is only a live moment. */
   ratings: number[]
   text: Words
   isCrowded: boolean
-  /** Places in the table of health measures. */
+  /** Positions in the table of health measures. */
   measures: number[]
   isMoment?: boolean
 }
@@ -90,7 +90,7 @@ function seededReviews(place: Place): Review[] {
     [24, 36],
   ][fame - 1] as [number, number]
   const count = Math.max(members, Math.floor(least + chance(place_id * 7) * span))
-  // Some places please everybody.
+  // Some places have only good reviews.
   const isLoved = chance(place_id * 5) > 0.5
   const texts = shuffled([...opinions[kind].reviews, ...anywhere], place_id).filter(
     ([rating]) => !isLoved || rating > 3,
@@ -148,7 +148,7 @@ interface Opinions {
 
 const state = seeded(() => ({ places: {} as Record<number, Opinions> }))
 
-/** What travellers have left at a place; made when somebody looks, since most tests never do. */
+/** The reviews and tips of a place. They are made when they are first needed, to save time in tests. */
 export const opinionsOf = (place: Place): Opinions =>
   (state.places[place.place_id] ??= {
     reviews: [...seededReviews(place), ...seededMoments(place)].sort((a, b) => b.created - a.created),
@@ -156,11 +156,11 @@ export const opinionsOf = (place: Place): Opinions =>
   })
 
 export const reviewsOf = (place: Place) => opinionsOf(place).reviews.filter(({ ratings }) => ratings.length)
-/** A moment without a picture shows nothing. */
+/** Live moments without a picture are left out: they have nothing to show. */
 export const momentsOf = (place: Place) =>
   opinionsOf(place).reviews.filter(({ isMoment, files }) => isMoment && files.length)
 
-/** Nobody has been at a place that is new here. */
+/** A place that a traveller adds begins without reviews and tips. */
 export function openPlace({ place_id }: Place) {
   state.places[place_id] = { reviews: [], tips: [] }
 }
@@ -200,7 +200,7 @@ export const isBy =
   ({ by }: Written) =>
     'user_id' in by && by.user_id === user_id
 
-/** Everything that an account has left at places. */
+/** All reviews and tips that an account has written about places. */
 export function writtenBy(user_id: number) {
   const all = destinations.list.map(opinionsOf)
   return {
@@ -216,7 +216,7 @@ const mean = (values: number[]) => (values.length ? values.reduce((a, b) => a + 
 
 export const ratingOf = ({ ratings }: Review) => round(mean(ratings))
 
-/** What lists of places say of them. */
+/** The average rating of a place, and how many reviews it has. */
 export function opinionOf(place: Place) {
   const all = reviewsOf(place)
   return {

@@ -9,18 +9,18 @@ export interface Place extends PlaceSeed {
   place_id: number
   area?: AreaKey
   state: string
-  /** Storage keys, its own first. */
+  /** Storage keys, with the place's own picture first. */
   pictures: string[]
-  /** Of one that a traveller has added, "08:00-17:00" by weekday, 1 for Monday. */
+  /** Opening hours by weekday, 1 for Monday, such as "08:00-17:00". Only added places have them. */
   week?: Partial<Record<number, string>>
-  /** The same for when most people come. */
+  /** The hours in which most people come, in the same form. */
   popular?: Partial<Record<number, string>>
-  /** The health measures that its traveller saw, as places in their list. */
+  /** Positions in the table of health measures. Only added places have them. */
   measures?: number[]
 }
 
 export const kindList = Object.keys(kinds) as PlaceKind[]
-/** Ids are places in the table, from 1. */
+/** The id of a kind is its position in the table, from 1. */
 export const kindOf = (id: number | string | undefined) => kindList[Number(id) - 1]
 
 function seededPlaces() {
@@ -29,7 +29,7 @@ function seededPlaces() {
     const area = key in areas ? (key as AreaKey) : undefined
     return list.map((place, j): Place => {
       const pool = kinds[place.kind].pictures
-      // Neighbours of one kind look different.
+      // Places of one kind begin with different pictures, so that neighbours in a list look different.
       const start = turn[place.kind] ?? 0
       if (!place.picture) turn[place.kind] = start + 1
       const others = pool.map((_, k) => pool[(start + k) % pool.length]!)

@@ -44,13 +44,13 @@ on<Of>('GeneralDestination', 'guest', (ask): DestinationGeneral => {
   }
 })
 
-/** The opening hours as the app writes them: open from `next_open_time` to `today_close_time`, or closed until then. */
+/** The opening hours. The app shows an open place as open from `next_open_time` to `today_close_time`. */
 function hoursToday(place: Place, now: ReturnType<typeof localTime>, lang: Lang) {
   if (isAlwaysOpen(place))
     return { curr_open_close: say(lang, ['Open 24 hours', 'Buka 24 jam']), curr_open_close_color: 'green' }
   const today = hoursOn(place, now.day)
   const isOpen = isOpenAt(place, now)
-  // The app begins with it while the place is open; else it is when it opens again.
+  // Today's opening hour until the place closes; after that, the one of the next open day.
   const isBefore = !!today && now.hour < hourOf(today.open)
   const next = [0, 1, 2, 3, 4, 5, 6, 7]
     .slice(isOpen || isBefore ? 0 : 1)
@@ -72,7 +72,7 @@ function hoursToday(place: Place, now: ReturnType<typeof localTime>, lang: Lang)
   }
 }
 
-/** The two hours of a day in which most people come, or those that its traveller has told. */
+/** The busiest two hours of a day, or those that were named when the place was added. */
 function busiest(place: Place, day: number, lang: Lang) {
   const desc = say(lang, ['is the busiest time today', 'adalah waktu paling ramai hari ini'])
   const told = place.popular?.[day]
@@ -89,7 +89,7 @@ function busiest(place: Place, day: number, lang: Lang) {
 const slug = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')
 
 function contactsOf({ name, kind }: Place) {
-  // Nobody answers the phone of a beach.
+  // Places without tickets, such as beaches, have no website.
   if (!kinds[kind].hasTickets || kind === 'waterfall') return {}
   return { website: `https://${slug(name)}.example`, instagram: `@${slug(name).replaceAll('-', '.')}` }
 }
@@ -100,13 +100,13 @@ on<Of & { current_datetime?: number }>('DetailDestination', 'guest', (ask): Dest
   const now = localTime(place, data.current_datetime ? data.current_datetime * 1000 : undefined)
   const { name, town, state, kind, text, measures } = place
   return {
-    // Travellers speak for themselves.
+    // The general text about the kind is left out where a traveller has described the place.
     place_desc: [text, ...(measures ? [] : [kinds[kind].text])].map((words) => say(lang, words)).join(' '),
     ticket_info: kinds[kind].hasTickets && { is_available: true },
     today: String(now.day),
     ...hoursToday(place, now, lang),
     today_popular_hours: busiest(place, now.day, lang),
-    // The app runs on this machine, or on a phone beside it, and so does its clock.
+    // Hours between the device's clock and the place. The device is taken to be in this server's time zone.
     diff_time: zoneOf(place) + new Date().getTimezoneOffset() / 60,
     amenities: Object.entries(healthMeasures)
       .filter((_, i) => measures?.includes(i) ?? i < (kinds[kind].hasTickets ? 4 : 2))

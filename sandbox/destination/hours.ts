@@ -6,11 +6,11 @@ import type { Place } from './destinations.ts'
 interface Moment {
   /** 1 for Monday to 7 for Sunday. */
   day: number
-  /** With its minutes as a part: 9.5 is half past nine. */
+  /** With minutes as a fraction: 9.5 is half past nine. */
   hour: number
 }
 
-/** Hours before Greenwich. */
+/** Hours ahead of UTC. */
 export function zoneOf({ state }: Place) {
   if (/Maluku|Papua/.test(state)) return 9
   return /Bali|Nusa|Sulawesi|Kalimantan (Selatan|Timur)/.test(state) ? 8 : 7
@@ -44,13 +44,13 @@ export function isOpenAt(place: Place, { day, hour }: Moment) {
   return !!today && hour >= hourOf(today.open) && hour < hourOf(today.close)
 }
 
-/** How full it is, from 0 to 1: more on weekends, most at the hour for which people come. */
+/** How full a place is, from 0 to 1: more on weekends, and most at its peak hour. */
 export function crowdAt(place: Place, moment: Moment) {
   if (!isOpenAt(place, moment)) return 0
   const { fame = 1, kind, place_id, peak: usual = kinds[kind].peak } = place
   const first = hourOf(hoursOn(place, moment.day)!.open)
   const [from, to] = place.popular?.[moment.day]?.split('-').map(hourOf) ?? []
-  // A night market has no crowd in the morning.
+  // A place that opens late, such as a night market, has its peak after the usual hour.
   const peak = from !== undefined && to ? (from + to) / 2 : Math.max(usual, first + 1.5)
   const away = (moment.hour - peak) / 3.5
   const share = (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + chance(place_id) * 0.3)

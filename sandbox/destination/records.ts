@@ -11,13 +11,13 @@ interface Position {
   lng: number
 }
 
-/** Kilometres with one decimal; absent while nobody knows where the traveller is. */
+/** Kilometres with one decimal; missing while the traveller's position is unknown. */
 export function kilometresTo({ at: [lat, lng] }: Place, from: Position | undefined) {
   if (!from) return
   return Math.max(1, Math.round(getDistanceLocation(from.lat, from.lng, lat, lng) / 100)) / 10
 }
 
-/** What an outside directory knows of a place comes with full addresses. */
+/** Pictures from the outside directory have a full address, all others a storage key. */
 export const pictureOf = (place: Place, key: string, address: Ask['address']) =>
   place.place_id % 4
     ? ({ source: 'kelvaro', file: key } as const)

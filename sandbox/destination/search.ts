@@ -17,10 +17,10 @@ type Position = Ask['session']['position']
 
 /** Famous places first. */
 const renown = ({ fame = 1, place_id }: Place) => fame + chance(place_id)
-/** Mixes regions and kinds, where nothing else is asked for. */
+/** The order when none is asked for: it mixes regions and kinds. */
 const mixed = ({ fame = 1, place_id }: Place) => -fame / 4 - chance(place_id * 13)
 
-/** What is best has the smallest number. */
+/** Each order sorts by its value, the smallest first. */
 const orders: Record<string, (place: Place, from: Position) => number> = {
   trending: (place) => -renown(place),
   nearby: (place, from) => kilometresTo(place, from) ?? 0,
@@ -28,7 +28,7 @@ const orders: Record<string, (place: Place, from: Position) => number> = {
   crowd_level: (place) => crowdAt(place, localTime(place)),
 }
 
-/** With several orders a place counts by its rank in each of them. */
+/** With several orders, the ranks of a place in each of them are added up. */
 function sorted(places: Place[], order: string, from: Position) {
   const keys = [...new Set(order.split(','))].flatMap((key) => orders[key] ?? [])
   const ranks = new Map(places.map((place) => [place, 0]))

@@ -16,7 +16,7 @@ import { seeded } from '../world.ts'
 import { destinations, findPlace, kindList, kindOf, type Place } from './destinations.ts'
 import { kilometresTo, pictureOf, recordOf } from './records.ts'
 
-/** What an installation has told about its traveller's taste. */
+/** A traveller's taste. It belongs to the installation, because guests have one, too. */
 interface Taste {
   mood?: MoodKey
   chosen: PlaceKind[]
@@ -64,7 +64,7 @@ on<{ mood_id: number; selected_categories: ThisOrThatAnswer[] }>('SavedThisOrTha
   taste.chosen = ask.data.selected_categories.flatMap(({ category_id }) => kindOf(category_id) ?? [])
 })
 
-/** The choices count most, then what was liked before; of equals the nearer and better known comes first. */
+/** All places, the best match first. The chosen kinds count most, then liked places, distance and fame. */
 function recommended(ask: Ask) {
   const taste = tasteOf(ask)
   const score = (place: Place) => {
@@ -99,7 +99,7 @@ const cardOf = (place: Place, ask: Ask): SuitcaseRecommendation => ({
   }),
 })
 
-/** The cards on the home: what was swiped stays among them, marked as seen. */
+/** The cards on the home screen. Swiped ones stay there, marked as seen. */
 function suitcaseOf(ask: Ask): HomeSuitcase {
   const { mood } = tasteOf(ask)
   return {

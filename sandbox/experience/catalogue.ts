@@ -28,7 +28,7 @@ const moods = {
   stressed: ['Stressed', 'Stres'],
 } satisfies Record<string, Words>
 
-/** An hour there as a point in time, wherever the phone is. */
+/** How far the time zones of Indonesia are ahead of UTC. */
 export const offsets: Record<string, string> = { WIB: '+07:00', WITA: '+08:00', WIT: '+09:00' }
 
 export const areas = {
@@ -60,7 +60,7 @@ export type ThemeKey = keyof typeof themes
 export type MoodKey = keyof typeof moods
 export type AreaKey = keyof typeof areas
 
-/** Ids are places in the tables above, from 1. */
+/** An id is a position in one of the tables above, from 1. */
 const keyOf =
   <K extends string>(table: Record<K, unknown>) =>
   (id: number | string | undefined) =>
@@ -73,7 +73,7 @@ export const moodId = (key: MoodKey) => Object.keys(moods).indexOf(key) + 1
 
 export const moodName = (key: MoodKey, lang: Lang) => say(lang, moods[key])
 
-/** Every name of the themes, for people who type one. */
+/** The names of themes in both languages, for the search. */
 export const themeNames = (keys: ThemeKey[]) => keys.flatMap((key) => themes[key])
 
 const themeList = ({ lang, address }: Ask): ExperienceTheme[] =>

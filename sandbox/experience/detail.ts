@@ -37,7 +37,7 @@ const halfHours = (time: string) => {
 }
 const lengthOf = ({ open_time, close_time }: Slot) =>
   ((halfHours(close_time) - halfHours(open_time) + 48) % 48) / 2
-/** For a business 3 hours stand for all that takes longer: then its times tell how long that is. */
+/** A business chooses 3 hours for anything longer, too: then its slots tell the exact length. */
 const hoursOf = ({ hours, slots }: Offer) =>
   hours === 3 ? Math.max(3, ...slots.filter(({ isGone }) => !isGone).map(lengthOf)) : hours
 
@@ -98,7 +98,7 @@ function moveText(offer: Offer): Words {
     : [`Choose another day for free, ${en}`, `Pindah hari gratis, ${id}`]
 }
 
-/** Of terms that a business has written itself. */
+/** The text for refund terms that a business has set itself. */
 const refundText = ({ hours, percent }: NonNullable<Offer['refunds']>[number]): Words => {
   const [en, id] = until(hours)
   return [`${percent} % of the price back ${en}`, `Uang kembali ${percent} % ${id}`]
@@ -114,7 +114,7 @@ const listed = (words: Words = ['', ''], lang: Lang) => say(lang, words).split('
 
 interface DetailQuery {
   experience_id: number | string
-  /** Only travellers send it: without it a business gets all that it has stored. */
+  /** Only travellers' screens send it. Without it, a business gets all that it has stored. */
   is_booking?: 1
 }
 
@@ -142,7 +142,7 @@ on<DetailQuery>('DetailExperience', 'guest', (ask): ExperienceDetail | OwnExperi
       language: languagesOf(offer),
       tools: listed(offer.tools, lang),
       facilities: listed(offer.facilities, lang),
-      // The organizer's picture is stored here; those of the place come from a partner, by address.
+      // The first picture is stored here. The others come from a partner, with full addresses.
       files: picturesOf(offer).map((file, i) => ({
         file_id: experience_id * 10 + i,
         file,

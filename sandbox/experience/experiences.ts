@@ -8,11 +8,11 @@ import { organiserId } from './organisers.ts'
 /** What a business asks of guests who want to come at another time. */
 interface MoveTerms {
   fee: number
-  /** So many hours before the start they can still move. */
+  /** Until how many hours before the start guests can move. */
   hours: number
 }
 
-/** A time of a weekday, 0 for Sunday, with the prices that only it has. */
+/** A time on a weekday, 0 for Sunday. It can have prices of its own. */
 export interface Slot extends Pick<ExperienceSeed['price'], 'adult' | 'child' | 'group' | 'party'> {
   slot_id: number
   day: number
@@ -21,7 +21,7 @@ export interface Slot extends Pick<ExperienceSeed['price'], 'adult' | 'child' | 
   open_time: string
   close_time: string
   quota: number
-  /** Nobody can book it any more, but somebody may have. */
+  /** The slot is not sold any more, but may still have guests. */
   isGone?: true
 }
 
@@ -33,7 +33,7 @@ interface PerSlot {
 }
 
 export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
-  /** Those of the first area count from 101, those of the second from 201. */
+  /** The first area's ids count from 101, the second's from 201. */
   experience_id: number
   bussiness_id: number
   area: AreaKey
@@ -41,7 +41,7 @@ export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   hours: number
   slots: Slot[]
   perSlot: PerSlot
-  /** Adults and children pay the same by chance. */
+  /** Adults and children have separate prices, even if both are the same now. */
   hasTwoPrices?: boolean
   /** Hours before its start at which a slot closes. */
   deadline?: number
@@ -49,9 +49,9 @@ export interface Offer extends Omit<ExperienceSeed, 'when' | 'by'> {
   confirmation?: number
   moves?: MoveTerms
   status: ExperienceStatus
-  /** Of a business's own making: what it gives back, and until how many hours before the start. */
+  /** Refund terms that the business has set itself: `percent` back until `hours` before the start. */
   refunds?: { hours: number; percent: number }[]
-  /** All its pictures, where they are not those of its place. */
+  /** All pictures, if the business has uploaded them itself. */
   photos?: string[]
 }
 
@@ -61,7 +61,7 @@ function closing(start: string, hours: number) {
   return [Math.floor(end / 60) % 24, end % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
 
-/** The same times every day. The last digit of a slot's id is its place among them, the one before it the weekday. */
+/** Slots at the same times every day. Their ids end with the weekday and the slot's number within it. */
 const slotsOf = (experience_id: number, { times, hours, closed = [], quota }: ExperienceSeed['when']) =>
   [1, 2, 3, 4, 5, 6, 0]
     .filter((day) => !closed.includes(day))
@@ -83,7 +83,7 @@ export const experiences = seeded(() => ({
         bussiness_id: organiserId(by),
         area: area as AreaKey,
         type: offer.at?.lat === undefined ? 'online' : 'offline',
-        // Who has no price of their own for children takes that of adults.
+        // Without a price of their own, children pay as much as adults.
         price: { ...offer.price, child: offer.price.child ?? offer.price.adult },
         hours: when.hours,
         slots: slotsOf(experience_id, when),
@@ -99,7 +99,7 @@ export const findExperience = (id: number | string) =>
   refuse(['This experience is no longer available', 'Experience ini sudah tidak tersedia'])
 
 export const isOnSale = ({ status }: Offer) => status === 'Published'
-/** What travellers find. Who has a ticket keeps it, whatever becomes of the experience. */
+/** What travellers find. Tickets stay valid when their experience is not sold any more. */
 export const onSale = () => experiences.list.filter(isOnSale)
 
 export const slotsOn = ({ slots }: Offer, day: number) =>
@@ -109,7 +109,7 @@ export const findSlot = ({ slots }: Offer, slot_id: number) =>
   slots.find((slot) => slot.slot_id === slot_id) ??
   refuse(['This time is no longer available', 'Jam ini sudah tidak tersedia'])
 
-/** The experience as that time sells it. */
+/** The experience with the prices of this slot. */
 export function atSlot(offer: Offer, slot_id: number): Offer {
   const { price, perSlot } = offer
   const { adult, child, group, party } = findSlot(offer, slot_id)
@@ -124,7 +124,7 @@ export function atSlot(offer: Offer, slot_id: number): Offer {
   }
 }
 
-/** Nothing where a booking cannot be moved: where only private groups come, there is no ticket to move to. */
+/** Missing when bookings can't be moved: they only move to tickets that aren't for private groups. */
 export const moveTermsOf = ({ rules, moves, price }: Offer): MoveTerms | undefined =>
   rules?.fixed || (price.adult ?? price.group) === undefined
     ? undefined

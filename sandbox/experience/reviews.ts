@@ -16,7 +16,7 @@ interface Review {
   review_id: number
   experience_id: number
   bussiness_id: number
-  /** Where an account wrote it. */
+  /** Missing when a traveller of the seed wrote it. */
   user_id?: number
   name: string
   avatar: string
@@ -26,7 +26,7 @@ interface Review {
   /** The time that was booked. */
   slot: string
   text: Words
-  /** Places in the table of points. */
+  /** Positions in the table of points. */
   points: number[]
   files: ReviewFile[]
   replies: { text: Words; created: string }[]
@@ -46,13 +46,13 @@ export const picturesOf = ({ picture, photos, area, type }: Offer) => {
   return picture ? [...new Set([picture, ...places])] : []
 }
 
-/** Accounts that have written about the experience come first. */
+/** The accounts that have reviewed the experience in the seed. */
 const members = (experience_id: number) =>
   accounts.list
     .filter(({ user_id }) => written[user_id]?.experiences.includes(experience_id))
     .map(({ user_id, name, avatar }) => ({ user_id, name, avatar }))
 
-/** The newest first. What fits the experience best is read first. */
+/** Reviews of the seed, the newest first. Texts about the experience's themes come before general ones. */
 function seededReviews(offer: Offer): Review[] {
   const {
     experience_id,
@@ -98,7 +98,7 @@ function seededReviews(offer: Offer): Review[] {
 
 const reviews = seeded(() => ({ list: experiences.list.flatMap(seededReviews) }))
 
-/** The newest one, written by a guest who was there. */
+/** Adds a guest's review as the newest one. */
 export function addReview(
   { experience_id, bussiness_id }: Offer,
   { user_id, name, avatar }: Account,

@@ -33,7 +33,7 @@ export function itemOf(offer: Offer, { session, user, lang }: Ask): ExperienceLi
     type,
     price,
     discount_price,
-    // Written as the cards write the regular price beside it.
+    // Without a space, like the regular price beside it on the app's cards.
     discount_price_format: rupiah(discount_price).replace(' ', ''),
     strike_price: discount_price,
     promo_percentage: discount_price && Math.round(100 - (discount_price / price) * 100),

@@ -24,7 +24,7 @@ import {
   tiersOf,
 } from './experiences.ts'
 
-/** Days ahead that can be booked: online classes are planned later than the rest. */
+/** How many days ahead people can book. Online classes are planned at shorter notice. */
 const horizon = { online: 60, offline: 150 }
 
 const state = seeded(() => ({ taken: {} as Record<string, number> }))
@@ -36,8 +36,8 @@ export function takePlaces(slot_id: number, date: string, places: number) {
 }
 
 /**
- * Others book, too: a third of the slots stays empty, the rest fills up as the day comes near. What a business has just
- * made is booked only by those who really do.
+ * Pretends that other people book, too: a third of the slots stays empty, the rest fills up as the day comes
+ * near. Slots that a business has added have only real bookings.
  */
 function takenPlaces(slot_id: number, date: string, ahead: number, quota: number) {
   const demand = chance(slot_id + dayjs(date).diff('2026-01-01', 'day') * 7) - 0.35
@@ -61,14 +61,14 @@ export function timeOf(offer: Offer, slot_id: number) {
   return { open_time, close_time, timezone: areas[offer.area].timezone }
 }
 
-/** By the clocks of its area, wherever this server stands. */
+/** A time in the time zone of the experience, whatever the server's own is. */
 export const timeAt = ({ area }: Offer, date: string, time: string) =>
   dayjs(`${date}T${time}:00${offsets[areas[area].timezone]}`)
 
-/** Those that can still be booked; with `isWhole` also what has begun today. */
+/** The slots of a day that can still be booked; with `isWhole`, also those that have begun today. */
 function timesOn(offer: Offer, date: string, lang: Lang, isWhole = false) {
   const { type, deadline = 0, confirmation = 0 } = offer
-  // Nor is anything sold that its business could not confirm in time.
+  // A slot also closes when the business could not confirm a booking in time any more.
   const hoursBefore = Math.max(deadline, confirmation)
   const day = dayjs(date)
   const ahead = day.diff(dayjs().startOf('day'), 'day')
@@ -151,7 +151,7 @@ function slotsOf(offer: Offer, ask: Ask, lang: Lang, isWhole = false): BookingSl
       ]
     })
 
-  /** Each time at the price of every size that the party has or could grow to. */
+  /** A ticket for each slot and group size, unless the party is larger than that. */
   const group = (is_private_group: boolean) =>
     times.flatMap((time) =>
       tiersOf(atSlot(offer, time.slot_id), is_private_group ? 'party' : 'group')
@@ -188,7 +188,7 @@ function isOpen(offer: Offer, book_date: string, isWhole = false) {
   return [...individu, ...group, ...private_group].some((slot) => !slot.is_sold_out)
 }
 
-/** Today's list stays whole until midnight: the home asks for it first, and must not be empty at night. */
+/** Today's experiences stay listed until midnight, because the home screen must not be empty at night. */
 export const isListed = (offer: Offer, date: string) => isOpen(offer, date, true)
 
 export function firstOpenDay(offer: Offer) {
@@ -201,7 +201,7 @@ export function firstOpenDay(offer: Offer) {
 
 on<SlotQuery>('BookingSlotExperience', 'guest', ({ data, lang }) => {
   const offer = findExperience(data.experience_id)
-  // Who has booked still comes, and can be moved by the business.
+  // A business can still move guests whose experience is not sold any more.
   return isOnSale(offer) || data.reschedule ? slotsOf(offer, data, lang) : {}
 })
 

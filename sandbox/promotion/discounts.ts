@@ -8,7 +8,7 @@ type Slots = Pick<DirectDiscountDetail, 'slot_individu' | 'slot_group' | 'slot_p
 export interface Discount extends Rule, Cut {
   experience_id: number
   kinds: TicketKind[]
-  /** Without them every slot of the kinds costs less. */
+  /** The slots that cost less; without them, all slots do. */
   slots?: Slots
 }
 
@@ -28,7 +28,7 @@ export const discounts = rulesOf(() =>
         from_date: dayjs().subtract(3, 'week').startOf('day').format('YYYY-MM-DD HH:mm:ss'),
         // The app saves no discount without an end.
         to_date: dayjs().add(3, 'month').endOf('day').format('YYYY-MM-DD HH:mm:ss'),
-        // The orders that the world begins with are among them.
+        // Includes the orders of the seed.
         time_used: 23 + (i % 5),
         discount_type: 'Percent',
         discount_amount: price.discount!,
@@ -38,7 +38,7 @@ export const discounts = rulesOf(() =>
     ),
 )
 
-/** What is sold: any time of the kind where no slot is named. */
+/** The ticket that is sold. Without a slot, any slot is meant. */
 export interface Ticket {
   kind: TicketKind
   slot_id?: number
@@ -57,7 +57,7 @@ function covers(
     : slots[`slot_${kind}`].some(isMeant)
 }
 
-/** A slot that has moved to another hour keeps what it was sold at. */
+/** A slot that moves to another hour becomes a new one: its discounts are copied to that. */
 export function passDiscounts(from: number, to: number) {
   for (const { slots } of discounts.list) {
     const own = slots?.slot_individu.find(({ slot_id }) => slot_id === from)
@@ -83,12 +83,12 @@ export const discounted = (offer: Offer, amount: number, ticket: Ticket) =>
   bestDiscount(offer, amount, ticket)?.price ?? 0
 
 /**
- * The ticket of a kind that costs least, at whatever time: what it costs, and what is left of that where there is a
- * discount. Unless a kind is named, it is that of a guest, or the smallest party where nobody else can come.
+ * The cheapest ticket of a kind in any slot: its price, the discounted price or 0, and what is to pay.
+ * Without a kind, individual tickets count; if there are none, groups, and then private groups.
  */
 export function cheapest(offer: Offer, { kind = startKind(offer), guest }: Partial<Ticket> = {}) {
   const times = offer.slots.filter(({ isGone }) => !isGone).map(({ slot_id }) => slot_id)
-  // Out of season it still has its price.
+  // An experience without slots still has its general prices.
   const found = (times.length ? times : [undefined])
     .flatMap((slot_id) => {
       const { adult, child, group = {}, party = {} } = slot_id ? atSlot(offer, slot_id).price : offer.price
@@ -105,7 +105,7 @@ export function cheapest(offer: Offer, { kind = startKind(offer), guest }: Parti
   return found.sort((a, b) => a.toPay - b.toPay)[0] ?? { price: 0, discount_price: 0, toPay: 0 }
 }
 
-/** Each discount counts once for an order, for however many guests. */
+/** An order counts once for each of its discounts, however many guests there are. */
 export function countDiscounts(rule_ids: (number | undefined)[], sign: 1 | -1) {
   for (const discount of discounts.list) if (rule_ids.includes(discount.rule_id)) discount.time_used += sign
 }

@@ -103,7 +103,7 @@ on<ListQuery>('GetDirectDiscountList', 'member', ({ data, user, lang }): PromoLi
   return { ...paging, list: items.map((each) => itemOf(each, lang)) }
 })
 
-/** The slots are named also where all are meant: by them the editor knows the kinds of tickets. */
+/** A discount for all slots lists them, too: they tell the editor which kinds of tickets it is for. */
 on<{ rule_id: number }>('GetDirectDiscountDetail', 'member', ({ data, user }): DirectDiscountDetail => {
   const { kinds, slots, experience_id, bussiness_id, ...rule } = findRule(discounts.list, user, data.rule_id)
   const offer = findExperience(experience_id)
@@ -142,7 +142,7 @@ function read(data: Sent, offer: Offer): Omit<Discount, 'rule_id' | 'time_used'>
   const isForAll = data.for_all_day_ticket_slot === '1'
   const isForKinds = !isForAll && data.for_all_tickets !== '1'
   const slots = {
-    // Each slot is a text within a text.
+    // Each slot is encoded as JSON twice.
     slot_individu: [data.slot_individu ?? []]
       .flat()
       .filter(Boolean)

@@ -26,7 +26,7 @@ export interface Cut {
   maximum_discount: number
 }
 
-/** What is taken off an amount, to the rupiah. */
+/** What a discount or voucher takes off an amount, in whole rupiah. */
 export function cutOf({ discount_type, discount_amount, maximum_discount }: Cut, amount: number) {
   if (discount_type === 'Fixed') return Math.min(discount_amount, amount)
   const cut = Math.min(Math.round((amount * discount_amount) / 100), amount)
@@ -35,7 +35,7 @@ export function cutOf({ discount_type, discount_amount, maximum_discount }: Cut,
 
 const kinds: { list: Rule[] }[] = []
 
-/** The promotions of one kind. A rule's id tells it from those of the other kinds, too. */
+/** Keeps all discounts or all vouchers. A business's promotions have unique ids across both. */
 export function rulesOf<R extends Rule>(seed: () => R[]) {
   const state = seeded(() => ({ list: seed() }))
   kinds.push(state)
@@ -50,7 +50,7 @@ export const isRunning = ({ status, from_date, to_date }: Rule) =>
   dayjs(from_date).valueOf() <= now() &&
   (to_date === notSet || dayjs(to_date).valueOf() >= now())
 
-/** One of the business's own. */
+/** A discount or voucher of the user's business. */
 export function findRule<R extends Rule>(list: R[], user: Account, id: number | string) {
   const { bussiness_id } = ownBusiness(user)
   return (
@@ -65,7 +65,7 @@ export interface ListQuery {
   status: PromoStatus
 }
 
-/** A page of the business's own, the newest first. */
+/** A page of the business's own discounts or vouchers, the newest first. */
 export function pageOfRules<R extends Rule>(list: R[], user: Account, { status, ...query }: ListQuery) {
   const { bussiness_id } = ownBusiness(user)
   const own = list.filter((rule) => rule.bussiness_id === bussiness_id && rule.status === status)

@@ -21,10 +21,10 @@ import { cutOf, findRule, type ListQuery, newRuleId, pageOfRules } from './rules
 const hasEnd = ({ to_date }: Voucher) => to_date !== 'Not Set'
 const day = (date: string, lang: Lang) => dateText(date, lang, 'D MMM YYYY')
 
-/** As travellers see it. */
+/** A voucher as travellers see it. */
 function couponOf(voucher: Voucher, lang: Lang, subtotal?: number): TravellerVoucher {
   const { rule_id, coupon_code, name, discount_type, discount_amount, payment_method } = voucher
-  // For an order it is what that order saves.
+  // In the list for an order, the amount is what this order saves.
   const saved = subtotal === undefined ? undefined : rupiah(cutOf(voucher, subtotal))
   return {
     coupon_id: rule_id,
@@ -46,7 +46,7 @@ on<{ page: number; limit: number }>('GetVoucherList', 'member', ({ data, user, l
   return { ...paging, list: items.map((each) => couponOf(each, lang)) }
 })
 
-/** Those of a business are for its own tickets; nothing else tells travellers whose they are. */
+/** Only this text tells travellers that a business's voucher is just for its own tickets. */
 function termsOf({ bussiness_id, description }: Voucher): Words | undefined {
   if (!bussiness_id) return description
   const { name } = findOrganiser(bussiness_id)
@@ -86,7 +86,7 @@ on<Purchase & { coupon_code: string }>('VoucherValidate', 'member', ({ data, lan
   return { is_valid: true, coupon_code, discount_format, maximum_discount_format }
 })
 
-/** As the list of its business shows it. */
+/** A voucher in the list of its business. */
 function itemOf(voucher: Voucher, lang: Lang): PromoVoucher {
   const { rule_id, name, status, coupon_code, discount_type, discount_amount, uses_limit, time_used } =
     voucher

@@ -6,10 +6,10 @@ export type ExperienceStatus = 'Published' | 'In Progress' | 'Rejected' | 'Suspe
 
 export interface ExperienceSeed {
   name: Words
-  /** What people search for who don't know its name. */
+  /** Other words by which people search for it. */
   alias?: Words
   by: OrganiserKey
-  /** Online classes have no position, and a city only where it is not the area's own. */
+  /** The city only when the area has another name. Online classes have no position. */
   at?: { city?: string; lat?: number; lng?: number }
   about: { themes: ThemeKey[]; moods: MoodKey[] }
   /** It starts at these times every day but the closed weekdays, 0 for Sunday. */
@@ -18,7 +18,7 @@ export interface ExperienceSeed {
   rules?: Rules
   picture?: string
   text: Words
-  /** Lists, parted by commas. */
+  /** Lists, separated by commas. */
   tools?: Words
   facilities?: Words
   reviews?: number
@@ -26,7 +26,7 @@ export interface ExperienceSeed {
   status?: ExperienceStatus
 }
 
-/** Rupiah for a guest, for a guest of a group, and for a whole party; the last two by size, "5-8". */
+/** In rupiah. `group` is for each guest and `party` for the whole group, both by its size, such as "5-8". */
 interface Price {
   adult?: number
   child?: number

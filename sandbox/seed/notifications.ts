@@ -8,7 +8,7 @@ type Seed = [
   reference_data?: NotificationItem['reference_data'],
 ]
 
-/** By account, the latest first: together they have one of every kind, each about a thing that is there. */
+/** By account, the latest first. Together they have every kind, each about something that exists. */
 export const notices: Record<string, Seed[]> = {
   ayu: [
     [

@@ -7,7 +7,7 @@ type Tip = Record<'title' | 'content', Words>
 interface Opinions {
   reviews: Review[]
   tips: Tip[]
-  /** One sentence that helps everybody. */
+  /** One sentence of advice for all places of the kind. */
   spotlight: Words
 }
 
@@ -460,7 +460,7 @@ export const opinions: Record<PlaceKind, Opinions> = {
   },
 }
 
-/** What fits every place. */
+/** Reviews that are true for any place. */
 export const anywhere: Review[] = [
   [
     5,
@@ -547,7 +547,7 @@ export const healthMeasures: Record<string, Words> = {
   'first-aid': ['First aid', 'Kotak P3K'],
 }
 
-/** Places and experiences of which the seeded accounts have written, by their ids. */
+/** What the seed's accounts have written about: ids of places and experiences, by account. */
 export const written: Record<number, Record<'reviews' | 'tips' | 'moments' | 'experiences', number[]>> = {
   1: {
     reviews: [1001, 1003, 1010, 3001, 3002, 5003],

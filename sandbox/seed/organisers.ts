@@ -4,12 +4,12 @@ export interface OrganiserSeed {
   name: string
   /** The account that runs it. */
   owner?: number
-  /** The badge of its own name when left out. */
+  /** Without it, the picture named like the organizer's key is used. */
   thumbnail?: string
   /** "YYYY-MM" */
   joined: string
   description: Words
-  /** Who issued them, by name. */
+  /** Names of certificates, with who issued them. */
   certificates?: Record<string, string>
   /** Captions by picture. */
   photos?: Record<string, string>

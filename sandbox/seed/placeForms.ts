@@ -1,7 +1,7 @@
 import type { Words } from '../format.ts'
 import type { PlaceKind } from './places/types.ts'
 
-/** What a place of each kind can be, more exactly. */
+/** The finer kinds within each kind of place. */
 export const finerKinds: Record<PlaceKind, Words[]> = {
   beach: [
     ['Surf beach', 'Pantai selancar'],
@@ -58,7 +58,7 @@ export const finerKinds: Record<PlaceKind, Words[]> = {
   ],
 }
 
-/** What a place can offer; icons by key. Groups with kinds are only for places of those. */
+/** What a place can offer. Groups with `kinds` are only for places of these kinds. */
 export const amenityGroups: { icon: string; name: Words; items: Words[]; kinds?: PlaceKind[] }[] = [
   {
     icon: 'toilet',

@@ -1,7 +1,7 @@
 import type { MoodKey } from '../experience/catalogue.ts'
 import type { PlaceKind } from './places/types.ts'
 
-/** What each mood asks, two kinds of places at a time. */
+/** The questions of each mood: people choose between two kinds of places. */
 export const questions: Record<MoodKey, [PlaceKind, PlaceKind][]> = {
   happy: [
     ['beach', 'family'],

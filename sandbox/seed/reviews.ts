@@ -3,7 +3,7 @@ import type { Words } from '../format.ts'
 
 type Review = [rating: number, ...Words]
 
-/** What travellers say about a kind of experience, and what fits every one that is not online. */
+/** Reviews by theme. Those of `any` fit all experiences that are not online. */
 export const reviews: Record<ThemeKey | 'any', Review[]> = {
   food: [
     [
@@ -361,7 +361,7 @@ export const reviews: Record<ThemeKey | 'any', Review[]> = {
   ],
 }
 
-/** What organizers answer; the last is for those who were not happy. */
+/** The answers of organizers; the last one is for unhappy guests. */
 export const replies: Words[] = [
   [
     'Thank you! You were a wonderful group, and there is always a chair for you here.',

@@ -6,12 +6,12 @@ interface Kind {
   hours: string
   /** The weekday on which most are closed, 1 for Monday. */
   closed?: number
-  /** When most people come. */
+  /** The hour at which most people come. */
   peak: number
   hasTickets?: true
-  /** Those without a picture of their own take turns with these. */
+  /** Places without a picture of their own take turns with these. */
   pictures: string[]
-  /** What is true of every one of them. */
+  /** What is true of every place of the kind. */
   text: Words
 }
 

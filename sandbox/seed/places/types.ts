@@ -18,17 +18,17 @@ export interface PlaceSeed {
   /** Latitude and longitude. */
   at: [number, number]
   town: string
-  /** Where the province is not that of the whole list. */
+  /** The province, if it is not that of the area. */
   state?: string
   /** From 1, known around the corner, to 3, known all over the world. */
   fame?: 1 | 2 | 3
-  /** Where they are not those of the kind. */
+  /** Opening hours, if they are not those of the kind. */
   hours?: string
   /** The hour at which most people come, where it is not that of the kind. */
   peak?: number
   /** The weekday on which it is closed, 1 for Monday. */
   closed?: number
-  /** Where one of its kind would not do. */
+  /** The place's own picture, if those of the kind do not fit. */
   picture?: string
   text: Words
 }

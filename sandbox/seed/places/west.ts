@@ -144,7 +144,7 @@ export const medan: PlaceSeed[] = [
   },
 ]
 
-/** Those of no area of the catalogue; each names its province. */
+/** Places outside all areas of the catalogue, so each names its province. */
 export const elsewhere: PlaceSeed[] = [
   {
     name: 'Jam Gadang',
