@@ -59,7 +59,7 @@ test('a new experience is begun beside the one whose theme is being changed, not
   await startApp({ ManageBusiness }, { as: 'bima' })
   const edited = { screen: 'edit', data: { experience_id: 402 } } as const
   await settled(() => service.push(name.CHOOSE_TYPE_EXPERIENCE, edited))
-  // A link leads there.
+  // A link opens the business's dashboard above the steps for the edited experience.
   await settled(() => service.push(name.MANAGE_BUSINESS))
   await settled(() => void fireEvent.press(screen.getByText('Buat Experience Baru')))
   expect(container.getCurrentRoute()).toMatchObject({ name: name.CHOOSE_TYPE_EXPERIENCE, params: undefined })

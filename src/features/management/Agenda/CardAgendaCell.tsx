@@ -22,7 +22,7 @@ interface Props {
   onPressReschedule?(): void
 }
 
-/** A day on which guests come to an experience, and what there is to do for it. */
+/** A day on which guests come to an experience: its slots, and buttons for link, orders and rescheduling. */
 export function CardAgendaCell({
   month,
   date,

@@ -11,7 +11,7 @@ import { useDidMount } from '@/utilities/hooks'
 
 type Filter = Parameters<typeof dashboardBusiness.getListAgenda>[0]['data']
 
-/** The days on which guests come. The last choice alone narrows them: an experience, or a day. */
+/** The days on which guests come. An experience or a date filters them: choosing one clears the other. */
 export function useAgenda() {
   const dispatch = useDispatch()
   const own = useSelector(selectors.experienceListMaster)
@@ -29,11 +29,11 @@ export function useAgenda() {
     dispatch(experience.getExperienceListMaster())
   }
   useDidMount(refresh)
-  // Guests may have been moved to another day.
+  // The screens opened from here can move guests to another day.
   useReturn(months.refresh)
 
   return {
-    /** The months as headings between their days. */
+    /** The name of each month, a heading in the list, followed by the days of the month. */
     lines: (months.data?.agendas ?? []).flatMap(({ month_name, datas }): (AgendaEntry | string)[] => [
       month_name,
       ...datas,

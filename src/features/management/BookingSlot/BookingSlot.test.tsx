@@ -81,11 +81,11 @@ test('all days are set at once, but only when there are some', async () => {
   await press('Tambah Slot')
   await type('Maks. Tamu Slot 1', '4')
   await type('Maks. Tamu Slot 2', '6')
-  // Has one slot only, and takes what changes from now on.
+  // Wednesday is added last: it begins with one slot, and only later changes reach it.
   await press('Rabu')
   await type('Maks. Tamu Slot 1', '3')
   await type('Maks. Tamu Slot 2', '7')
-  // No more than 999 fit in: it is not cut to 100.
+  // The box takes three digits at most: longer text is ignored, not cut to 100.
   await type('Maks. Tamu Slot 2', '1.000')
   await pressText('Simpan')
   const { listOpenDays } = cb.mock.calls[0]![0]

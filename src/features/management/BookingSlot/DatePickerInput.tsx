@@ -11,7 +11,7 @@ interface Props {
   onChange(time: Date): void
 }
 
-/** Shows a time; a tap asks for another, from the present one on. */
+/** Shows a time; a tap opens the time picker, which starts at the current time. */
 export const DatePickerInput = ({ textValue, label, onChange }: Props) => (
   <TouchableOpacity
     accessibilityLabel={`${label} ${textValue}`}

@@ -14,7 +14,7 @@ import type { SlotEditor } from './useBookingSlot'
 
 interface Props {
   editor: SlotEditor
-  /** The day, unless all are meant. */
+  /** The name of the day; absent where the slots are set for all days at once. */
   title?: string
 }
 

@@ -14,13 +14,13 @@ export const withNewSlot = (day: OpenDay, hours: Hours): OpenDay => ({
   slot: [...day.slot, { day: day.id, quota: '', ...hours, slot: day.slot.length + 1 }],
 })
 
-/** A day that has no such slot stays as it is. */
+/** A day without a slot at `index` stays as it is. */
 export const withSlot = (day: OpenDay, index: number, change: Partial<SlotRow>): OpenDay => ({
   ...day,
   slot: day.slot.map((slot, i) => (i === index ? { ...slot, ...change } : slot)),
 })
 
-/** A day that has no such slot yet gets it. */
+/** Changes the hours of the slot at `index`, or adds a slot with them where the day has fewer. */
 export const withHours = (day: OpenDay, index: number, hours: Hours) =>
   index < day.slot.length ? withSlot(day, index, hours) : withNewSlot(day, hours)
 
@@ -30,8 +30,8 @@ export const withoutSlot = (day: OpenDay, index: number): OpenDay => ({
 })
 
 /**
- * One end of a slot, picked today. A stored slot may be of any date, so the other end comes along before the two are
- * compared; with a fixed length it also moves on the clock.
+ * The hours after a new start or end has been picked. A picked time has today's date, a stored slot may have
+ * any: so the other end gets today's date, too, and the two can be compared. A fixed length is kept.
  */
 export function moved(
   { open_time, close_time }: Hours,
@@ -47,7 +47,7 @@ export function moved(
       : { open_time: dayjs(time).subtract(length, 'ms').toDate(), close_time: time }
   const opened = dayjs(open_time)
   const open = dayjs(time).hour(opened.hour()).minute(opened.minute()).toDate()
-  // An end on the next day stays there.
+  // A slot that ends after midnight keeps its end on the next day.
   const isNextDay =
     end === 'close_time' && !opened.isSame(close_time, 'day') && dayjs(time).isBefore(open, 'minute')
   return {
@@ -59,6 +59,6 @@ export function moved(
 
 export const isReversed = ({ open_time, close_time }: Hours) => dayjs(open_time).isAfter(close_time, 'minute')
 
-/** Slots are known to the server by their day and number, so no two of a day may share one. */
+/** The server knows a slot by its day and number, so no two slots of a day may share a number. */
 export const numbered = (days: OpenDay[]) =>
   days.map((day) => ({ ...day, slot: day.slot.map((slot, i) => ({ ...slot, slot: i + 1 })) }))

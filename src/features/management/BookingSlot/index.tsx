@@ -87,7 +87,7 @@ interface DeadlineProps {
   description: TextKey
   sheetTitle?: string
   options: DeadlineOption[]
-  /** Where a choice made before may no longer be offered. */
+  /** Also names an earlier choice that `options` doesn't offer. */
   allOptions?: DeadlineOption[]
   value: string
   disabled?: boolean

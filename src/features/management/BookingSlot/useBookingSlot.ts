@@ -23,10 +23,10 @@ import {
 } from './hours'
 
 interface SlotParams {
-  /** In hours; 3 stands for all that takes longer, and has no fixed end. */
+  /** `value` is in hours; 3 stands for anything above 2.5 hours, with slots of any length. */
   duration: { value: number; label: string }
   data?: BookingSlotSetup
-  /** The editor takes the slots back; from the menu they are sent at once. */
+  /** Who opened the screen: the editor gets the slots back through `cb`, the menu has them saved at once. */
   screen: 'wysiwyg' | 'menu'
   experience_id?: number
   cb?(booking: BookingSlotSetup): void
@@ -52,7 +52,7 @@ const deadlines = (): DeadlineOption[] => [
   ...limitSendTime().filter(({ id }) => id !== 'immediately'),
 ]
 
-/** When an experience can be booked: its days, their slots, and how long before them all has to be settled. */
+/** When an experience can be booked: its days, their slots, and the deadlines for booking and confirming. */
 export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_EXPERIENCE>['route']) {
   const { duration, data, screen, experience_id, cb } = params
   const dispatch = useDispatch()
@@ -60,7 +60,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
   const [days, setDays] = useState(data?.listOpenDays ?? [])
   const [limit_time, setLimitTime] = useState(data?.limit_time ?? '')
   const [limit_confirm_time, setLimitConfirmTime] = useState(data?.limit_confirm_time ?? '')
-  /** Only while all days are set at once. */
+  /** The slots that are set for all days at once; undefined while each day has its own. */
   const [allDays, setAllDays] = useState<SlotRow[]>()
   const [errorDate, setErrorDate] = useState<string>()
 
@@ -111,7 +111,7 @@ export function useBookingSlot({ params }: ScreenProps<typeof name.BOOKING_SLOT_
 
   return {
     ...{ days, duration, options, limit_time, limit_confirm_time, errorDate, isBusy },
-    /** The business cannot confirm later than guests can book. */
+    /** Guests can book until the booking deadline, so the deadline for confirming can't be earlier. */
     confirmOptions: booking < 0 ? options : options.slice(0, booking + 1),
     canConfirm: booking >= 0,
     setLimitTime,

@@ -13,7 +13,7 @@ interface Props {
   onPress(row: number | 'all'): void
 }
 
-/** Which times of an experience hear the message. */
+/** The slots of an experience: the guests of those that are ticked get the message. */
 export function SlotExperiencePanel({ choice, onPress }: Props) {
   const [isOpen, setOpen] = useState(true)
   const { slots, ticked } = choice

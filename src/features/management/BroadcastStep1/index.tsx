@@ -21,7 +21,7 @@ import { CalenderPickerInput } from './CalenderPickerInput'
 import { SlotExperiencePanel } from './SlotExperiencePanel'
 import { useBroadcastStep1 } from './useBroadcastStep1'
 
-/** Who hears a broadcast: the guests of these days, experiences and slots. */
+/** Who gets a broadcast: the guests of the chosen days, experiences and slots. */
 export default function BroadcastStep1({ route }: ScreenProps<typeof name.BROADCAST_STEP_1>) {
   const form = useBroadcastStep1(route)
   const { chosen, choices, slots, opening } = form

@@ -21,7 +21,7 @@ interface Business {
 declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_1]: {
-      /** A new one, one about the given experience, or a stored one that is changed. */
+      /** A new broadcast, a new one about the given experience, or a stored one that is edited. */
       screen: 'create' | 'experience' | 'broadcast'
       experience?: Business
       broadcast_group?: number
@@ -57,7 +57,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
   )
 
   const list = screen === 'experience' ? own : (offered.data ?? [])
-  // Until another choice is made, the stored one holds, also for an experience that is no longer offered.
+  // Until the choice is changed, the stored broadcast's experiences count, also one that is not offered.
   const ids = changed?.map(({ experience_id }) => experience_id) ?? stored?.experience_ids ?? []
   const isChosen = ({ experience_id }: Pick<Business, 'experience_id'>) =>
     ids.some((id) => String(id) === String(experience_id))
@@ -94,10 +94,10 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     to,
     chosen,
     choices: shown,
-    /** Without an experience nothing is asked for. */
+    /** Without a chosen experience no slots are requested, so none are loading. */
     slots: ids.length ? slots : { ...slots, isLoading: false, hasFailed: false },
     offered: list,
-    /** Nothing may be written over a broadcast that has not arrived. */
+    /** The fields of a stored broadcast are shown once it has loaded, since it fills them. */
     opening: screen === 'broadcast' ? opened : undefined,
     setFrom(date: Date) {
       setFrom(date)
@@ -114,7 +114,7 @@ export function useBroadcastStep1({ params }: ScreenProps<typeof name.BROADCAST_
     remove: (entry: Business) => choose(chosen.filter((each) => each !== entry)),
     tick: (choice: SlotChoice, row: number | 'all') =>
       setChoices((now) => now.map((each) => (each === choice ? toggle(each, row) : each))),
-    // Slots are sent with the days that they were asked for.
+    // While slots are loading, those shown may belong to days chosen earlier.
     canGoOn: !slots.isLoading && !slots.hasFailed && shown.some(({ ticked }) => ticked.includes(true)),
     goOn: () =>
       service.push(name.BROADCAST_STEP_2, {

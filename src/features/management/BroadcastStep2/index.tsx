@@ -25,7 +25,7 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_STEP_2]: {
       data: { agenda: AgendaPart[]; from_date: string; to_date: string }
-      /** The stored broadcast. */
+      /** The message of the stored broadcast, empty for a new one. */
       detail: BroadcastMessage | ''
       screen: 'create' | 'experience' | 'broadcast'
       broadcast_group?: number

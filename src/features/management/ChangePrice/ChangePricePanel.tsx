@@ -16,12 +16,12 @@ import { weekdays } from '../slots/weekdays'
 interface Props {
   type: TicketKind
   label: string
-  /** Stands there while the kind has no price. */
+  /** Shown while this kind of ticket has no price. */
   desc: string
-  /** The general prices. */
+  /** The prices that hold for every slot. */
   rows?: { label: string; price: Amount; unit?: string }[]
   tiers?: GroupTier[]
-  /** Each slot has its own price; `children` are those of the selected day. */
+  /** Each slot has its own price; `children` shows the slots of the selected day. */
   isSlot: boolean
   listDay: number[]
   selected?: number

@@ -18,7 +18,6 @@ interface Props {
 
 const amount = (price: Amount = '') => toIDR(digitsOf(price), true)
 
-/** What one slot costs. */
 export function SlotPriceCell({ slot, date, guest, price, priceChild, unit, type = 'personal' }: Props) {
   const { width } = useWindowDimensions()
   const withUnit = (value?: Amount) => amount(value) + (unit ? ` / ${unit}` : '')

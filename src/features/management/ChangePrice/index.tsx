@@ -18,7 +18,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** All ticket prices of an experience that exists. */
+/** All ticket prices of an existing experience. */
 export default function ChangePrice({ route }: ScreenProps<typeof name.CHANGE_SLOT_PRICE>) {
   const { prices, days, choose, edit, ...change } = useChangePrice(route.params)
   const { timezone, personal } = route.params.dataPrice

@@ -15,7 +15,7 @@ const firstDays = ({ slot_individu, slot_group, slot_group_private }: Prices): D
   group_private: slot_group_private[0]?.id,
 })
 
-/** The prices of an experience while they are changed, kind by kind. They are sent together. */
+/** The prices of an experience, edited one kind of ticket at a time and saved together. */
 export function useChangePrice(road: PriceRoad) {
   const dispatch = useDispatch()
   const { isBusy, sending } = useSending()
@@ -25,7 +25,7 @@ export function useChangePrice(road: PriceRoad) {
   const { experience_id, slotTime, dataBooking, duration, dataPrice } = road
 
   function editor(type: TicketKind): PriceEdit {
-    // Whoever sells no tickets to single guests yet begins without any choice.
+    // While there is no price for individual tickets, their editor starts with both switches off.
     const isNew =
       type === 'personal' && prices.reguler_price_adult === '' && prices.reguler_price_child === ''
     const given = isNew ? { ...prices, set_price_for_all_tickets: 0, set_price_per_slot_individu: 0 } : prices

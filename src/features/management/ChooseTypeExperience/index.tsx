@@ -37,7 +37,7 @@ const types = [
   },
 ] as const
 
-/** The first step towards an experience: do its guests come, or do they call? */
+/** The first step of a new experience: whether its guests come to a place or join by video call. */
 export default function ChooseTypeExperience({ route }: ScreenProps<typeof name.CHOOSE_TYPE_EXPERIENCE>) {
   const { screen, data } = route.params ?? {}
   const [chosen, setChosen] = useState(data?.type)

@@ -13,7 +13,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { BroadcastPanel } from './BroadcastPanel'
 
-/** What the business has told its guests. */
+/** The business's broadcasts: messages to the guests of its experiences. */
 export default function ListBroadcast() {
   const list = usePagedList<BroadcastView, BroadcastList, { page?: number }>(
     (data, callbacks, isMore) =>

@@ -18,7 +18,7 @@ interface Props extends ExperienceRow {
 
 const chips: Record<string, string> = { Approved: 'bg-green', Canceled: 'bg-black20' }
 
-/** An experience with how it stands. */
+/** An experience and its status. */
 export const CardExperienceCell = ({ icon, label, status, lastIndex, onPress }: Props) => (
   <TouchableOpacity
     boxProps={{

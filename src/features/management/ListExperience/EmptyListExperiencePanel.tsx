@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 
-/** A business without experiences, and the way to its first. */
+/** Shown to a business without experiences, with a button to add the first. */
 export const EmptyListExperiencePanel = () => {
   const { t } = translator
   return (

@@ -16,7 +16,7 @@ const menu = [
 
 const experiences: ExperienceRow[] = []
 
-/** An overview of orders and experiences. Nothing leads here yet. */
+/** An overview of orders and experiences. No other screen opens it yet. */
 export default function ListExperience() {
   return (
     <ContainerFlatListWrap

@@ -24,7 +24,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Which booked slot the business moves to another day. */
+/** The business chooses the booked slot that it wants to move to another day. */
 export default function ListSlotAgenda({ route: { params } }: ScreenProps<typeof name.LIST_SLOT_AGENDA>) {
   const dispatch = useDispatch()
   const navigation = useNavigation()

@@ -9,7 +9,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   slot?: number
-  /** The time from its start to its end. */
+  /** When the slot starts and ends. */
   date?: string
   url?: string
   /** Storage keys of the guests' pictures. */

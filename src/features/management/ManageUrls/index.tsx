@@ -104,7 +104,7 @@ export default function ManageUrls({ route: { params } }: ScreenProps<typeof nam
   )
 }
 
-/** From one chip to the next, with letters of the usual size. */
+/** The distance between the left edges of two date buttons, with text of normal size. */
 const chipStep = 70
 
 interface DateProps {

@@ -16,7 +16,7 @@ declare module '@/navigation/name' {
 export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['route']['params']) {
   const { experience_id } = data.experience
   const dispatch = useDispatch()
-  // What was seen last stands there until the answers come.
+  // Until the answers come, the screen shows the days and links that were loaded last.
   const lastDates = useSelector(selectors.getListDateAgenda)
   const lastPlaces = useSelector(selectors.getListLinkAgenda)
   const days = useAnswer<AgendaDateList, { book_date: string; limit: number }>((callbacks, question) =>
@@ -36,9 +36,9 @@ export function useManageUrls({ data }: ScreenProps<typeof name.MANAGE_URL>['rou
   return {
     dates: days.data?.agendas ?? lastDates,
     places: places.data ?? lastPlaces,
-    /** The day whose links are shown, whatever became of the list of days. */
+    /** The day whose links are shown. */
     book_date: places.question,
-    // While another day is on its way, the links of the last one must not be changed.
+    // While another day is loading, the screen still shows the previous one's links: they must not be edited.
     isReady: places.isLoaded && !places.isLoading && !places.hasFailed,
     load: places,
     refresh,

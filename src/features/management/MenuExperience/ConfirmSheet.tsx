@@ -14,7 +14,7 @@ interface Props {
   onConfirm(): void
 }
 
-/** Stays open while the request runs: its success closes the whole screen, anything else can be tried again. */
+/** Stays open while the request runs: success closes the whole screen, and a failure can be tried again. */
 function ConfirmSheet({ ref, title, desc, onConfirm }: Props) {
   const { t, tCA } = translator
   return (

@@ -15,7 +15,7 @@ import { ComfirmDeleteExperienceSheet, ConfirmUnpublisExperienceSheet } from './
 import { ExperienceMenuCell, MenuCellPlaceholder, RejectedMessageCell, SuspendedNotice } from './notices'
 import { useMenuExperience } from './useMenuExperience'
 
-/** The server's own words, in the language of the request: that of the app may have changed since. */
+/** The server names a status in the request's language, and the app's may have changed since. */
 const published = ['Published', 'Telah Dipublish']
 const badges: Record<string, ColorName> = {
   Published: 'green50',

@@ -14,7 +14,7 @@ import { Typography } from '@/widgets/text/Typography'
 interface RowProps {
   title: string
   desc: string
-  /** What has to be changed there. */
+  /** What the business has to change on the screen that this row opens. */
   alert?: string
   disabled?: boolean
   onPress(): void
@@ -34,7 +34,7 @@ export const ExperienceMenuCell = ({ alert, ...row }: RowProps) => (
   </View>
 )
 
-/** Keeps the first line's place, so that the others do not move under a finger. */
+/** Keeps the place of the first row while it loads, so that the rows below don't move just before a tap. */
 export const MenuCellPlaceholder = () => (
   <View style={tw`border-b border-outline py-2`}>
     <Shimmer style="h-[51px] justify-center gap-2">
@@ -48,7 +48,7 @@ interface NoticeProps {
   icon: ReactNode
   title: string
   text: string
-  /** Folded away at first, under the words that unfold it. */
+  /** Hidden until the button below is pressed, whose text is `more`. */
   reason?: string
   more: string
   children?: ReactNode

@@ -18,7 +18,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** What the next screens are told of the experience. */
+/** The experience as the menu shows it and hands it to the next screens. */
 function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
   const { t } = translator
   const { reject_type, reject_reason, suspend_reason, service_id } = verdict
@@ -41,7 +41,7 @@ function menuRecord({ experience: stored, ...verdict }: OwnExperienceDetail) {
   }
 }
 
-/** One of the business's own experiences, and the ways to all that can be done with it. */
+/** One of the business's own experiences, and everything that can be done with it. */
 export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPERIENCE>['route']) {
   const { experienceId } = params
   const id = { experience_id: experienceId }
@@ -74,10 +74,10 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     ...answer,
     data,
     contact,
-    // Always on top: the editor of another experience may be open below, and must not take this one's id.
+    // `navigate` would go back to the editor of another experience if one is open, and give it this id.
     open: {
       preview: () => service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, id),
-      // They show the record, and change it.
+      // The steps that follow start from the experience's present type and theme.
       ideas: () => data && service.push(name.CHOOSE_TYPE_EXPERIENCE, { ...id, screen: 'edit', data }),
       detail: () => service.push(name.DETAIL_EXPERIENCE, { ...id, experienceId, screen: 'edit', data }),
       slots() {

@@ -16,7 +16,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The code behind an experience that is handed in; it was asked for before. */
+/** Asks for the code that confirms a new or edited experience. The summary has requested it already. */
 export default function OTPExperience({ route }: ScreenProps<typeof name.OTP_EXPERIENCE>) {
   const dispatch = useDispatch()
   const phone = useSelector(selectors.profilePhone)

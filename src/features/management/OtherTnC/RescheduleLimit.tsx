@@ -18,15 +18,15 @@ interface Props {
   data: DeadlineOption[]
   /** The `id` of the chosen option. */
   activeValue?: string
-  /** "5 hari sebelum" where days were chosen. */
+  /** The name of the chosen option; for a number of days it is "5 hari sebelum" ("5 days before"). */
   rescheduleLimitName: string
-  /** A number of days comes at the position after all options. */
+  /** `position` is the option's index in `data`; for a typed number of days it is `data.length`. */
   onSelectedValue(option: DeadlineOption, position: number): void
 }
 
 const mostDays = 14
 
-/** Until when guests can take another time: one of some hours, or a number of days. */
+/** Until when guests can reschedule: one of a few options in hours, or a typed number of days. */
 export function RescheduleLimit({ ref, label = translator.t('reschedule_timeout'), ...choice }: Props) {
   return (
     <Sheet ref={ref} label={label} withCloseButton>

@@ -22,10 +22,10 @@ import { cancellationLimits, daysOf, partialLimits, rescheduleLimits } from '../
 import { RescheduleLimit } from './RescheduleLimit'
 import { type TermsRoute, useTerms } from './useTerms'
 
-/** Who may come to an experience, and what happens when they can't. */
+/** Who may come to an experience, and what guests get when they cancel or reschedule. */
 export default function OtherTnC({ route }: { route: TermsRoute }) {
   const { terms, change, full, partial, ...more } = useTerms(route)
-  // Only opens the box for typing: the fee that stands in it counts either way.
+  // The switch only enables the box for the fee: a fee in it is saved either way.
   const [hasFee, setHasFee] = useState(true)
   const fullSheet = useRef<SheetHandle>(null)
   const partialSheet = useRef<SheetHandle>(null)
@@ -244,7 +244,7 @@ interface TierProps {
   limit: string
   disabled?: boolean
   onPressLimit(): void
-  /** How much is paid back until then. */
+  /** The refund for guests who cancel before the limit. */
   children: ReactNode
 }
 

@@ -39,7 +39,7 @@ export function useTerms({ params }: TermsRoute) {
     },
 
     refuseRefunds: () => change({ use_cancellation_policy: 0, cancellation_terms: noRefunds }),
-    /** What can be chosen for a partial refund depends on it. */
+    /** The limits offered for a partial refund depend on this one, so another choice empties that field. */
     chooseFullLimit({ id }: DeadlineOption) {
       if (id !== full.limit)
         change({
@@ -53,7 +53,7 @@ export function useTerms({ params }: TermsRoute) {
       change({ cancellation_terms: [full, { ...partial, ...fields }] }),
 
     chooseRescheduleLimit({ id, name }: DeadlineOption, position: number) {
-      // A tap on "Other" alone tells no days: those that were known before stay.
+      // A tap on "Other" gives no number of days yet, so the one chosen earlier stays.
       const isTapped = id === 'other' && position < 4
       const known = [terms, opened].find((each) => isTapped && each.max_reschedule_time === id)
       change({

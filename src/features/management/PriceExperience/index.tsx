@@ -20,7 +20,7 @@ declare module '@/navigation/name' {
 
 const labels = { all: 'label_setup_price', adult: 'label_adult', child: 'label_child' } as const
 
-/** What the tickets of an experience cost, before it is handed in. */
+/** The ticket prices of an experience in the editor, which sends them with everything else. */
 export default function PriceExperience({ route }: ScreenProps<typeof name.PRICE_EXPERIENCE>) {
   const { prices, isOnePrice, group, exclusive, isExclusive, ...setup } = usePriceExperience(route.params)
   const { t, tCA } = translator

@@ -12,7 +12,7 @@ export interface PriceParams {
 
 const none = { all: '', adult: '', child: '' }
 
-/** Ticket prices while they are typed; nobody else sees them before they are saved. */
+/** Ticket prices while they are typed. The editor gets them through `cb` when they are saved. */
 export function usePriceExperience({ data, cb }: PriceParams) {
   const [isOnePrice, setOnePrice] = useState(false)
   const [prices, setPrices] = useState({
@@ -22,7 +22,7 @@ export function usePriceExperience({ data, cb }: PriceParams) {
   })
   const group = useTiers(data?.group_price)
   const exclusive = useTiers(data?.private_group_price)
-  // Prices that were saved with the switch off still hold an empty row.
+  // With the switch off, the list is saved with one empty row, so its length alone doesn't tell.
   const [isExclusive, setExclusive] = useState(
     data?.allow_private_group ?? !!data?.private_group_price.length,
   )

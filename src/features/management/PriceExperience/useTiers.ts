@@ -8,7 +8,7 @@ const numberOf = (text: string) => Number.parseInt(digitsOf(text), 10)
 /** Prices by the size of a group, while they are typed. */
 export function useTiers(known: PriceTier[] = [emptyRow]) {
   const [rows, setRows] = useState(() => known.map((tier) => ({ ...tier, price: boxText(tier.price) })))
-  /** The size that was typed last ends before it begins. */
+  /** In the group size that was typed last, `from` is not below `to`. */
   const [isWrong, setWrong] = useState(false)
 
   return {

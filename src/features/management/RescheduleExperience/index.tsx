@@ -34,7 +34,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Why the business moves its guests to another time. */
+/** The business says why it moves its guests to another time, and sends the change. */
 export default function RescheduleExperience(props: ScreenProps<typeof name.RESCHEDULE_EXPERIENCE>) {
   const { params } = props.route
   const { experienceData, newBookDate } = params

@@ -12,7 +12,7 @@ interface Props {
   onChangeToggle(): void
 }
 
-/** Offers a price for each slot, or the first slot where there is none yet. */
+/** A switch to separate prices for each slot; where there are no slots yet, a link to add the first. */
 export function InfoTicketPerSlotCell({ active = false, hasSlot = true, addSlot, onChangeToggle }: Props) {
   const { t } = translator
   return (

@@ -13,12 +13,12 @@ interface Props {
   isPerSlot: boolean
   onChangeToggle(): void
   onSave(): void
-  /** The general prices, and those of the slots. */
+  /** The prices that hold for every slot; `slots` has the separate ones. */
   children: ReactNode
   slots: ReactNode
 }
 
-/** What both kinds of editors have: the switch to prices per slot, and the button that hands all back. */
+/** What the editors for individual and for group tickets share: the switch to prices per slot, and "Save". */
 export function PriceFrame({ edit, isPerSlot, onChangeToggle, onSave, children, slots }: Props) {
   const { slotTime = [], dataBooking, duration, experience_id } = edit
   const addSlot = () =>

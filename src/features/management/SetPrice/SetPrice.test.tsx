@@ -13,7 +13,7 @@ import { priceRoad } from '../prices/pricedSlots'
 import type { PriceRoad } from '../prices/records'
 import SetPrice from '.'
 
-/** The terms, read and agreed to at once. */
+/** Takes the place of the screen with the terms, and agrees to them at once. */
 function TncExperience({ route }: { route: { params: { cb(): void } } }) {
   useEffect(() => {
     route.params.cb()
@@ -50,7 +50,7 @@ test('tickets for adults alone get a price in one slot, which travellers then pa
   await press(/Tiket Individu/)
   await pressText('Tiket anak')
   await press('Pakai harga tiket per slot')
-  // Tuesday comes first, with two slots.
+  // Box 0 is the general price, 1 and 2 are the two slots of Tuesday.
   await type('Dewasa', '250000', 1)
   expect(screen.queryAllByLabelText('Anak')).toHaveLength(0)
   await pressText('Simpan')
@@ -100,14 +100,14 @@ test('a price is asked for where one is missing, and nothing changes until it is
   for (const [box, text] of Object.entries({ 'min 1': '2', 'maks 1': '5', 'Harga Tiket 1': '0' }))
     await type(box, text)
   expect(screen.queryByText(missing)).toBeNull()
-  // Slots cannot take over a price of nothing.
+  // The slots start with the general price, so it can't be 0.
   await press('Pakai harga tiket per slot')
   screen.getByText(missing)
 })
 
 test('groups of two sizes, and exclusive ones, cost in each slot what was typed there', async () => {
   const load = await openPrices()
-  // Of Tuesday, which has two slots: those of the smaller group come first.
+  // Tuesday's boxes: two slots for the smaller group, then two for the larger one.
   for (const [ticket, label, box, price] of [
     [/Tiket Grup$/, 'Harga/tamu', 3, '99000'],
     [/Tiket Grup Eksklusif$/, 'Harga (Rupiah)/Grup', 1, '1600000'],

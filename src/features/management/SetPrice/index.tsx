@@ -9,7 +9,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The prices of one kind of ticket; the overview below sends them. */
+/** The prices of one kind of ticket. The screen `ChangePrice` gets them back and sends all kinds together. */
 export default function SetPrice({ route: { params } }: ScreenProps<typeof name.SET_PRICE>) {
   return params.type === 'personal' ? <IndividualPrices {...params} /> : <GroupPrices {...params} />
 }

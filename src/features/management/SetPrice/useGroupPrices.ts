@@ -6,7 +6,7 @@ import { boxText, emptyRow, isComplete, isPriced, rowOf, type TierRow, typedPric
 import { tiersByDay } from '../prices/pricedSlots'
 import type { PriceEdit } from '../prices/records'
 
-/** Tickets of groups, or of groups that have a slot for themselves. */
+/** Ticket prices for groups, or for exclusive groups, which have a slot to themselves. */
 export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: PriceEdit) {
   const isExclusive = type === 'group_private'
   const { t } = translator

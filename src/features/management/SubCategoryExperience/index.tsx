@@ -23,7 +23,7 @@ declare module '@/navigation/name' {
       type: 'offline' | 'online'
       id: number | 'other'
       theme_name: string
-      /** Only its pictures count. */
+      /** The main theme, for its pictures. */
       datas: MainTheme
     }
   }
@@ -34,7 +34,7 @@ interface SubTheme {
   theme_name: string
 }
 
-/** The third step: what belongs to the theme, or a theme in the business's own words. */
+/** The third step of a new experience: details of its theme, or a theme in the business's own words. */
 export default function SubCategoryExperience({
   route,
 }: ScreenProps<typeof name.CHOOSE_DETAIL_THEME_EXPERIENCE>) {

@@ -6,7 +6,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import { resetToBusiness } from '../resetToBusiness'
 
-/** The experience has arrived, and is looked at before travellers see it. */
+/** Says that the experience was submitted, and that it is checked before travellers see it. */
 export default function SuccessPageExperience() {
   const { t } = translator
   return (

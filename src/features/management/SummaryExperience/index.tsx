@@ -29,7 +29,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The experience once more before it is handed in, and the terms that it has to keep. */
+/** Shows the experience once more before it is submitted, with the terms that the business has to accept. */
 export default function SummaryExperience({ route }: ScreenProps<typeof name.SUMMARY_EXPERIENCE>) {
   const { data, screen } = route.params
   const dispatch = useDispatch()

@@ -14,7 +14,7 @@ import { PictureTile } from '@/widgets/images/PictureTile'
 import type { EditedExperience } from '../ChooseTypeExperience'
 import { WizardPage } from '../wizard/WizardPage'
 
-/** A main theme, or the one that businesses name themselves. */
+/** A main theme, or "other", which businesses name themselves. */
 export interface MainTheme {
   theme_id: number | 'other'
   theme_name: string
@@ -30,14 +30,14 @@ declare module '@/navigation/name' {
 
 const other = (): MainTheme => ({ theme_id: 'other', theme_name: translator.t('other'), image: '' })
 
-/** The second step: what the experience is about. */
+/** The second step of a new experience: its main theme. */
 export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOSE_THEME_EXPERIENCE>) {
   const { type, screen, data } = route.params
   const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
   useDidMount(themes.load)
   const { width: window, fontScale } = useWindowDimensions()
   const page = Math.min(window, widest) - 32
-  // Three in a row, as long as there is room for a word.
+  // Three tiles in a row, or two where a word wouldn't fit into a third of the page.
   const inRow = page < 300 * fontScale ? 2 : 3
   const width = Math.floor((page - 12 * (inRow - 1)) / inRow)
   const size = { width, height: 130 }

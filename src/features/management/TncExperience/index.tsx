@@ -12,14 +12,14 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** `cb` is called by those who agree. */
+    /** `cb` is called when the business agrees. */
     [name.TNC_WEB_EXPERIENCE]: { cb?(): void }
   }
 }
 
 const tellHeight = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true'
 
-/** What applies to every experience that is offered. */
+/** The marketplace's terms for businesses that offer experiences. */
 export default function TncExperience({ route }: ScreenProps<typeof name.TNC_WEB_EXPERIENCE>) {
   const isLogin = useSelector(selectors.isLogin)
   const langProfile = useSelector(selectors.langProfile)

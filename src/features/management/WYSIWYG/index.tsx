@@ -28,7 +28,7 @@ import { type EditorRoute, useEditor } from './useEditor'
 import { usePhotos } from './usePhotos'
 import { usePlace } from './usePlace'
 
-/** An experience as its guests will see it, while its business writes it. */
+/** The editor of an experience, which looks like the page that guests will see. */
 export default function WYSIWYG({ route }: { route: EditorRoute }) {
   const { editor, change, type, opening, ...more } = useEditor(route)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
@@ -179,7 +179,7 @@ export default function WYSIWYG({ route }: { route: EditorRoute }) {
             color={tw.color('blue')}
             style={tw`flex-1`}
             onPress={() => {
-              // What is missing is told below the photos, which may fill the screen.
+              // The message about the missing duration stands below the photos, which may fill the screen.
               if (!more._onSaveDraft()) page.current?.scrollTo({ y: photosHeight.current })
             }}
           />

@@ -24,7 +24,7 @@ import type { ExperienceLanguage, OwnExperienceDetail } from '../experience/reco
 import type { BookingSlotSetup, PriceSetup, TermsSetup } from '../experience/setup'
 
 interface EditorParams extends ThemeChoice {
-  /** An experience that exists. */
+  /** Set for an experience that exists already. */
   screen?: 'edit'
   experienceId?: number
   data?: object
@@ -39,7 +39,7 @@ declare module '@/navigation/name' {
 
 export type EditorRoute = ScreenProps<typeof name.DETAIL_EXPERIENCE>['route']
 
-/** A ticket for one adult is what the slots show as their price. */
+/** The slots show the price of one adult ticket. */
 const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Partial<PriceSetup>) => {
   const price = digitsOf(reguler_price_adult)
   if (!price) return booking
@@ -53,14 +53,14 @@ const priced = (booking: Partial<BookingSlotSetup>, { reguler_price_adult }: Par
 const durationText = ([hours]: Duration) =>
   hours === 0.5 ? '30 min' : translator.count(hoursText(hours), 'label_hour')
 
-/** An experience while it is written. */
+/** An experience while the business writes or edits it. */
 export function useEditor({ params = {} }: EditorRoute) {
   const { screen, experienceId, data: _, ...chosen } = params
   const isEdit = screen === 'edit'
   const dispatch = useDispatch()
   const [editor, setEditor] = useState<EditorState>(emptyEditor)
   const [errorDuration, setErrorDuration] = useState(false)
-  // What stands in an open sheet is only sent once it is saved there, and then guests read it, too.
+  // What is chosen in the sheets for duration and language; "Save" there puts it into the experience.
   const [unsaved, setUnsaved] = useState<Partial<Pick<EditorState, 'duration' | 'language'>>>({})
   const change = (fields: Partial<EditorState>) => setEditor((now) => ({ ...now, ...fields }))
   const isSaving = useSelector(selectors.isLoadingExperience)
@@ -86,7 +86,7 @@ export function useEditor({ params = {} }: EditorRoute) {
 
   return {
     ...{ editor, change, type, errorDuration, isSaving, sheets },
-    /** Nothing may be written into an experience that has not arrived. */
+    /** The fields of an existing experience are shown once it has loaded, since it fills them. */
     opening: isEdit ? opened : undefined,
     dataLanguage: languages.data ?? [],
     listMood: moods.data?.mood ?? [],
@@ -143,7 +143,7 @@ export function useEditor({ params = {} }: EditorRoute) {
         ...more,
       })
     },
-    /** Tells whether anything was sent. */
+    /** Returns whether the draft was sent. */
     _onSaveDraft() {
       if (!valueDuration) {
         setErrorDuration(true)

@@ -15,7 +15,7 @@ export function usePhotos(
   change: (fields: Partial<EditorState>) => void,
   sheet: RefObject<SheetHandle | null>,
 ) {
-  // The camera takes its time.
+  // The photos may have changed by the time the camera or gallery returns.
   const latest = useRef(file)
   latest.current = file
 
@@ -27,7 +27,7 @@ export function usePhotos(
       .slice(0, room)
       .map(({ path, mime }) => ({ path, mime, image_source: 'local' as const }))
     if (added.length) change({ file: [...added.reverse(), ...latest.current] })
-    // Of what found no room no copy stays.
+    // The app's copies of photos above the limit are deleted.
     media.clean(picked.slice(room).map(({ path }) => path)).catch(() => {})
   }
 

@@ -10,7 +10,7 @@ import { useDidMount } from '@/utilities/hooks'
 import type { PlaceSuggestion } from '../editor/SelectedMapsSheet'
 import type { EditorState } from '../experience/editor'
 
-/** Where the experience takes place: found by its address, on the map, or right here. */
+/** Where the experience takes place: searched by its address, chosen on the map, or the phone's position. */
 export function usePlace(change: (fields: Partial<EditorState>) => void) {
   const dispatch = useDispatch()
   const [here, setHere] = useState('')
@@ -27,7 +27,7 @@ export function usePlace(change: (fields: Partial<EditorState>) => void) {
         }),
       )
     } catch {
-      // Every place can be found by its address, too.
+      // Without the phone's position, people can still search for an address.
     }
   })
 

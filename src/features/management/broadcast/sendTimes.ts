@@ -1,7 +1,7 @@
 import { type TextKey, translator } from '@/i18n'
 import type { DeadlineOption } from '../experience/setup'
 
-/** When a broadcast is sent: at once, or so long before the slot of each guest. */
+/** When a broadcast is sent: at once, or this long before each guest's slot. */
 const times: [id: string, text: TextKey][] = [
   ['immediately', 'label_limit_option_0'],
   ['1 hours', 'label_limit_option_2'],

@@ -25,7 +25,7 @@ test.each([
 
 test('a stored broadcast is opened with its slots and sends the same ones', () => {
   const stored = [{ experience_id: 12, slots: [{ slot_id: 5 }, { slot_id: 9 }] }]
-  // Half of a row is not the row.
+  // Slots 5 and 6 share a row, which stays unticked since only 5 is stored.
   expect(agendaParts(openSlots([closed, tour], stored))).toEqual([
     { experience_id: 15, slot_id: [] },
     { experience_id: 12, slot_id: [9] },

@@ -10,7 +10,7 @@ export interface AgendaPart {
   slot_id: number[]
 }
 
-/** Nothing is ticked but what a stored broadcast has chosen. */
+/** The choice at the start: only the times of a stored broadcast are ticked. */
 export const openSlots = (
   groups: BroadcastSlotGroup[],
   stored: BroadcastDetail['raw']['slots_experience'] = [],
@@ -24,7 +24,7 @@ export const openSlots = (
 
 export const hasAll = ({ ticked }: SlotChoice) => ticked.length > 0 && ticked.every(Boolean)
 
-/** Ticks one time, or with "all" every one; what is ticked already loses its tick. */
+/** Ticks or unticks one time, or all of them with "all". */
 export const toggle = (choice: SlotChoice, row: number | 'all'): SlotChoice => ({
   ...choice,
   ticked: choice.ticked.map((isTicked, i) => {
@@ -33,7 +33,7 @@ export const toggle = (choice: SlotChoice, row: number | 'all'): SlotChoice => (
   }),
 })
 
-/** What is sent of it. An experience without a tick is named, too. */
+/** The choice as it is sent. An experience without a ticked time is sent, too, with an empty list. */
 export const agendaParts = (choices: SlotChoice[]) =>
   choices.map(
     ({ experience_id, slots, ticked }): AgendaPart => ({

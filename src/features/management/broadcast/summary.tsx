@@ -16,7 +16,7 @@ export const BroadcastDay = ({ children }: { children?: string }) => (
   </View>
 )
 
-/** Whose guests hear a broadcast. */
+/** The experiences and slots whose guests get a broadcast. */
 export const BroadcastExperiences = ({ experiences }: Pick<BroadcastView, 'experiences'>) =>
   experiences.map(({ name, thumbnail, is_all_slot, slots }, i) => (
     <View key={i} style={tw`gap-3 pt-3`}>

@@ -10,7 +10,7 @@ import { Card, EditorLink } from './Card'
 
 interface Props {
   dataBooking: Partial<BookingSlotSetup>
-  /** There is a price already. */
+  /** The experience has a price already. */
   setPrice: boolean
   onPressSlot(): void
   onPressPrice(): void
@@ -35,7 +35,7 @@ export function BookingExperiencePanel({ dataBooking, setPrice, ...on }: Props) 
   )
 }
 
-/** Still while somebody writes elsewhere in the editor: a letter must not wait for a hundred slots. */
+/** Memoised: typing elsewhere in the editor would be slow if each letter rendered a hundred slots. */
 const Slots = memo(({ days }: { days: BookingSlotSetup['listOpenDays'] }) => {
   useLanguage()
   return (

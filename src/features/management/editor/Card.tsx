@@ -8,13 +8,13 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title?: string
-  /** The card has an explanation. */
+  /** Opens an explanation; without it the card shows no info icon. */
   onShowInfo?(): void
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** One subject of the editor's page. */
+/** One section of the experience editor. */
 export const Card = ({ title, onShowInfo, style, children }: Props) => (
   <View style={[tw`rounded-4 border border-outline bg-white p-4`, themeStyles.cardShadow, style]}>
     {title && (

@@ -8,7 +8,7 @@ import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { Typography } from '@/widgets/text/Typography'
 import { StepSlider } from './StepSlider'
 
-/** Hours; 3 stands for all that takes longer than the step before it. */
+/** In hours; 3 stands for anything above 2.5. */
 export type Duration = [hours: number]
 const steps = [0.5, 1, 1.5, 2, 2.5, 3]
 
@@ -18,7 +18,7 @@ interface Props {
   ref: Ref<SheetHandle>
   value: Duration
   onValueChange(value: Duration): void
-  /** The choice is done. */
+  /** Called when "Save" is pressed. */
   duration(value: Duration): void
 }
 

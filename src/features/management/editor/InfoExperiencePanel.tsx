@@ -15,11 +15,11 @@ import { PhotoSlides } from './PhotoSlides'
 interface Props {
   images: ExperiencePhoto[]
   value: string
-  /** As guests read them; empty until they are chosen. */
+  /** These three are texts for guests, each empty until it is chosen. */
   location: string
   duration: string
   language: string
-  /** A duration is missing. */
+  /** The duration is missing, and a warning is shown. */
   error?: boolean
   onSelectPhoto(): void
   onDeletePhoto(photo: ExperiencePhoto): void
@@ -31,14 +31,14 @@ interface Props {
   onPhotosHeight(height: number): void
 }
 
-/** What guests see first. */
+/** The top of the experience: its photos, name, place, duration and languages. */
 export function InfoExperiencePanel({ images, value, location, duration, language, error, ...on }: Props) {
   const { t } = translator
   return (
     <View style={tw`gap-4`}>
       <View onLayout={({ nativeEvent }) => on.onPhotosHeight(nativeEvent.layout.height)}>
         <PhotoSlides
-          // Leafs back to the photo that has just come to the front.
+          // Another first photo gives another key, so the slides start from it again.
           key={images[0] && (isNewPhoto(images[0]) ? images[0].path : images[0].file_id)}
           images={images}
           onSelectPhoto={on.onSelectPhoto}
@@ -91,7 +91,7 @@ export function InfoExperiencePanel({ images, value, location, duration, languag
 interface RowProps {
   icon: ReactNode
   text: string
-  /** Stands where there is no text yet. */
+  /** Shown while there is no text. */
   ask: string
   onPress(): void
   children?: ReactNode

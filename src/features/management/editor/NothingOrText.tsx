@@ -10,7 +10,7 @@ import { Card } from './Card'
 
 interface Props {
   value: string
-  /** Nothing is ticked: there is no text to write. */
+  /** The box for "nothing" is ticked, so there is no text to write. */
   checkbox: boolean
   onChangeText(text: string): void
   onChangeCheckbox(): void

@@ -17,7 +17,7 @@ interface Props {
   onShowInfo(): void
 }
 
-/** Who may come, and what happens when they don't. */
+/** Who may come to the experience, and its rules for cancelling and rescheduling. */
 export function OtherInfoExperiencePanel({ dataTnc, payloadDataTnc, onPressTnC, onShowInfo }: Props) {
   const { special_requirements, minimum_age, maximum_age } = payloadDataTnc
   const { t } = translator

@@ -20,7 +20,7 @@ interface Props {
 
 const height = 404
 
-/** The photos as guests leaf through them, with what adds one and takes one away. */
+/** The photos as guests will swipe through them, with buttons to add and to delete one. */
 export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   const stored = useStoredFile()
   const width = Math.min(useWindowDimensions().width, widest)
@@ -75,7 +75,7 @@ export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   )
 
   return (
-    // The photo has the edges of the cards below it, and its neighbours look in from the sides.
+    // The photo is as wide as the cards below it, and the next ones show a little at its sides.
     <View style={tw`-mx-4 gap-3`}>
       <Carousel
         data={images}

@@ -17,11 +17,11 @@ interface Props {
   activeValue(language: ExperienceLanguage): boolean
   onSelectedValue(language: ExperienceLanguage): void
   value: ExperienceLanguage[]
-  /** The choice is done. */
+  /** Called when "Save" is pressed. */
   language(value: ExperienceLanguage[]): void
 }
 
-/** How many are shown until more are asked for. */
+/** How many languages are shown until "See more" is pressed. */
 const few = 2
 
 /** The languages in which an experience is held. */

@@ -15,7 +15,7 @@ interface Props {
 const thumb = 24
 const keys: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }
 
-/** A knob that rests on marks. */
+/** A slider that stops only at the given steps. */
 export function StepSlider({ label, text, steps, value, onChange }: Props) {
   const [width, setWidth] = useState(0)
   const last = steps.length - 1

@@ -7,7 +7,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   type?: 'automatic' | 'manual'
-  /** Google's picture takes its place where links are made automatically. */
+  /** Only for "manual": the automatic option shows the logo of Google Meet instead. */
   label?: string
   desc: string
   active?: boolean

@@ -19,7 +19,7 @@ interface Written extends With<ExperienceForm> {
   status: 'Draft' | ''
 }
 
-/** What a business does with its own experiences. They share the slice of all others. */
+/** What a business does with its own experiences. They share a slice with the experiences for travellers. */
 const { creators, register } = feature({
   ...base,
   rows: (request, setter) => ({
@@ -105,7 +105,7 @@ const { creators, register } = feature({
       timing,
       send: ({ data }) => formOf(data),
     }),
-    /** The times of experiences between two days; "12,15" names two of them. */
+    /** The slots of experiences between two days; "12,15" are the ids of two experiences. */
     getSlotExperience: request<
       With<{ experience_ids: string; from_date: string; to_date: string }>,
       BroadcastSlotGroup[]

@@ -7,7 +7,7 @@ import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice 
 import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from './setup'
 import { isOn } from './switches'
 
-/** A place as the searches for addresses answer it. */
+/** A place as the search for an address returns it. */
 interface ExperiencePlace {
   address?: string
   formatted_address?: string
@@ -19,7 +19,7 @@ interface ExperiencePlace {
   postal_code?: string
 }
 
-/** What the first steps choose, before the editor opens or when they are walked again. */
+/** The type and theme from the steps before the editor, for a new experience or to change an existing one. */
 export interface ThemeChoice {
   type?: 'online' | 'offline'
   /** "other" stands for a theme of the business's own, which is `other_theme`. */
@@ -37,14 +37,14 @@ export interface EditorState {
   dataLocation: ExperiencePlace
   /** The place as it is shown. */
   location: string
-  /** Of the slider: there is a duration only once it has a text, too. */
+  /** The position of the slider. The experience has a duration only once `valueDuration` has a text. */
   duration: [hours: number]
   valueDuration: string
   language: ExperienceLanguage[]
   valueLanguage: string
   activity: string
   facility: string
-  /** Nothing is provided, and nothing has to be brought. */
+  /** The business provides nothing; `activeCheckboxPreparation` says that guests bring nothing. */
   activeCheckbox: boolean
   preparation: string
   activeCheckboxPreparation: boolean
@@ -55,10 +55,10 @@ export interface EditorState {
   fillDataTnC: boolean
   url_type: 'automatic' | 'manual' | ''
   selectedMood: number[]
-  /** These are empty until a stored experience is opened. */
+  /** This and the fields below are empty until a stored experience is opened. */
   type_experience: 'online' | 'offline' | ''
   themes: (number | string)[]
-  /** Absent where the server doesn't tell it: then it isn't sent back, and stays. */
+  /** Absent if the server hasn't sent it: then it isn't sent back, and the server keeps what it has. */
   other_theme?: string
   status: string
 }
@@ -91,13 +91,13 @@ export const emptyEditor: EditorState = {
   status: '',
 }
 
-/** What a draft lacks may come as nothing at all, or as an empty list. */
+/** A field that a draft lacks may come as null or an empty list, or not at all: each becomes ''. */
 const textOf = (value: unknown) => String(value ?? '')
 
 const sameSizes = (one: StoredTier) => (other: StoredTier) =>
   Number(one.from) === Number(other.from) && Number(one.to) === Number(other.to)
 
-/** The general prices of groups. The server also lists the price that each slot has of each of them. */
+/** The price for each size of a group, once. `ofSlots` lists a size again for every slot. */
 function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
   const all = general.length ? general : ofSlots
   return all
@@ -173,7 +173,7 @@ export function openedExperience(stored: StoredExperience): EditorState {
   }
 }
 
-/** Days are told by their name; "Other" without a number is no limit. */
+/** A number of days is sent as its name, "5 hari sebelum". "Other" without a number sends no limit. */
 const rescheduleLimit = ({ max_reschedule_time, rescheduleLimitName = '' }: Partial<TermsSetup>) => {
   if (max_reschedule_time !== 'other') return max_reschedule_time || ''
   return /^\d/.test(rescheduleLimitName) ? rescheduleLimitName : ''
@@ -184,7 +184,7 @@ interface Opened extends ThemeChoice {
   experienceId?: number
 }
 
-/** What the editor holds, as it is sent: to be looked at by the marketplace, or kept as a draft. */
+/** The experience as it is sent, either to be checked by the marketplace or to be kept as a draft. */
 export function experienceRecord(
   editor: EditorState,
   { experienceId, ...chosen }: Opened,
@@ -199,7 +199,7 @@ export function experienceRecord(
   const other_theme = hasTheme ? (chosen.other_theme ?? '') : editor.other_theme
   const slots = slotItems(dataBooking)
   const exclusive = dataPrice.private_group_price ?? []
-  // Rows that were left without a price are only known to the server once it has them.
+  // The server takes rows without a price only when an existing experience is submitted.
   const tierItems = (tiers: PriceTier[] = []) =>
     tiers
       .filter(({ price }) => price || isEdit)
@@ -243,7 +243,7 @@ export function experienceRecord(
     status,
     max_booking_time: dataBooking.limit_time ?? '',
     max_confirm_time: dataBooking.limit_confirm_time ?? '',
-    // Guests who come need no link.
+    // Only an online experience has a link for its guests.
     url_type: type === 'offline' ? '' : editor.url_type,
     experience_id: isDraft ? (experienceId ?? '') : experienceId,
     deleted_file_id: deleted_file_id.join(',') || undefined,

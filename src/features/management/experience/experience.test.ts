@@ -28,7 +28,7 @@ const editor: EditorState = {
   preparation: 'A book',
   dataBooking: {
     listOpenDays: [
-      // The first of three was deleted: two of the day would count as the third.
+      // The first of three slots was deleted: numbers 2 and 3 are left, and are sent as 1 and 2.
       { id: 1, slot: [slot(1, 2, '08:00', '09:30'), slot(1, 3, '10:00', '11:30')] },
       { id: 0, slot: [slot(0, 1, '13:00', '14:30')] },
     ],
@@ -102,7 +102,7 @@ test('an edit names its experience and what it has lost, and keeps rows without 
   const stored = { file_id: 9, file: 'old.jpg', thumbnail: 'old.jpg', image_source: 'kelvaro' }
   const edited: EditorState = {
     ...{ ...editor, file: [photo('new'), stored, stored], deleted_file_id: [41, 57] },
-    // Its guests came by video call before.
+    // The experience was online before.
     ...{ type_experience: 'online', url_type: 'manual' },
   }
   const parts = await sent(edited, { experienceId: 42, type: 'offline' }, 'In Progress')
@@ -120,7 +120,7 @@ test('a draft may lack nearly everything', async () => {
   expect(parts.slice(0, 4)).toEqual(['type=', 'theme_id=', 'name=An idea', 'experience_id='])
   expect(parts).toContain('slot_time=')
   expect(parts).toContain('duration=')
-  // Its terms are kept whatever its policy.
+  // A draft sends its cancellation terms even if nothing is refunded.
   expect(names(await sent(editor, chosen as any, 'Draft')).slice(-4)).toEqual([
     'cancellation_terms',
     'max_reschedule_time',
@@ -136,7 +136,7 @@ async function confirm(ask: Caller) {
 const detail = (ask: Caller, experience_id: number): Promise<OwnExperienceDetail> =>
   ask('DetailExperience', { experience_id })
 
-/** A number that was sent comes back as its text. */
+/** The server returns a sent number as a text, so numbers are compared as texts. */
 const inTexts = (record: object) =>
   JSON.parse(JSON.stringify(record, (_, value) => (typeof value === 'number' ? String(value) : value)))
 
@@ -152,7 +152,7 @@ test.each([...[401, 404, 406, 407, 409].map((id) => [id, 'In Progress'] as const
     await ask('EditExperience', await experienceForm(record))
     const after = (await detail(ask, experienceId)).experience
     expect(inTexts(after)).toEqual(inTexts({ ...experience, status }))
-    // It was not saved as a new one beside it.
+    // The edit has not added a second experience.
     expect(experiences.list).toHaveLength(before)
   },
 )

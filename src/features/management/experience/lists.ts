@@ -13,7 +13,7 @@ const lists = [
   ...(['base_group_price', 'base_private_group_price', 'group_price', 'private_group_price'] as const),
 ] satisfies (keyof StoredExperience)[]
 
-/** An experience may come without a list that is empty. */
+/** The server may leave out a list that is empty; here it is added. */
 export const complete = (stored: StoredExperience): StoredExperience => ({
   ...stored,
   ...Object.fromEntries(lists.map((list) => [list, stored[list] ?? []])),

@@ -3,20 +3,20 @@ import type { ExperienceFile } from '@/features/experience/records'
 /** A switch as the server writes it: "0" and 0 are off. */
 export type Switch = boolean | number | string
 
-/** What one guest pays in a party of that size. */
+/** The price for groups of `from` to `to` guests: for each guest, or for an exclusive group together. */
 export interface StoredTier {
   from: number
   to: number
   price: number
 }
 
-/** The same for one slot; without one it is the price of every slot. */
+/** The price for a group in one slot; without `slot_id` it holds for every slot. */
 export interface StoredTierPrice extends StoredTier {
   tier_price_id: number
   slot_id?: number
 }
 
-/** A time of a weekday, 0 for Sunday. */
+/** A slot on a weekday; `day` is 0 for Sunday. */
 export interface StoredSlot {
   slot_id: number
   day: number
@@ -26,7 +26,7 @@ export interface StoredSlot {
   /** "HH:mm" */
   open_time: string
   close_time: string
-  /** The same as points in time. */
+  /** The same times with a date. */
   date_open_time: string
   date_close_time: string
   quota: number
@@ -93,14 +93,14 @@ export interface StoredExperience {
   slot_time: StoredSlot[]
 }
 
-/** The experience with what the people behind the marketplace say of it. */
+/** The experience with the marketplace's reasons for rejecting or suspending it. */
 export interface OwnExperienceDetail {
   experience: StoredExperience
   reject_reason: string
-  /** What has to be changed. */
+  /** The parts that the business has to change. */
   reject_type: ('detail' | 'slot' | 'price')[]
   suspend_reason: string
-  /** The conversation with support about it; 0 when there is none. */
+  /** The conversation with support about this experience; 0 when there is none. */
   service_id: number
 }
 
@@ -110,10 +110,10 @@ export interface ExperienceLanguage {
   name: string
 }
 
-/** When and how often an experience that exists can be booked. */
+/** When an existing experience can be booked, and by how many guests. */
 export interface SlotEdit {
   experience_id: number
-  /** How long before its start a slot closes, and how long before that the business has to have confirmed. */
+  /** How long before a slot starts guests can still book it, and the business can still confirm. */
   max_booking_time: string
   max_confirm_time: string
   /** Slots, each written as JSON twice. */

@@ -1,4 +1,4 @@
-/** A time of a weekday, 0 for Sunday. Only the clock of its two points in time counts. */
+/** A slot on a weekday; `day` is 0 for Sunday. Of `open_time` and `close_time` only the clock time counts. */
 export interface SlotTime {
   day: number
   open_time: Date
@@ -7,7 +7,7 @@ export interface SlotTime {
   slot: number
   /** The most guests, as it is typed. */
   quota: string
-  /** What the editor shows beside it. */
+  /** The price that the editor shows beside the slot. */
   price?: number | string
 }
 
@@ -23,13 +23,13 @@ export interface BookingSlotSetup {
   limit_confirm_time: string
 }
 
-/** One row of a deadline's choice: what the server knows, such as "12 hours", and its name for people. */
+/** An option for a deadline: `id` is the server's text, such as "12 hours", and `name` the one for people. */
 export interface DeadlineOption {
   id: string
   name: string
 }
 
-/** The price of one guest in a group of that size, all as it is typed. */
+/** The price for groups of `from` to `to` guests, all as typed. */
 export interface PriceTier {
   from: string
   to: string
@@ -44,17 +44,17 @@ export interface PriceSetup {
   reguler_price_child: string
   group_price: PriceTier[]
   private_group_price: PriceTier[]
-  /** Absent until a stored experience's prices have been looked at. */
+  /** Absent for a stored experience until its prices have been saved in the price screen. */
   allow_private_group?: boolean
 }
 
-/** Until when how much is paid back. */
+/** The refund for guests who cancel before the limit. */
 export interface RefundTier {
   limit: string
   percent: string
 }
 
-/** Who may come, and what happens when they don't. */
+/** Who may come to an experience, and its rules for cancelling and rescheduling. */
 export interface TermsSetup {
   minimum_age: string
   maximum_age: string
@@ -62,7 +62,7 @@ export interface TermsSetup {
   use_cancellation_policy: 0 | 1
   cancellation_time_limit: string
   cancellation_terms: RefundTier[]
-  /** The id of its option; "other" stands for the days that `rescheduleLimitName` tells. */
+  /** The id of the chosen option; "other" stands for the number of days in `rescheduleLimitName`. */
   max_reschedule_time: string | 0
   reschedule_fee: string | 0
   reschedule_policy: 0 | 1

@@ -26,7 +26,7 @@ interface Props {
   style?: string
 }
 
-/** A small box for a number that is typed: it fits twice or thrice beside others. */
+/** A small input for a number: two or three fit side by side. */
 export function AmountBox({
   label,
   title,
@@ -45,7 +45,7 @@ export function AmountBox({
   const type = (text: string) => {
     fillIn()
     const digits = readAmount(text)
-    // Cut off, a longer number would be another one.
+    // A number with too many digits is ignored: cut off, it would be another number.
     if (digits !== undefined && digits.length <= maxLength) onChangeText?.(digits)
   }
   const unit = isRupiah ? 'Rp' : isPercent ? '%' : ''

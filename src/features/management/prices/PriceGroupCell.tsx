@@ -10,13 +10,13 @@ interface Props {
   min?: string
   max?: string
   price?: string
-  /** The first row stays. */
+  /** The first row can't be deleted. */
   index: number
   /** What stands above the size and above the price. */
   headings?: [guests: string, price: string]
-  /** No other row has a button that it must stand in line with. */
+  /** The only row; others leave room for a delete button, so that their boxes line up. */
   isAlone?: boolean
-  /** Stands under a row without a price, and marks what is empty. */
+  /** Shown under a row without a price; it also marks the empty boxes. */
   error?: string
   disabled?: boolean
   onChangeMin?(text: string): void
@@ -25,7 +25,7 @@ interface Props {
   onDeletePrice?(): void
 }
 
-/** What a guest pays in a group of that size. */
+/** The price for groups from `min` to `max` guests. */
 export function PriceGroupCell({
   min = '',
   max = '',

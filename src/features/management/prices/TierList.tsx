@@ -10,7 +10,7 @@ import { PriceGroupCell } from './PriceGroupCell'
 
 interface Props {
   rows: TierRow[]
-  /** Such a group pays one price together, in others each guest does. */
+  /** An exclusive group pays one price together; in other groups each guest pays it. */
   isExclusive?: boolean
   /** What stands above the sizes, and on the button for one more row. */
   guests: string
@@ -47,7 +47,7 @@ export const TierList = ({ rows, isExclusive, guests, more, error, disabled, ...
         onDeletePrice={() => on.onRemove(i)}
       />
     ))}
-    {/* Rows without a price tell it themselves. */}
+    {/* Rows without a price show the error themselves. */}
     {!!error && rows.every(({ price }) => price) && <ErrorInput error={[error]} style={tw`ml-0`} />}
     <TouchableOpacity
       style={tw`self-start`}

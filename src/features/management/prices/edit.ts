@@ -1,14 +1,14 @@
 import { digitsOf, toPriceFormat } from '@/utilities/money'
 import type { Amount, DaySlots, GroupTier } from './records'
 
-/** An amount as it stands in its box while it is typed; nothing stays nothing. */
+/** An amount as its input shows it, with its thousands grouped; '' where there is no amount. */
 export const boxText = (amount: Amount | null | undefined) =>
   digitsOf(amount) && toPriceFormat(digitsOf(amount))
 
-/** A price while it is typed: an emptied box stands for a free ticket. */
+/** A price while it is typed: an emptied box becomes 0, a free ticket. */
 export const typedPrice = (digits: string) => toPriceFormat(digits)
 
-/** A row of a group's price as it is typed. */
+/** The price for one size of group, as typed. */
 export type TierRow = Record<'from' | 'to' | 'price', string>
 
 export const emptyRow: TierRow = { from: '', to: '', price: '' }
@@ -21,7 +21,7 @@ export const rowOf = ({ from, to, price }: GroupTier): TierRow => ({
 
 export const isComplete = ({ from, to, price }: TierRow) => !!from && !!to && !!price
 
-/** Prices can go to the slots only when each of a row's numbers is one. */
+/** Separate prices for each slot can only start from a row whose numbers are all above 0. */
 export const isPriced = ({ from, to, price }: TierRow) =>
   [from, to, price].every((text) => Number.parseInt(digitsOf(text), 10) > 0)
 
@@ -30,7 +30,7 @@ export interface GeneralPrices {
   child: string
 }
 
-/** Every slot at the same prices; a kind without a ticket has none in any slot. */
+/** Gives each slot the prices that `price` returns for it; '' where there is no such ticket. */
 export const atPrices = (days: DaySlots[], price: (slot: DaySlots['slot'][number]) => GeneralPrices) =>
   days.map((day) => ({
     ...day,

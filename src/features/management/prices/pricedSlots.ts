@@ -8,14 +8,14 @@ const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.
 export const guestsOf = ({ from, to }: Omit<GroupTier, 'price'>) =>
   translator.count(`${from} - ${to}`, 'guest')
 
-/** What a price buys: a place for one guest, or for an exclusive group together. */
+/** Who a price is for: one guest, or an exclusive group together. */
 export const unitOf = (kind: TicketKind) => translator.t(kind === 'group_private' ? 'group' : 'label_person')
 
 const sameSize = (one: GroupTier, other: GroupTier) => one.from === other.from && one.to === other.to
 
 /**
- * The prices of groups, slot by slot: of each tier those slots for which it `counts`. Of tiers that begin with the same
- * number of guests only the first is listed.
+ * The prices for groups by weekday, size of group and slot. `counts` says whether a tier's price holds in a
+ * slot. Of tiers that start at the same number of guests only the first is listed.
  */
 export function tiersByDay<Tier extends GroupTier>(
   slots: StoredSlot[],
@@ -50,7 +50,7 @@ export const slotsByDay = (slots: StoredSlot[]): DaySlots[] =>
 export const timeText = ({ open_time, close_time }: PricedSlot, timezone: string) =>
   `${open_time} - ${close_time} (${timezone})`.replaceAll(':', '.')
 
-/** What the price screens take of a stored experience. */
+/** The parameters of the price screens for a stored experience. */
 export function priceRoad(experience: StoredExperience): PriceRoad {
   const { slot_time: slots, group_price, private_group_price, duration } = experience
   const listDay = daysOf(slots)

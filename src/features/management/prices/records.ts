@@ -4,27 +4,25 @@ import type { BookingSlotSetup } from '../experience/setup'
 /** Digits, or an amount as it is typed with its thousands grouped; empty where there is no such ticket. */
 export type Amount = number | string
 
-/** The price of one guest in a group of that size. */
+/** The price for groups of `from` to `to` guests: for each guest, or for an exclusive group together. */
 export interface GroupTier {
   from: number | string
   to: number | string
   price: Amount
 }
 
-/** A slot with prices of its own. */
 export interface PricedSlot extends Omit<StoredSlot, 'reguler_price_adult' | 'reguler_price_child'> {
   reguler_price_adult?: Amount
   reguler_price_child?: Amount
 }
 
-/** The slots of a weekday. */
 export interface DaySlots {
   id: number
   day_name: string
   slot: PricedSlot[]
 }
 
-/** The same for groups: by their size, and then slot by slot. */
+/** The slots of a weekday with their prices for one size of group. */
 export interface TierSlots extends Omit<GroupTier, 'price'> {
   day: number
   label: string
@@ -58,7 +56,7 @@ export interface PriceData {
   timezone: string
 }
 
-/** What setting the prices of an experience begins with. */
+/** The prices and slots of an experience, as the price screens open with them. */
 export interface PriceRoad {
   experience_id: number
   dataPrice: PriceData
@@ -66,12 +64,12 @@ export interface PriceRoad {
   slotGroup: DayTiers[]
   slotGroupPrivate: DayTiers[]
   slotTime: StoredSlot[]
-  /** Only for those who have to add their first slot. */
+  /** Only used where the experience has no slots and the first is added. */
   dataBooking: BookingSlotSetup
   duration?: { value: number; label: string }
 }
 
-/** All prices, as the overview holds them. */
+/** All prices, as the screen `ChangePrice` holds them. */
 export interface Prices {
   reguler_price_adult: Amount
   reguler_price_child: Amount
@@ -89,7 +87,7 @@ export interface Prices {
 /** The kinds of tickets, each with prices of its own. */
 export type TicketKind = 'personal' | 'group' | 'group_private'
 
-/** What the editor of one kind takes, and hands back to `cb`. Without prices it begins empty. */
+/** What the editor for one kind of ticket opens with, empty without prices; `cb` gets the changed ones. */
 export interface PriceEdit
   extends Pick<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>,
     Partial<Omit<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>> {

@@ -21,7 +21,7 @@ export const pricesOf = ({ dataPrice, ...road }: PriceRoad): Prices => {
   }
 }
 
-/** By this the server finds the slot again. */
+/** The code by which the server finds the slot: its weekday and number. */
 const codeOf = ({ day, slot }: PricedSlot) => `${day}_${slot}`
 
 const ofSlots = (days: DayTiers[]) =>

@@ -9,11 +9,11 @@ interface Props {
   /** "09.00 - 10.30 (WIB)" */
   time: string
   capacity: number | string
-  /** Of one adult; nothing where it is only sold to groups, or has no price yet. */
+  /** The price for one adult; absent where only groups can book, or none is set yet. */
   price?: number | string
 }
 
-/** A slot as guests will find it. What they choose it with is only drawn. */
+/** A slot as guests will see it; its "Choose" button does nothing here. */
 export const BookingSlotCell = ({ day, time, capacity, price }: Props) => {
   const { t } = translator
   return (

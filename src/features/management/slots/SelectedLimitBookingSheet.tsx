@@ -17,7 +17,7 @@ interface Props<Option> {
   onSelectedValue(option: Option, index: number): void
 }
 
-/** One of several deadlines or times. A tap chooses at once; the button only closes. */
+/** Deadlines or times to choose from. A tap on a row chooses it at once; the button only closes the sheet. */
 export function SelectedLimitBookingSheet<Option extends { id: string; name: string }>(props: Props<Option>) {
   const { ref, label = translator.t('choose_booking_deadline'), data, activeValue, onSelectedValue } = props
   const { height, fontScale } = useWindowDimensions()

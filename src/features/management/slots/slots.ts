@@ -6,21 +6,21 @@ import type { BookingSlotSetup, SlotTime } from '../experience/setup'
 
 const onClock = (time: Date) => dayjs(time).format('HH:mm')
 
-/** A slot is set and shown in the time of its place, wherever the phone is: only its clock counts. */
+/** Slots are set and shown in the local time of their place, so the phone's time zone changes nothing. */
 const pointOf = (date: string, clock: string) => dayjs(`${date.slice(0, 10)}T${clock}`).toDate()
 
-/** A slot that ends before it begins ends on the next day. */
+/** If the end is before the start, as in 23:00 - 01:00, it is on the next day. */
 function hoursOf({ date_open_time, open_time, date_close_time, close_time }: StoredSlot) {
   const [open, close] = [pointOf(date_open_time, open_time), pointOf(date_close_time, close_time)]
   return { open_time: open, close_time: close < open ? dayjs(close).add(1, 'day').toDate() : close }
 }
 
-/** The weekdays of slots, in their order. */
+/** The weekdays that have slots, in the order of the slots. */
 export const daysOf = (slots: StoredSlot[]) => getUnique(slots, 'day').map(({ day }) => Number(day))
 
 export const slotsOn = (slots: StoredSlot[], day: number) => slots.filter((slot) => Number(slot.day) === day)
 
-/** The booking slots of a stored experience, as their setup takes them. */
+/** The slots and deadlines of a stored experience, as the screen `BookingSlot` takes them. */
 export function slotSetupOf(experience: StoredExperience): BookingSlotSetup {
   const { slot_time, max_booking_time, max_confirm_time, reguler_price_adult } = experience
   const setupOf = (slot: StoredSlot): SlotTime => ({
@@ -37,7 +37,7 @@ export function slotSetupOf(experience: StoredExperience): BookingSlotSetup {
   }
 }
 
-/** The same as it is sent. A day's slots count from 1 again, whichever of them have been deleted. */
+/** The slots as they are sent. Each day's are numbered from 1 without gaps, also after one was deleted. */
 export const slotItems = ({ listOpenDays = [] }: Partial<BookingSlotSetup>) =>
   listOpenDays.flatMap(({ slot }) =>
     slot.map(({ day, open_time, close_time, quota }, i) =>

@@ -10,14 +10,14 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   lead: string
-  /** What has to be read: it looks like a link. */
+  /** The name of the terms, shown as a link to them. */
   terms: string
   tail?: string
   isAgreed: boolean
   onChange(isAgreed: boolean): void
 }
 
-/** Terms of the marketplace. Only who has opened them can agree; test builds need not. */
+/** Agreement to the marketplace's terms. People have to open them first, except in test builds. */
 export function Agreement({ lead, terms, tail, isAgreed, onChange }: Props) {
   const { t } = translator
   const read = () => service.navigate(name.TNC_WEB_EXPERIENCE, { cb: () => onChange(true) })

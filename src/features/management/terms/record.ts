@@ -8,7 +8,7 @@ export const cancellationLimits = (): DeadlineOption[] => [
   ...limitSendTime().filter(({ id }) => id !== 'immediately'),
 ]
 
-/** A part is paid back until later than all of it is. */
+/** The limits for a partial refund: only those closer to the slot's start than the one for a full refund. */
 export function partialLimits(fullLimit: string) {
   const limits = cancellationLimits()
   const index = limits.findIndex(({ id }) => id === fullLimit)
@@ -48,8 +48,8 @@ const noTerms: TermsSetup = {
 }
 
 /**
- * Terms as the screen changes them. The limit of a stored experience is a text such as "48 hours" or "5 hari sebelum";
- * one that was handed back while nothing could be rescheduled only stands in its name and its active option.
+ * Terms as the screen edits them. The rescheduling limit of a stored experience is a text like "48 hours" or
+ * "5 hari sebelum". If `handedTerms` has emptied the limit, the other two fields still have the choice.
  */
 export function openedTerms(data?: TermsSetup): TermsSetup {
   if (!data) return noTerms
@@ -66,6 +66,6 @@ export function openedTerms(data?: TermsSetup): TermsSetup {
   }
 }
 
-/** What the editor gets: without rescheduling there is neither a limit nor a fee. */
+/** The terms as the editor gets them back: without rescheduling there is neither a limit nor a fee. */
 export const handedTerms = (terms: TermsSetup): TermsSetup =>
   terms.reschedule_policy ? terms : { ...terms, max_reschedule_time: 0, reschedule_fee: 0 }

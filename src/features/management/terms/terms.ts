@@ -8,10 +8,10 @@ const units: Record<string, string> = { hours: 'jam', days: 'hari', weeks: 'ming
 const limitText = (limit: string) =>
   translator.locale === 'id' ? limit.replace(/[a-z]+$/, (unit) => units[unit] ?? unit) : limit
 
-/** A sentence of texts that were written to be joined. */
+/** Joins texts that are parts of one sentence. */
 const sentence = (...parts: string[]) => parts.map((part) => part.trim()).join(' ')
 
-/** Who cancels in time gets so much back; empty where nobody gets anything. */
+/** A sentence for each refund: until when guests can cancel, and how much they get. Empty without refunds. */
 export const refunds = ({ use_cancellation_policy, cancellation_terms = [] }: Partial<TermsSetup>) => {
   const { t } = translator
   return (use_cancellation_policy === 0 ? [] : cancellation_terms)
@@ -30,7 +30,7 @@ export function rescheduling(terms: Partial<TermsSetup>) {
   const { reschedule_policy, max_reschedule_time, rescheduleLimitName = '', reschedule_fee } = terms
   const { t } = translator
   if (!reschedule_policy) return t('no_reschedule_policy')
-  // Until when has not been told.
+  // No limit has been set.
   if (!/^\d/.test(rescheduleLimitName)) return t('special_rescheduling_policy')
   const [count = ''] = rescheduleLimitName.split(' ')
   const fee = Number(digitsOf(reschedule_fee))

@@ -7,7 +7,7 @@ interface Props {
   /** What is chosen here. */
   label: string
   canGoOn?: boolean
-  /** A step without it goes on with the choice itself. */
+  /** A step without it has no button: a tap on a choice opens the next step. */
   onNext?(): void
   children: ReactNode
 }
