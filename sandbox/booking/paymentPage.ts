@@ -141,7 +141,7 @@ const findOpen = (token: unknown) => {
 const langOf = (text: string): Lang => (text === 'id' ? 'id' : 'en')
 const isOutcome = (value: unknown): value is Outcome => Object.keys(outcomes).includes(String(value))
 
-/** The payment service: its page for one booking, the address that tells the outcome, and the way back. */
+/** The stand-in for the payment service: the page for a booking, and those that follow its buttons. */
 export const paymentPage = new Hono()
   .get('/finish', (context) => context.html(page('en', linkBack('en'))))
   .post('/:lang/pay', async (context) => {
