@@ -1,4 +1,4 @@
-/** Phones have the whole app in one file: there `import()` is a plain `require`, and what it gives is ready at once. */
+/** Phones get the whole app in one file: `import()` becomes `require` and gives the module, not a promise. */
 const importIsRequire = ({ types: t }) => ({
   visitor: {
     CallExpression({ node }) {

@@ -5,7 +5,7 @@ module.exports = {
   resolver: './jest.resolver.js',
   testEnvironmentOptions: { ...preset.testEnvironmentOptions, globalsCleanup: 'on' },
   setupFilesAfterEnv: ['./jest.setup.js'],
-  // Busy machines draw slowly.
+  // Rendering a screen takes long on a busy machine.
   testTimeout: 60_000,
   // Jest takes the slow exit of a large worker for a leak.
   workerGracefulExitTimeout: 10_000,

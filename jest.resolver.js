@@ -1,4 +1,4 @@
-// The preset has a resolver of its own; worklets and Reanimated add theirs, so that their web versions run here.
+// The preset's own resolver, and those of worklets and Reanimated, which make tests run their web versions.
 const resolvers = [
   '@react-native/jest-preset/jest/resolver.js',
   'react-native-worklets/jest/resolver',
@@ -10,6 +10,6 @@ module.exports = (request, options) => {
     (next, resolver) => (name, settings) => resolver(name, { ...settings, defaultResolver: next }),
     options.defaultResolver,
   )
-  // Gesture Handler's binding to worklets has a native and a web version.
+  // This file of Gesture Handler calls native code; its web version does nothing.
   return resolve(request === './installUIRuntimeBindings' ? `${request}.web` : request, options)
 }

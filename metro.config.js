@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.resolveRequest = (context, source, platform) => {
-  // For this one part, which phones no longer have, the navigation would load all of React Native at the start.
+  // The web bundle leaves out InteractionManager, which React Native has removed, where this path imports it.
   if (platform === 'web' && source === '../InteractionManager') return { type: 'empty' }
   return context.resolveRequest(context, source, platform)
 }
@@ -10,7 +10,7 @@ config.resolver.resolveRequest = (context, source, platform) => {
 const { getTransformOptions } = config.transformer
 config.transformer.getTransformOptions = async (files, options, ...rest) => {
   const { transform } = await getTransformOptions(files, options, ...rest)
-  // A browser runs each module when it is first used: the store comes without React and the navigation.
+  // Browsers run each module only when it is first used: the app's start need not wait for React.
   return { transform: { ...transform, inlineRequires: options.platform === 'web' } }
 }
 

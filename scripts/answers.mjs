@@ -1,4 +1,4 @@
-// Writes src/api/answers.json: what the answer of each endpoint is made of, out of the types in the features' actions.
+// Writes src/api/answers.json: the shape of each endpoint's answer, from the types in the features' actions.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { isCallExpression } from 'typescript/ast/is'
@@ -9,11 +9,14 @@ const target = join(root, 'src/api/answers.json')
 const api = new API({ cwd: root })
 const [{ program, checker }] = api.createSnapshot({ openFiles: [join(root, 'index.ts')] }).getProjects()
 
-/** A list that may be missing. */
+/** Marks a list that may be missing: the app then reads it as undefined, and not as an empty list. */
 const optional = (shape) => (Array.isArray(shape) ? [shape[0], 'optional'] : shape)
 const rank = (shape) => (Array.isArray(shape) ? 3 : typeof shape === 'object' ? 2 : shape === 'flag' ? 1 : 0)
 
-/** For a field with several types, and an endpoint with several operations. A text that is no number stays one. */
+/**
+ * Joins the shapes of a field with several types, or of an endpoint with several operations. Text and number
+ * give "number", which the app reads as a text where it is none.
+ */
 function merged(one, other) {
   if (!one || !other) return one ?? other
   if (rank(one) !== rank(other)) return rank(one) > rank(other) ? one : other
@@ -69,7 +72,7 @@ for (const file of program.getSourceFileNames())
   if (file.endsWith('/actions.ts')) collect(program.getSourceFile(file))
 api.close()
 
-/** What is not named is a text. */
+/** Leaves texts out: the app reads every field that the file doesn't name as a text. */
 const withoutTexts = (field, shape) => (shape === 'text' && field !== '0' ? undefined : shape)
 const lines = Object.keys(answers)
   .sort()

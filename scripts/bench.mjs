@@ -1,4 +1,4 @@
-// Measures the app beside an empty one, in turn, on a slowed-down phone-sized Chromium. Fails nothing: it prints.
+// Compares the app's speed with an empty app's, in a slowed-down Chromium, and prints the figures.
 import { join } from 'node:path'
 import { install, root, run } from './tools.mjs'
 
@@ -18,7 +18,7 @@ await run('node scripts/prepare-web.mjs')
 await bundle('empty', join(root, 'scripts/bench/empty'))
 await bundle('app', root)
 
-// The project's own Node reads the stand-in server's TypeScript, whichever one runs this.
+// `run` uses the project's own Node, which reads TypeScript. The one that runs this file may be too old.
 const { code } = await run(
   `node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/bench/measure.mjs ${cache}`,
 )

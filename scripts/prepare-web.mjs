@@ -1,4 +1,4 @@
-/* Copies what the web app loads by itself, past Metro, from the packages to public/generated. */
+/* Copies the packages' files that the web app loads by address, outside its bundle, to public/generated. */
 import { copyFileSync, mkdirSync, statSync } from 'node:fs'
 import { basename, join } from 'node:path'
 

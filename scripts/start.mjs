@@ -22,7 +22,7 @@ for (const [setting, port] of Object.entries({ API_PORT: api, WEB_PORT: web }))
     process.exit(1)
   }
 
-// However it is stopped, nothing that it has started stays behind.
+// These signals alone would leave the server and the bundler running: `start` ends them on `exit`.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit())
 
 install()

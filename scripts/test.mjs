@@ -1,5 +1,5 @@
 // Checks types, lints and runs every test; the last line counts them. Words after the command choose: "npm test profile"
-// runs the unit tests and journeys whose names have the word, "npm test phone" the roads on phones.
+// runs the unit tests and journeys whose names have the word, "npm test phone" the tests on stand-in phones.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { findChromium, findJourneys, install, isBundled, root, run } from './tools.mjs'
@@ -33,7 +33,7 @@ const checks = () => [
   check('lint', 'biome check --error-on-warnings'),
 ]
 
-/** The app as it is released, but for the phones' bytecode: the journeys and the phones of the tests run it. */
+/** Bundles the app for journeys and stand-in phones like a release, but without the phones' bytecode. */
 function bundle() {
   const isPhone = (path) => path.startsWith('phone')
   const platforms = [

@@ -7,8 +7,8 @@ export const root = join(import.meta.dirname ?? new URL('.', import.meta.url).pa
 const installed = join(root, 'node_modules', '.installed')
 
 /**
- * The project's own Node comes first on the path of everything that is started here. Its clock is that of Bali, so that
- * a time shown in the machine's zone instead of the experience's is noticed anywhere.
+ * Every command gets the project's own Node, and the time zone of Bali: tests on any machine then notice when
+ * the app shows a time in the machine's zone instead of the experience's.
  */
 const env = {
   ...process.env,
@@ -45,9 +45,9 @@ export const run = (command, { env: more, quiet = false, cwd = root } = {}) =>
     child.on('close', (code) => done({ code: code ?? 1, output }))
   })
 
-/** Starts a command that runs on until this process ends, and ends it when it can't. */
+/** Starts a command that runs until this process ends. If the command ends first, this process ends, too. */
 export function start(command, { env: more } = {}) {
-  // The shell makes way for the command: else only the shell would be stopped.
+  // `exec` puts the command in the shell's place: otherwise `kill` would stop only the shell.
   const child = spawn(`exec ${command}`, {
     cwd: root,
     shell: true,
@@ -60,7 +60,7 @@ export function start(command, { env: more } = {}) {
 
 const found = (name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()
 
-/** A Chromium for the journeys: a setting, one on the path, or Debian's where it may be installed. */
+/** The Chromium for the journeys: from the setting CHROMIUM, from the path, or installed by Debian's apt. */
 export function findChromium() {
   const find = () => ['chromium', 'chromium-browser', 'google-chrome'].map(found).find(Boolean)
   const browser = process.env.CHROMIUM || find()
@@ -74,7 +74,7 @@ export function findChromium() {
   return find()
 }
 
-/** The journeys with one of the words in their names, or all. Roads on phones need the word "phone". */
+/** The journeys with one of the words in their names, or all. Those on phones need the word "phone". */
 export const findJourneys = (words) =>
   readdirSync(join(root, 'e2e'), { recursive: true, encoding: 'utf8' }).filter((path) => {
     const fits = (word) =>
@@ -82,7 +82,7 @@ export const findJourneys = (words) =>
     return path.endsWith('.test.ts') && (!words.length || words.some(fits))
   })
 
-/** Whether the last bundles have these platforms, and nothing that they are made of has changed since. */
+/** Whether there are bundles for these platforms, and no source has changed since they were made. */
 export function isBundled(platforms) {
   const made = join(root, 'dist/web')
   if (!platforms.every((platform) => existsSync(join(made, '_expo/static/js', platform)))) return false

@@ -2,7 +2,7 @@ const { copyFileSync, mkdirSync } = require('node:fs')
 const { join } = require('node:path')
 const { withDangerousMod } = require('expo/config-plugins')
 
-/** Android shows this beside push messages, whose service looks for it under this name; else it shows a bell of its own. */
+/** Android's icon beside push messages. OneSignal looks for it by this name, and shows a bell without it. */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',

@@ -18,7 +18,7 @@ const scrollThrough = (page) =>
     await frame()
   })
 
-/** Milliseconds for which another screen over a list of so many tickets, and the way back, keep the processor busy. */
+/** Milliseconds of processor time to open a screen above a list of `count` tickets and to close it again. */
 export async function coverAndReturn(browser, address, count) {
   const own = bookings().filter(({ user_id }) => user_id === citra)
   const first = Math.max(...bookings().map(({ booking_id }) => booking_id)) + 1
@@ -29,7 +29,7 @@ export async function coverAndReturn(browser, address, count) {
   bookings().push(...more)
 
   const page = await openHome(browser, address, { as: 'citra', slowness: 1 })
-  // All in one page: the list is about its rows, not about their way here.
+  // The server sends all tickets in one page, so that the list is long from the beginning.
   await page.route('**/booking/dovuzezez/list*', (route) =>
     route.continue({
       url: route

@@ -14,7 +14,7 @@ import { open, openHome } from './phone.mjs'
 const cache = process.argv[2]
 const rounds = 10
 
-/** Everything that the page loads before its first text. */
+/** The compressed size of the scripts that the page loads at its start. */
 async function weightAtStart(name) {
   const page = await readFile(join(cache, name, 'index.html'), 'utf8')
   const scripts = [...page.matchAll(/src="([^"]+\.js)"/g)].map(([, path]) => path)
@@ -26,7 +26,7 @@ async function weightAtStart(name) {
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 
-/** Milliseconds since the page was asked for until a text stands on it. */
+/** Milliseconds from the request for the page until it shows a text. */
 const textAfter = (page, text) =>
   page.evaluate(
     (wanted) =>
@@ -46,13 +46,13 @@ const tapUntil = (page, label, text) =>
         const target = [...document.querySelectorAll('[role=button]')].findLast(
           (each) => each.ariaLabel === name || each.textContent === name,
         )
-        // A message sent while a frame is made arrives after it.
+        // A message that is sent while a frame is prepared arrives once the frame is drawn.
         const afterFrame = (next) => {
           const { port1, port2 } = new MessageChannel()
           port1.onmessage = next
           requestAnimationFrame(() => port2.postMessage(''))
         }
-        // Right after a frame: the time must not depend on how far the next one is.
+        // The tap follows right after a frame: the time until the next one is the same in every round.
         afterFrame(() => {
           const start = performance.now()
           const look = () =>
@@ -83,8 +83,8 @@ async function emptyApp(slowness) {
 }
 
 /**
- * The splash stands for half a second on any machine. For it to weigh as much as on a phone, the processor is slowed down
- * until the empty app needs nearly a third of a second.
+ * The app shows its splash screen for half a second on any machine. To compare as on a phone, the processor
+ * is slowed down until the empty app needs 300 milliseconds.
  */
 let slowness = 2
 while ((await emptyApp(slowness)) < 300) slowness++
@@ -106,7 +106,7 @@ for (let round = 0; round < rounds; round++) {
   await home.context().close()
 }
 
-/** Microseconds that one action costs which no logic unit wants. */
+/** Microseconds that it takes to dispatch an action that no logic unit handles. */
 async function dispatchCost() {
   const page = await openHome(browser, addresses.app, { slowness: 1 })
   const cost = await page.evaluate(() => {

@@ -34,12 +34,12 @@ const visit = (page, route, params, times) =>
   )
 
 async function measure(page, session) {
-  // The engine holds the element whose size changed last, with its page, even when that is closed: let it be one of the home.
+  // Chromium keeps the element that was resized last, and its whole screen with it: let that be the home.
   for (const height of [843, 844]) {
     await page.setViewportSize({ width: 390, height })
     await page.waitForTimeout(200)
   }
-  // What the first round frees may hold something else.
+  // Some objects can be collected only after others that refer to them.
   for (let i = 0; i < 3; i++) await session.send('HeapProfiler.collectGarbage')
   const { usedSize } = await session.send('Runtime.getHeapUsage')
   const { nodes } = await session.send('Memory.getDOMCounters')

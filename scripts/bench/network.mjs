@@ -3,10 +3,10 @@ import { storageOf } from '../../e2e/world.ts'
 import { listen } from '../../sandbox/serve.ts'
 import { open } from './phone.mjs'
 
-/** Nearly as small as can be, in a tenth of the time, which would count. */
+/** Compresses nearly as well as the best quality and ten times as fast: its time counts as loading time. */
 const params = { [constants.BROTLI_PARAM_QUALITY]: 9 }
 
-/** Stands before a server and packs its texts, scripts and fonts, as a real one does. */
+/** A proxy that compresses the texts, scripts and fonts of a server, as a real server does itself. */
 const packed = (address) =>
   listen(async (request) => {
     const { pathname, search } = new URL(request.url)
@@ -22,7 +22,7 @@ const packed = (address) =>
     })
   })
 
-/** Seconds on a bad line, 400 kbit/s, until the home has its first card, and until a tap on it has opened it. */
+/** Seconds at 400 kbit/s until the home shows its first card, and until a tap has opened the experience. */
 export async function slowNetwork(browser, address) {
   const { address: front, close } = await packed(address)
   const page = await open(browser, front, { records: storageOf({}), slowness: 1, kilobits: 400 })

@@ -1,6 +1,6 @@
 import { storageOf } from '../../e2e/world.ts'
 
-/** Opens the page on a new phone, whose processor is slowed down, and also its line if `kilobits` a second are given. */
+/** Opens the page on a new phone with a slow processor, and with `kilobits` a second on a slow connection. */
 export async function open(browser, address, { records = {}, slowness = 2, kilobits } = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
   const page = await context.newPage()

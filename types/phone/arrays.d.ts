@@ -1,6 +1,6 @@
 /**
- * Of the newer array functions the engine of phones has these; `toSorted` and `Array.fromAsync`, for two, it has not.
- * `e2e/phone/engine.ts` lists what it lacks.
+ * The newer array functions that the JavaScript engine of phones has. Others are missing there, like
+ * `toSorted`: `e2e/phone/engine.ts` lists them.
  */
 interface ReadonlyArray<T> {
   findLast<S extends T>(check: (value: T, index: number, array: readonly T[]) => value is S): S | undefined
