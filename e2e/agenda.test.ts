@@ -58,7 +58,7 @@ test('the agenda scrolls back to its beginning after a day further down was open
   await see(page, 'Business Agenda')
   for (let step = 0; step < 8; step++) {
     await page.mouse.wheel(0, -300)
-    // A list puts its cells in order once it rests.
+    // The list sorts its cells in the document shortly after it has stopped scrolling.
     await page.waitForTimeout(150)
     await rest(page)
   }

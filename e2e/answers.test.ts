@@ -13,7 +13,7 @@ for (const person of new Set(table.map(([, , as]) => as)))
         writeLoosely(seen === loose)
         await visit(page, route, params, before)
         const text = await page.locator('body').innerText()
-        // Time goes on.
+        // Countdowns differ between the two visits.
         seen[route] = text.replace(/(\d\d\s*:\s*)+\d\d/g, '').split('\n')
       }
     assert.deepEqual(loose, ordinary)

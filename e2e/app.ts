@@ -15,7 +15,7 @@ let address = ''
 
 before(async () => {
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? 'chromium' })
-  // Every file of journeys has a server, and so a world, of its own.
+  // Each test file has a server of its own, with its own data.
   const app = await serveApp(join(import.meta.dirname, '../dist/web'))
   address = app.address
   close = app.close
@@ -25,7 +25,7 @@ after(async () => {
   close()
 })
 
-/** What a failed journey ended with is kept as a picture, for each of its phones. */
+/** Saves a screenshot of each phone when a journey has failed. */
 afterEach(async (journey) => {
   const { name, passed } = journey as TestContext
   for (const [i, context] of browser.contexts().entries()) {
@@ -44,13 +44,13 @@ const phone: BrowserContextOptions = {
 
 interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
   path?: string
-  /** What the server answers from the start, see `order`. */
+  /** Answers that the server gives from the start instead of its own, see `order`. */
   orders?: object[]
-  /** Somebody else's phone in the same world. */
+  /** Keeps the server's data, for the phone of a second person. */
   joins?: boolean
 }
 
-/** Opens the app on a new phone with a fresh world behind it. */
+/** Opens the app on a new phone, with fresh data on the server. */
 export async function openApp({
   path = '/',
   orders = [],
@@ -65,7 +65,7 @@ export async function openApp({
   context.setDefaultTimeout(30_000)
   await context.addInitScript(
     (kept: Record<string, string>) => {
-      // Only before the first start: what the app does to them stays.
+      // Only before the first start: a reload keeps what the app has stored.
       if (!localStorage.length) for (const key in kept) localStorage.setItem(key, kept[key]!)
     },
     storageOf({ as, isUsed, locale: options.locale }),
@@ -75,7 +75,7 @@ export async function openApp({
   return page
 }
 
-/** The outside world and the app's inside, as `window.device` offers them. */
+/** Calls a function of `window.device`, or reads one of its values: it controls the phone and the app. */
 export const device = (page: Page, use: string, ...values: unknown[]) =>
   page.evaluate(
     ([path, args]) => {
@@ -87,7 +87,7 @@ export const device = (page: Page, use: string, ...values: unknown[]) =>
     [use, values] as const,
   )
 
-/** As a person waits: until nothing moves any more. */
+/** Waits until the page has stopped changing. */
 const settled = (page: Page) =>
   page.evaluate(async () => {
     for (let last = '', same = 0; same < 5; ) {
@@ -98,7 +98,7 @@ const settled = (page: Page) =>
     }
   })
 
-/** Opens a screen by itself, as its line in the table says. */
+/** Opens a screen directly, with what its line in `table.ts` says. */
 export async function visit(page: Page, route: RouteKey, params?: object, before?: object) {
   await device(page, 'go', name.HOME)
   if (before) await device(page, 'dispatch', before)
@@ -107,7 +107,7 @@ export async function visit(page: Page, route: RouteKey, params?: object, before
   await settled(page)
 }
 
-/** The whole text, whatever its capitals. */
+/** Matches the whole text, in capitals or not. */
 const whole = (text: string) => new RegExp(`^${text.replace(/[()+?]/g, '\\$&')}$`, 'i')
 
 export const press = (page: Page, name: string | RegExp) =>
@@ -147,13 +147,13 @@ export async function scroll(page: Page, by: number, isThere: () => Promise<bool
     await rest(page)
   }
 }
-/** What the first home of a new or a signed-out user announces lies over it. */
+/** Closes the banner that covers the home of a new or signed-out user. */
 export async function closeBanner(page: Page, close = () => press(page, /^(Close|Tutup)$/)) {
   await close()
-  // A restart right after it would find the banner still open in the storage.
+  // Only once this is stored does the banner stay closed after a restart.
   await page.waitForFunction(() => localStorage['slice:home']?.includes('"showBanner":false'))
 }
-/** The last ticket that is still to be had. */
+/** Presses the last ticket that can still be booked. */
 export const chooseTicket = (page: Page, choose = 'Select') =>
   page
     .getByRole('button', { name: new RegExp(`^${choose} .*:\\d\\d`), disabled: false })

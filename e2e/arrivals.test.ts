@@ -8,7 +8,7 @@ const forEverybody: Arrival[] = [
   ['detail_experience', 101, 'Surf Your First Wave at Batu Bolong'],
 ]
 
-/** Links that start the app, by who follows them, and a text that only their thing has. */
+/** Links that start the app, by who follows them, each with a text that only the linked screen shows. */
 const links: Record<string, Arrival[]> = {
   guest: [...forEverybody, ['reset_password', '', 'Create your new password']],
   ayu: [

@@ -38,7 +38,7 @@ async function signIn(page: Page, ...as: string[]) {
 
 const typeCode = async (page: Page, code: string) => {
   await page.getByRole('textbox').first().click()
-  // A refused code stays until it is taken away.
+  // A refused code stays in its boxes until it is deleted.
   await page.keyboard.press('Backspace')
   await page.keyboard.type(code, { delay: 30 })
   await press(page, 'Next')
@@ -117,7 +117,7 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
   await page.context().setOffline(false)
   await press(page, 'Try Again')
   await seesNot(page, 'Sorry ...')
-  // The code of the banner had not come either.
+  // The banner's screen could not be loaded without a network either.
   await press(page, 'Try Again')
   await closeBanner(page)
   await tab(page, 'Profile').click()
@@ -127,7 +127,7 @@ test('a refused sign-in says why; an accepted one outlives a restart and ends wi
 
 test('who starts with an expired session on a slow network stays signed in', async () => {
   const expired = { path: 'user/profile', code: 100 }
-  // Meanwhile the old token is renewed, and the server knows it no more.
+  // The server handles the first requests late: their token has been renewed by then, and is invalid.
   const slow = [
     { path: 'token/refresh', delay: 300 },
     { delay: 1500, times: 12 },
@@ -142,7 +142,7 @@ test('who starts with an expired session on a slow network stays signed in', asy
 
 test('closed in the middle of a sign-in, the app starts as a guest, and the server knows nobody either', async () => {
   const page = await openApp()
-  // The server lets her in, but its answer never arrives.
+  // The server signs the user in, but its answer never arrives.
   await page.route('**/user/login', async (route) => void (await route.fetch()))
   await signIn(page)
   await requests('user/login', 1)

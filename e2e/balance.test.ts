@@ -12,7 +12,7 @@ import { device, letGo, openApp, openProfile, order, press, requests, see, seesN
 const bima = () => findAccount('bima')!
 const openHistory = async (page: Page) => {
   await openProfile(page)
-  // The word leads there as well as the amount.
+  // A tap on the word "Balance" opens the history, too, not only one on the amount.
   await page.getByText('Balance', { exact: true }).click()
   await see(page, 'Transaction History')
 }
@@ -21,7 +21,7 @@ async function enterCode(page: Page) {
   await see(page, 'OTP code sent!')
   const code = codeFor(bima().phone_number)
   await page.getByLabel(/1\/4/).click()
-  // A refused one stays until it is taken away.
+  // A refused code stays in its boxes until it is deleted.
   await page.keyboard.press('Backspace')
   await page.keyboard.type(code, { delay: 30 })
 }
@@ -166,7 +166,7 @@ test('the days before are read and downloaded', async () => {
     await page.getByTestId('date-field').fill(day.format('YYYY-MM-DD'))
     await press(page, 'Select')
   }
-  // The start reaches back to a month before the end.
+  // The first day can be at most a month before the last one, so the last one is moved first.
   await choose(1, dayjs().startOf('month'))
   await choose(0, last.startOf('month').add(1, 'day'))
   await choose(1, last.endOf('month'))

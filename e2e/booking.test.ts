@@ -28,7 +28,7 @@ const pay = (page: Page, how: string) =>
   page.frameLocator('iframe').getByRole('button', { name: how }).click()
 
 async function confirmByCode(page: Page, phone: string) {
-  // The number stands on the order, too: only the first box tells that the code's screen is there.
+  // The order shows the phone number, too: only the first box tells that the code's screen is open.
   await page.getByLabel(/1\/4/).click()
   await page.keyboard.type(codeFor(phone), { delay: 30 })
   await press(page, 'Next')
@@ -56,7 +56,7 @@ test('from the home to a paid ticket by bank transfer', async () => {
   await see(page, 'Mandiri Bill Payment - Company code (70012)')
   assert.deepEqual([others, booking!.adults, booking!.price.bill], [[], 2, 960_000])
 
-  // The bank tells the server while the app is closed; the order stands among the tickets afterwards.
+  // The payment arrives while the app is closed; afterwards the order is among the tickets.
   receivePayment(booking!)
   await page.reload()
   await page.getByRole('tab', { name: 'My Ticket' }).click()
@@ -74,7 +74,7 @@ test('a group with a child, paid by the balance after a second code: what leaves
   const before = balance()
   const page = await openApp({ as: 'ayu', path: experience(104) })
   findExperience(104).price = { group: { '2-4': 60_000, '5-9': 50_000 } }
-  // Whatever others have booked, three find room.
+  // Every slot has room for three, whatever others have booked.
   for (const { slot_id } of findExperience(104).slots)
     for (const day of [0, 1]) takePlaces(slot_id, dayjs().add(day, 'day').format('YYYY-MM-DD'), -3)
   await chooseTicket(page)
@@ -132,7 +132,7 @@ test('a price that rises while somebody orders is seen before it is paid', async
   await press(page, 'Ok')
   await see(page, 'Rp 300.000')
   assert.deepEqual([ordered(), balance()], [[], before])
-  // The code was right, and nothing has been paid with it.
+  // The code need not be entered again: it was correct, and nothing has been paid with it.
   await press(page, 'Order now')
   await see(page, 'Payment Successful')
   assert.equal(balance(), before - 305_000)
@@ -224,7 +224,7 @@ test('an order whose answer is lost is not sent again: its traveller sees among 
   await press(page, 'Select payment method')
   await see(page, 'Kelvaro Balance')
 
-  // The first one never arrives, the second does; only their answers are lost alike.
+  // The first order never reaches the server, the second one does; the app gets no answer to either.
   let sent = 0
   await page.route('**/booking/create', async (route) => {
     if (!route.request().postDataJSON().is_create) return route.continue()
@@ -268,7 +268,7 @@ test('who installs the wallet and leaves its payment page finds the order waitin
     device.comeBack()
   })
   await page.getByRole('radio', { name: 'GoPay' }).click()
-  // A server that breaks down neither takes the voucher away nor makes anybody order twice.
+  // When the server fails, the voucher stays, and nobody has to order twice.
   await order({ path: 'booking/create', code: 503, message: 'Too busy' })
   await press(page, 'Select payment method')
   await see(page, 'Too busy')

@@ -7,14 +7,14 @@ import { device, openApp, order, press, requests, see, seesNot, tab, type } from
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
-/** Answers the device's picker, which the press opens. */
+/** Presses a button, and chooses a file in the picker that it opens. */
 async function pick(page: Page, file: string, button: string | RegExp) {
   const chooser = page.waitForEvent('filechooser')
   await press(page, button)
   await (await chooser).setFiles(file)
 }
 
-/** A screen of the business of Kopi Lereng. */
+/** Opens a screen as the owner of the business Kopi Lereng. */
 async function openBusiness(route: string) {
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
@@ -29,7 +29,7 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await press(page, 'Start Business Account')
   await press(page, 'Next')
 
-  // The owner: Google lends its address, and what the server refuses stays typed.
+  // The owner: the e-mail address comes from Google, and the form keeps what the server refuses.
   await press(page, 'Sign in with Google')
   await page.frameLocator('iframe').getByRole('link', { name: 'Allow' }).click()
   await see(page, 'ayu@example.com')
@@ -39,7 +39,7 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await type(page, 'Owner ID card', '5104 0101 0190 0001')
   await press(page, 'Send Owner Data')
 
-  // The bank account: who comes back changes it.
+  // The bank account: whoever comes back to this step changes the same account.
   await type(page, 'Account Owner Name', 'Ayu Lestari')
   await press(page, 'Choose bank name')
   await type(page, 'Find the bank here', 'JAGO')
@@ -106,7 +106,7 @@ test('a business changes its profile, and travellers read it', async () => {
   await see(page, 'Set closing date')
   await device(page, 'go', name.MERCHANT_DETAIL, { merchantInfo: { bussiness_id: 4 } })
   await see(page, /^Info/)
-  // Playwright would scroll to get round it, and the bar with the button stick.
+  // A new screen is covered for a moment: Playwright would scroll to reach the button, and move it away.
   await page.getByTestId('tap-shield').first().waitFor({ state: 'detached' })
   await press(page, /^Info/)
   await see(page, 'Coffee, from cherry to cup')

@@ -10,7 +10,7 @@ import { device, openApp, openProfile, order, press, see, seesNot, tab, type } f
 const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
 
-/** A traveller complains about a day with the second account's business. */
+/** Fills in a complaint about an experience of the second account's business. */
 async function complain(page: Page, text: string) {
   await openProfile(page)
   await press(page, /^Order Complaint/i)
@@ -21,7 +21,7 @@ async function complain(page: Page, text: string) {
   await type(page, 'Tell Kelvaro what made you uncomfortable', text)
 }
 
-/** Sends it, and opens the overview anew, which counts it then. */
+/** Sends the complaint, and opens the overview again, which now counts it. */
 async function file(page: Page) {
   await press(page, 'Continue')
   await see(page, 'Complaint Summary')
@@ -58,7 +58,7 @@ test('a complaint is paid back once its business approves it', async () => {
   const bima = await openApp({ as: 'bima', joins: true })
   await tab(bima, 'Profile').waitFor()
   const before = balances()
-  // The day's money is still with the marketplace.
+  // The business has not been paid for this order yet: the refund leaves its balance as it is.
   await device(bima, 'go', name.ORDER_LIST, { statusCode: 'complain', statusText: 'Order Complained' })
   const card = bima.getByText('Ayu Lestari').locator('xpath=ancestor::*[.//*[@role="button"]][1]')
   await card.getByRole('button', { name: 'See complaint' }).click()
@@ -115,7 +115,7 @@ test('a rejected complaint goes on with customer support', async () => {
   await press(ayu, 'Send Complaint')
   await see(ayu, 'Thank you for reporting your complaint')
   await press(ayu, 'Close')
-  // Back in the list from which the complaint was opened. Customer support settles it now.
+  // This leads back to the list of complaints. Customer support now mediates in this one.
   await press(ayu, 'Complaint rejected')
   await ayu.getByRole('radio', { name: 'Complaint mediated' }).click()
   await press(ayu, 'Select')
@@ -123,7 +123,7 @@ test('a rejected complaint goes on with customer support', async () => {
   await see(ayu, 'Nobody was there')
   await type(ayu, 'Reply', 'When will you know?')
   await addPhoto(ayu)
-  // It can be looked at before it goes out.
+  // The photo can be looked at before it is sent.
   await press(ayu, 'Media 1')
   await press(ayu, 'Close')
   await order({ path: 'chat/create', code: 400, message: 'Come back in a minute' })

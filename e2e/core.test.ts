@@ -18,7 +18,7 @@ import {
 
 const config = (key: string) => ({ type: 'GET_CONFIG', payload: { key } })
 
-/** The home stands and has asked for what it shows. */
+/** Opens the home and waits until it has asked for its data. */
 async function openHome(options?: Parameters<typeof openApp>[0]) {
   const page = await openApp(options)
   await page.getByRole('tab').first().waitFor()
@@ -43,7 +43,7 @@ test('expired requests wait for one renewal and go out once more; nobody sees an
   await order(...keys.map(() => ({ path: 'api/config', code: 100 })))
   for (const key of keys) await device(page, 'dispatch', config(key))
   const sent = await requests('api/config', 6)
-  // Each goes over a connection of its own, so a busy machine may hear them in another order.
+  // Each request has its own connection, so a busy server may get them in another order.
   const heard = sent.map(({ query }) => query.key)
   assert.deepEqual([...heard.slice(0, 3).sort(), ...heard.slice(3).sort()], [...keys, ...keys])
   assert.equal((await requests('token/refresh')).length, 1)
@@ -81,7 +81,7 @@ test('who signs in in one window is the one whom the other shows, too', async ()
   await type(first, 'Password', 'Kelvaro#2026')
   await press(first, 'Log In')
   await second.bringToFront()
-  // It begins anew, with the mood of the day.
+  // The second window has started again, with the question for the day's mood.
   await press(second, 'Skip')
   await tab(second, 'Profile').click()
   await see(second, 'Ayu Lestari')
@@ -207,7 +207,7 @@ test('the keyboard alone reaches only what lies in front, and is back where it w
   await tab(page, 'Profile').press('Enter')
   await see(page, 'you must first log in')
   await walk()
-  // As on a busy machine.
+  // Timers run late, as on a busy machine.
   await page.evaluate(() => {
     const { setTimeout } = window
     window.setTimeout = ((run: () => void, delay = 0) => setTimeout(run, delay + 150)) as typeof setTimeout
@@ -224,7 +224,7 @@ test('who answers a question by keyboard goes on from where it was asked', async
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
   const isAt = async (place: ElementHandle | null) =>
     page.waitForFunction((each) => each === document.activeElement, place)
-  // The home may still be growing above it.
+  // Keeps the element itself: more cards may still load above it, and change its number.
   const heart = await page.getByRole('checkbox', { name: 'Wishlist' }).nth(1).elementHandle()
   await heart!.press('Space')
   await button('Log In').press('Enter')
@@ -258,7 +258,7 @@ test('at a desk a sheet that is dragged out of the window is closed', async () =
   const guests = page.getByRole('button', { name: /Choose Guest/ })
   await guests.click()
   const sheet = page.getByRole('dialog')
-  // It can be taken once it stands still.
+  // The sheet can be dragged once it has stopped moving.
   await sheet.getByRole('button').last().click({ trial: true })
   const { y } = (await sheet.getByRole('heading').first().boundingBox())!
   await page.mouse.move(600, y)
@@ -274,7 +274,7 @@ test('a tap beside a small button counts', async () => {
   const page = await openHome()
   await device(page, 'go', 'login')
   const link = page.getByRole('button', { name: 'Forget Password?' })
-  // Not before it can be touched: a finger that has just opened the screen presses nothing on it.
+  // Waits until the button can be pressed: a new screen ignores taps for a moment.
   await link.click({ trial: true })
   const { x, y } = (await link.boundingBox())!
   await page.touchscreen.tap(x + 20, y - 10)

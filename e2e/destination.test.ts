@@ -14,7 +14,7 @@ const openTab = async (page: Page, name = t('destination')) => {
   return page
 }
 
-/** Scrolls until the server has been asked for another page, and compares what was asked. */
+/** Scrolls until the next page is requested, and checks that the request is otherwise the same. */
 async function turnPage(page: Page) {
   const before = await requests('home/search')
   const { page: _, ...question } = before.at(-1)!.body
@@ -28,7 +28,7 @@ async function comeBack(page: Page) {
   await rest(page)
   const placeAt = (height: number) =>
     page.evaluate((y) => document.elementFromPoint(195, y)?.closest('[role=button]')?.textContent, height)
-  // Between two of them there is none.
+  // Between two cards there is no place: then the card below is taken.
   const height = (await placeAt(420)) ? 420 : 460
   const before = await placeAt(height)
   assert.ok(before)
@@ -95,7 +95,7 @@ test('a search keeps its filter on the next page and after a further choice', as
   })
 })
 
-/** What is asked about a place in Papua for this moment there. */
+/** The request for how crowded a place in Papua is now, by the clock there. */
 function nowInPapua() {
   const there = new Date(Date.now() + 9 * 3_600_000)
   const from = there.getUTCHours() - (there.getUTCHours() % 2)
@@ -118,7 +118,7 @@ test('a place is as crowded as it usually is now, by its own clock, and at anoth
   }
   await choose(/day$/, t('saturday'))
   await choose(/\d\d\.00 - /, '10.00 - 12.00')
-  // How often it asks depends on the day and the hour of the journey.
+  // The number of requests depends on the day and the hour at which this test runs.
   const asked = async () => (await requests('crowd_level', 1)).at(-1)!.body
   const choice = { place_id: '9003', day: 6, hours_start: '10:00', hours_end: '11:59' }
   await until('the question for that time', async () => isDeepStrictEqual(await asked(), choice))

@@ -22,7 +22,7 @@ import {
 
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
-/** The next days from tomorrow on which the first time of an experience has room for a party. */
+/** The days from tomorrow on which the first slot of an experience has room for so many guests. */
 function openDays(experience_id: number, guests: number) {
   const offer = findExperience(experience_id)
   return Array.from({ length: 40 }, (_, i) => new Date(Date.now() + (i + 1) * 86_400_000))
@@ -52,7 +52,7 @@ async function pickDate(page: Page, field: number, days: number) {
   await press(page, 'Select')
 }
 
-/** Orders and pays what is on the screen, and tells what has been billed. */
+/** Orders and pays what is on the screen, and returns the bills of all orders. */
 async function billOf(page: Page) {
   await press(page, 'Select payment method')
   await press(page, 'Bank Transfer')
@@ -88,8 +88,8 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await press(page, weekdays[first.day]!)
   await page.getByRole('checkbox', { name: 'Slot 1' }).click()
   await press(page, 'Save')
-  // Key by key, as people do: the 0 that the empty field shows is no digit of theirs. A busy phone has the first key
-  // as soon as the focus.
+  // Types key by key: the 0 that the empty field shows must not become a digit of the amount. On a busy phone
+  // the first key comes together with the focus.
   await page
     .getByLabel('Fixed cut')
     .last()
@@ -145,7 +145,7 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   await see(page, 'Change Discount Successful')
   await press(page, 'Okay')
 
-  // Who changes only its name leaves the rest as it is.
+  // A change of the name alone keeps everything else.
   await edit()
   await see(page, '19% (max Rp30.000)')
   await type(page, 'Discount Name', 'Rombongan Hemat')
@@ -167,14 +167,14 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   // 19% of 165.000 would be more than the limit, of 145.000 it is less.
   for (const price of ['185.000', '135.000', '117.450']) await see(traveller, `Rp ${price}`)
   await seesNot(traveller, 'Rp 157.250')
-  // Behind those of the two times for single guests.
+  // The first two tickets are for single guests, the third is for groups.
   await traveller
     .getByRole('button', { name: /^Select .*:\d\d/ })
     .nth(2)
     .click()
   await see(traveller, 'Rp 700.000')
   assert.deepEqual(await billOf(traveller), [700_000])
-  // The business hears of it.
+  // The business sees how often its discount has been used.
   await press(page, 'Okay')
   await press(page, 'Active')
   const { time_used } = discounts.list.find((each) => each.experience_id === 401)!

@@ -1,6 +1,7 @@
 /**
- * Everybody can use every screen, also at 150%. `npm test everybody` runs only this, and says for each fault which
- * element has it and how to mend it. With SHOTS=folder it leaves a picture of every screen.
+ * Checks that everybody can use every screen, also enlarged to 150%. `npm test everybody` runs only this
+ * file, and says for each fault which element has it and how to mend it. With SHOTS=folder it saves a picture
+ * of every screen.
  */
 import assert from 'node:assert/strict'
 import { createRequire } from 'node:module'
@@ -21,10 +22,10 @@ test('every screen of the app stands in the table', () => {
 
 const axe = createRequire(import.meta.url).resolve('axe-core')
 
-/** What keeps people from using a screen. Contrasts are left out: the colours are given. */
+/** Faults that keep people from using a screen. Contrasts don't count: the design sets the colours. */
 const faultsOf = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
-    // The screens below are still there, out of reach.
+    // The page still holds the screens below the open one, hidden from everybody.
     const { violations } = await (window as any).axe.run(
       { exclude: ['[aria-hidden=true]'] },
       {
@@ -40,7 +41,7 @@ const faultsOf = (page: Page): Promise<string[]> =>
       )
   })
 
-/** Prices and the texts of buttons that are not there whole. */
+/** Prices and texts of buttons that are partly cut off. */
 const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const isCut = (text: Element) => {
@@ -59,7 +60,7 @@ const cutOff = (page: Page): Promise<string[]> =>
     }
     const mustBeWhole = (text: Element) => {
       const button = text.closest('button, [role=button], [role=tab], [role=radio]')
-      // Long names end in dots, after two lines or more.
+      // Texts that may take two lines or more are names, and a long name may end in dots.
       const isName = Number(getComputedStyle(text).webkitLineClamp) > 1
       return /Rp ?\d/.test(text.textContent) || (!isName && button && button.textContent.length < 40)
     }
@@ -70,7 +71,7 @@ const cutOff = (page: Page): Promise<string[]> =>
       .map((text) => `cuts off "${text.textContent}"`)
   })
 
-/** What lies over a screen that should show itself: most often the refusal of its wrong parameters. */
+/** Dialogs that cover the screen: mostly errors, because its line in the table has wrong parameters. */
 const covers = (page: Page) => page.locator('[role=alertdialog], [role=dialog]').allInnerTexts()
 
 for (const person of new Set(table.map(([, , as]) => as)))
@@ -169,7 +170,7 @@ test('with the keys alone: what one is at can be seen, and stays the same in ano
   const isAtBeginning = () => page.evaluate(() => document.activeElement!.textContent === 'Add Review')
   while (!(await isAtBeginning())) {
     await page.keyboard.press('Shift+Tab')
-    // The tabs end there.
+    // The tabs stick to the top and end at 115: what has the focus must lie below them.
     await at(() => document.activeElement!.getBoundingClientRect().top > 115)
   }
 

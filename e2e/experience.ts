@@ -26,16 +26,16 @@ import { type Language, texts } from './texts.ts'
 const people = { en: 'ayu', id: 'bima' }
 const locales = { en: 'en-US', id: 'id-ID' }
 
-/** As the calendar names it to screen readers. */
+/** The name of a day in the calendar, as screen readers say it. */
 const dayIn = (days: number, language: Language) =>
   dayjs().add(days, 'day').locale(language).format('dddd, D MMMM YYYY')
 
-/** From the home to a ticket and around it, read in one language. */
+/** Journeys from the home to a ticket, with the texts of one language. */
 export async function journeys(language: Language) {
   const t = await texts(language)
   const open = (options: Parameters<typeof openApp>[0] = {}) =>
     openApp({ locale: locales[language], ...options })
-  /** Of an experience whose English name begins so. */
+  /** Matches the card of the experience whose English name begins so, in the journey's language. */
   const titled = (begins: string) =>
     new RegExp(`^${say(language, onSale().find(({ name }) => name[0].startsWith(begins))!.name)}`)
   const openExperience = async (page: Page, name: RegExp) => {
@@ -43,13 +43,17 @@ export async function journeys(language: Language) {
     await tab(page, t('reviews')).waitFor()
   }
   const chooseDay = async (page: Page, days: number) => {
-    // The first is that of the bar at the top, where it has taken over. By key: no button moves away from under a finger.
+    // Where the home is scrolled, the bar pinned to its top has this button, too, and comes first. A key
+    // presses it even while it moves.
     const today = page.getByRole('button', { name: new RegExp(`^${t('today')}$`, 'i') }).first()
     await today.press('Enter')
     await page.getByRole('button', { name: dayIn(days, language) }).click()
     await press(page, t('go_on'))
   }
-  /** Where the title of the results lies on the home; that of the bar at the top comes first, where it has taken over. */
+  /**
+   * The positions of the results' title on the home. Where the home is scrolled, the bar pinned to its top
+   * has the title, too, and comes first.
+   */
   const titles = (page: Page) =>
     page
       .getByText(new RegExp(`^${t('explore_all_experience')}$`, 'i'))
@@ -110,7 +114,7 @@ export async function journeys(language: Language) {
     assert.deepEqual([book_date, adult_participant, child_participant], [date, '2', '1'])
     await see(page, 'Rp 1.115.000')
     await page.goBack()
-    // A group begins as its smallest.
+    // A group ticket begins with the smallest number of guests that it allows.
     await press(page, /^(Select|Pilih) .*(5 to 8|5 sampai 8)/)
     const group = (await requests('booking/create', 2))[1]!.body
     assert.deepEqual([group.book_date, group.adult_participant, group.is_group], [date, 5, true])
@@ -171,7 +175,7 @@ export async function journeys(language: Language) {
     await card.waitFor()
     assert.equal(await top(), before)
 
-    // Until the bar at the top takes over: above it the results begin where they are.
+    // Scrolls until the pinned bar shows: only then does another day scroll back to the first result.
     await scroll(page, 100, async () => (await titles(page)).length > 1)
     await chooseDay(page, 3)
     const [first] = (await requests('experience/search')).slice(-1)

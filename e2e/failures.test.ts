@@ -11,7 +11,7 @@ async function openHome() {
   return page
 }
 
-/** Something fails beside what the screen shows. */
+/** Makes a request fail that the open screen doesn't need. */
 async function fail(page: Page) {
   await order({ path: 'api/config', code: 500, message: 'Too busy' })
   await device(page, 'dispatch', { type: 'GET_CONFIG', payload: { key: 'url_faq_en' } })

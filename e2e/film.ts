@@ -2,10 +2,10 @@ import { join } from 'node:path'
 import { BufferSource, Input, MP4 } from 'mediabunny'
 import type { Page } from 'playwright-core'
 
-/** As a phone records it: upright and in full size. The browser of the page makes it, 2 seconds of noise. */
+/** Makes a film like a phone's, upright and in full size: 2 seconds of noise, encoded by the browser. */
 export async function recordFilm(page: Page) {
   const studio = await page.context().newPage()
-  // Only a page with an address gets the codecs.
+  // Browsers offer their codecs only to pages with a secure address, as those of this machine are.
   await studio.route('**/studio', (route) => route.fulfill({ body: '' }))
   await studio.goto(new URL('/studio', page.url()).href)
   await studio.addScriptTag({

@@ -25,7 +25,7 @@ import {
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
-/** From the gallery, the way in being a button of the editor. */
+/** Adds photos from the gallery, through this button of the editor. */
 async function addPhotos(page: Page, button: string | RegExp, ...files: string[]) {
   await press(page, button)
   const chooser = page.waitForEvent('filechooser')
@@ -57,7 +57,7 @@ async function describe(page: Page) {
   await see(page, '1 hr')
   await page.getByRole('slider').press('ArrowRight')
   await press(page, 'Save')
-  // Moved, but not saved.
+  // The slider moves, but the sheet is closed without saving.
   await press(page, '1.5 hrs')
   await page.getByRole('slider').press('ArrowRight')
   await see(page, '2 hrs')
@@ -70,7 +70,7 @@ async function describe(page: Page) {
   await type(page, 'What to do', 'Bamboo, paper, and wind')
 }
 
-/** From the filled editor to the thanks; the server may refuse at first. */
+/** From the filled editor to the last screen. With a `refusal` the server refuses the first try. */
 async function handIn(page: Page, refusal?: string) {
   await press(page, 'Next')
   await confirm(page, refusal)
@@ -104,7 +104,7 @@ test('a draft is there again after a restart, with all that was written', async 
   await press(page, 'Save')
   await see(page, /The duration of your event has/)
   await describe(page)
-  // The photos are stuck on the way: nothing is lost by giving them up.
+  // The upload of the photos hangs: nothing is lost when it is cancelled.
   await page.route('**/experience/create', () => {})
   await press(page, 'Save')
   await press(page, 'Cancel')
@@ -155,7 +155,7 @@ test('prices are agreed to before they are saved, and sent with the draft', asyn
   const { adult, child, group } = experiences.list.at(-1)!.price
   assert.deepEqual([adult, child, group], [175000, 175000, { '5-8': 150000 }])
 
-  // Without a photo it can be gone on with, too.
+  // A draft without a photo can be continued, too.
   await press(page, 'Draft')
   await press(page, /^Kites/)
   await see(page, 'Experience Details')
@@ -195,7 +195,7 @@ test('two experiences that are open at once are not mixed up', async () => {
   await tab(page, 'Profile').waitFor()
   const rename = async (id: number, text: string) => {
     const [before] = findExperience(id).name
-    // Not before the experience is there.
+    // Waits until the experience is loaded.
     const title = page.getByRole('textbox', { name: 'Activity name' }).filter({ visible: true }).last()
     await until(before, async () => (await title.inputValue()) === before)
     await title.fill(text)
@@ -234,7 +234,7 @@ test('a business sets who may come, what is paid back, and until when guests can
   await chooseLimit('Choose a time limit', '1 day before')
   await chooseLimit('Choose a time limit', '2 hours before')
   await type(page, 'Refund (%)', '150')
-  // Nothing may be paid back in part before all of it is.
+  // Another limit for the full refund clears the limit of the partial refund, which depends on it.
   await chooseLimit('1 day before', '3 hours before')
   await page.getByRole('button', { name: 'Save', disabled: true }).waitFor()
   await chooseLimit('Choose a time limit', '1 hour before')
@@ -285,14 +285,14 @@ test('a business gives one slot a price of its own, and keeps the price of the o
   await page.getByRole('checkbox', { name: 'Yes, I agree.' }).click()
   await press(page, 'I agree')
   await press(page, 'Save')
-  // The menu again, with the dashboard below it.
+  // Saving leads back to the menu of the experience.
   await see(page, 'Experience Details')
   const { slots } = findExperience(402)
   const prices = [...new Set(slots.map(({ adult }) => adult))]
   assert.deepEqual(prices, [210000, 325000])
 })
 
-/** A time on the clock for one end of a slot. */
+/** Sets the time at which a slot starts or ends. */
 async function setTime(page: Page, field: RegExp, time: string) {
   await press(page, field)
   await page.getByTestId('time-field').fill(time)
@@ -307,7 +307,7 @@ test('a new experience gets its slots, its price and its terms, is handed in and
   await press(page, 'Monday')
   await press(page, 'Thursday')
   await setTime(page, /^Monday Slot 1 Start/, '09:00')
-  // 1.5 hours later.
+  // The end follows from the duration of 1.5 hours.
   await press(page, /^Monday Slot 1 End 10.30/)
   await page.keyboard.press('Escape')
   await type(page, 'Max. Visitor Monday Slot 1', '8')

@@ -15,7 +15,7 @@ const openDashboard = async (page: Page) => {
   await tab(page, 'Profile').click()
   await press(page, /^Manage Business/i)
 }
-/** How many orders the dashboard counts for a status. */
+/** Waits until the dashboard counts this many orders with a status. */
 const counts = (page: Page, count: number, status: string) =>
   page.getByRole('button', { name: new RegExp(`^${count} ?${status}`) }).waitFor()
 

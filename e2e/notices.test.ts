@@ -19,7 +19,7 @@ const ticket = (bookingId: number) => ({ bookingId })
 const experience = (experienceId: number) => ({ experienceId })
 const voucher = (coupon_id: number) => ({ coupon_id })
 
-/** Where each kind of notification leads, and with what; none is only read. */
+/** The screen that each kind of notification opens, and its parameters; some kinds open none. */
 const targets: Record<NotificationEntity, [route?: RouteKey, params?: (id: number) => object]> = {
   upgrade_badge: ['PROFILE_BADGE'],
   like_tips: ['DETAIL_INSIDER_TIPS', (review_id) => ({ review_id })],
@@ -73,7 +73,7 @@ test('one of every kind is there to be opened', () => {
 
 for (const [as, seeds] of Object.entries(notices))
   test(`every notification of ${as} leads to its screen, and the home knows when none is new`, async () => {
-    // All of them fit.
+    // The screen is high enough for all notifications.
     const page = await openApp({ as, viewport: { width: 390, height: 3000 } })
     await page.getByTestId('unread').waitFor()
     await openNotifications(page)
@@ -135,7 +135,7 @@ test('customer service gets an answer with a picture, once it has been taken', a
   await see(page, 'Nobody is here')
   await page.keyboard.press('Escape')
   const shown = page.waitForResponse(/file_key=uploads/)
-  // On a low screen the conversation is longer than it.
+  // On a low screen the conversation has to scroll to the new message.
   await page.setViewportSize({ width: 390, height: 600 })
   await press(page, 'Send')
   const answer = await page.getByText('Here is the boat.').last().elementHandle()
@@ -194,7 +194,7 @@ test('the invitation code can be copied and shared; the list goes on to the last
   await press(page, 'Share')
   const [[, link]] = (await calls(page, 'share')) as [string[]]
   assert.match(link!, /entity=referral_code&entity_id=AYU1$/)
-  // There is no share sheet here.
+  // Chromium has no share sheet here: the app copies the link instead.
   await see(page, 'Copied Successfully')
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), link)
   await page.mouse.move(200, 600)

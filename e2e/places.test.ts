@@ -13,7 +13,7 @@ async function addPhoto(page: Page, source = 'Choose from your gallery collectio
 }
 const tick = (page: Page, role: 'radio' | 'checkbox', name: string) =>
   page.getByRole(role, { name, exact: true }).click()
-/** As many stars for every question. */
+/** Gives every question this many stars. */
 async function rate(page: Page, stars: number) {
   for (const star of await page.getByRole('radio', { name: `${stars}/5` }).all()) await star.click()
 }
@@ -98,7 +98,7 @@ test('a tip with a photo stays written when the server refuses it, and others li
   assert.equal((await requests('like_unlike')).length, 2)
 })
 
-/** The first step, up to an address that is chosen. */
+/** Fills in the first step of adding a place. */
 async function beginPlace(page: Page, name: string) {
   await tab(page, 'Destination').waitFor()
   await device(page, 'go', 'add_place')
@@ -119,7 +119,7 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   await press(page, 'Change Pin')
   const map = page.getByTestId('map')
   await page.getByTestId('map-pin').waitFor()
-  // Far out of the town that was typed.
+  // Zooms out, so that the new pin is far from the town that was typed.
   await map.press('Shift+Minus')
   await page
     .locator('.leaflet-map-pane:not(.leaflet-zoom-anim) > .leaflet-proxy[style*="scale(1024)"]')
@@ -179,7 +179,7 @@ test('a place that is known already gets a review instead', async () => {
     ...{ place_id: 1011, responder: 1, text: '', crowd_level: 3, amenities_id: [2] },
     rating: [1, 2, 3, 4, 5].map((rating_id) => ({ rating_id, rating_value: 5 })),
   })
-  // Not into the form that has been sent.
+  // The way back does not lead into the form that has been sent.
   await page.goBack()
   await tab(page, 'Destination').waitFor()
   await device(page, 'go', 'add_place')

@@ -139,7 +139,7 @@ test('a password changes with the present one; a deleted account ends signed out
   await see(page, 'Your account will not be recoverable')
   await press(page, 'Confirm')
   await see(page, 'Account deleted successfully')
-  // Closing the app instead of the sheet comes to the same.
+  // A restart signs the user out, too, as closing the sheet does.
   await page.reload()
   await closeBanner(page)
   await tab(page, 'Profile').click()

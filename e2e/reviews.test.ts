@@ -59,7 +59,7 @@ test('a review with a photo and a video is written, refused once, sent once and 
   await see(page, 'Come back in a minute')
   await press(page, 'Close')
 
-  // The review arrives, its files do not: then only they go again.
+  // The review arrives, but its files don't: the next try sends only the files.
   await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
   await press(page, 'Submit a Review')
   await see(page, 'The files were lost')

@@ -8,8 +8,9 @@ import { findJourneys } from '../scripts/tools.mjs'
 rmSync('dist/failed', { recursive: true, force: true })
 
 /**
- * Long ones begin first, so that no core waits for the last: before all others those that open every screen. Those in
- * two languages or on two systems stand in the file beside them.
+ * Long journeys begin first, so that no core waits for the last one; the longest are those that open every
+ * screen. Journeys in two languages or on two systems are written in the file beside: `season.ts` for
+ * `season.en.test.ts`.
  */
 function length(file: string) {
   const text = readFileSync(file.replace(/\.(en|id|android|ios)\.test/, ''), 'utf8')
@@ -19,7 +20,7 @@ const files = findJourneys(process.argv.slice(2))
   .map((file) => join(import.meta.dirname, file))
   .sort((a, b) => length(b) - length(a))
 
-/** The files to run for a journey that is written in this one; some share theirs. */
+/** The test files that run the journeys written in a file: itself, those beside it, or all of its folder. */
 const filesOf = (file: string) =>
   [
     files.filter((each) => each === file),
@@ -41,10 +42,10 @@ function walk(chosen: string[], concurrency: number) {
   return new Promise<typeof result>((done) => tests.on('end', () => done(result)))
 }
 
-// Each has a browser and a server of its own.
+// Each test file has a browser and a server of its own, which need some of the cores.
 const count = await walk(files, Math.ceil(availableParallelism() * 0.75))
 if (count.failed && files.length > 1) {
-  // On a busy machine a journey runs out of time; a fault shows again when its file has the machine for itself.
+  // On a busy machine journeys run out of time. A real fault shows again when its file runs alone.
   console.log(`\nOnce more, one by one: ${[...count.again].join(', ')}\n`)
   const { failed } = await walk([...count.again], 1)
   count.passed += Math.max(0, count.failed - failed)

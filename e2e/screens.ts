@@ -6,5 +6,5 @@ export const routes: { [Key in RouteKey]?: Route } = { ...topLevel, ...tabs, ...
 
 const list = await readFile(join(import.meta.dirname, '../src/app/screens.ts'), 'utf8')
 
-/** The screens that the app has so far. */
+/** The names of all screens that the app has. */
 export const screens = [...list.matchAll(/^ {2}(\w+): lazyScreen/gm)].map(([, screen]) => screen!)

@@ -16,7 +16,7 @@ import { type Language, texts } from './texts.ts'
 
 const locales = { en: 'en-US', id: 'id-ID' }
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
-/** Some buttons say it one way, some the other. */
+/** Buttons for the same thing have different texts on some screens. */
 const next = /^(Next|Lanjut(kan)?)$/i
 const confirm = /^(Confirm|Konfirmasi(kan)?)$/i
 const dayAt = (days: number) => dayjs().add(days, 'day')
@@ -34,8 +34,8 @@ async function enterCode(page: Page, login: string) {
 }
 
 /**
- * A business and its guest through a season, in one world: from its registration to the money at its bank. Every
- * amount is the same on both sides.
+ * One long journey of a business and its guest, from the registration of the business to the withdrawal of
+ * what it has earned. Both see the same amounts.
  */
 export async function season(language: Language) {
   const t = await texts(language)
@@ -44,7 +44,7 @@ export async function season(language: Language) {
     await see(page, t('top_category'))
     return page
   }
-  /** Of the app's own sheets. */
+  /** Chooses an option in a sheet of the app. */
   const choose = async (page: Page, option: string | RegExp) => {
     await page.getByRole('radio', { name: option }).first().click()
     await press(page, t('choose'))
@@ -163,7 +163,7 @@ export async function season(language: Language) {
     await press(host, t('okay'))
   }
 
-  /** From the tickets of a day to the paid order; gives the order. */
+  /** Books a ticket for this day, pays it, and returns the order. */
   async function order(guest: Page, date: string, amounts: number[], voucher?: string): Promise<Booking> {
     const { experience_id } = experiences.list.at(-1)!
     await device(guest, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id, from: 'detail', date })
@@ -209,7 +209,7 @@ export async function season(language: Language) {
     await see(host, t('SCREEN_TITLE_agenda'))
   }
 
-  /** From the agenda. */
+  /** Moves the first booking to another day, starting from the agenda. */
   async function reschedule(host: Page, to: dayjs.Dayjs) {
     await host
       .getByRole('button', { name: t('reschedule') })
@@ -272,7 +272,7 @@ export async function season(language: Language) {
 
   test(`a business and its guest through a season (${language})`, async () => {
     const host = await open('citra', false)
-    // Far enough ahead to be moved by a week.
+    // Far enough ahead that bookings can still be moved.
     const first = dayAt(4)
     await register(host)
     await createExperience(host, t(weekdays[first.day()]!))
@@ -295,7 +295,7 @@ export async function season(language: Language) {
     await press(guest, /^(Islands|Pulau-pulau)$/)
     await see(guest, t('save_to_wishlist'))
 
-    // 175.000 less 25.000, a fee of 5.000, and a voucher of 25.000.
+    // The price is 175.000, the discount 25.000, the fee 5.000, and the voucher takes off 25.000 more.
     const kites = await order(guest, iso(first), [155_000, 130_000], 'HALO25')
     const again = await order(guest, iso(first.add(7, 'day')), [155_000])
     assert.deepEqual([kites.price.bill, again.price.bill], [130_000, 155_000])
@@ -328,10 +328,10 @@ export async function season(language: Language) {
 
     await device(host, 'go', name.ORDER_DETAIL, { orderId: kites.booking_id })
     await see(host, rupiah(130_000))
-    // Without the fee, and with what Kelvaro's voucher has paid.
+    // The business gets the price without the fee; Kelvaro itself pays for the voucher.
     await see(host, rupiah(150_000))
 
-    // The day after the second ticket, while its money is still held.
+    // It is the day after the second experience, and the business has not been paid for it yet.
     wait(12 * 24 * 60)
     await complain(guest, again)
     const savings = balance('ayu')
@@ -346,7 +346,7 @@ export async function season(language: Language) {
     await device(guest, 'go', name.MYPROFILE)
     await see(guest, rupiah(savings + 150_000))
 
-    // The moved day is over, too, and nobody complains.
+    // The rescheduled experience is over, too, and the guest does not complain about it.
     wait(10 * 24 * 60)
     await review(guest)
     await device(host, 'go', name.MYPROFILE)

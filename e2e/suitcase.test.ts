@@ -3,10 +3,10 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { device, openApp, press, requests, see, seesNot } from './app.ts'
 
-/** Throws the top card to a side, as a hand with a mouse does; it lies on the box that a click would open. */
+/** Drags the top card to one side with the mouse, by the box that would open the place on a click. */
 async function swipe(page: Page, side: 'left' | 'right') {
   const by = side === 'left' ? -170 : 170
-  // Not before it can be touched.
+  // Waits until the card can be dragged.
   await page.getByRole('group', { name: /←/ }).hover()
   await page.mouse.move(195, 660)
   await page.mouse.down()
@@ -15,7 +15,7 @@ async function swipe(page: Page, side: 'left' | 'right') {
   await page.mouse.up()
 }
 
-/** The mood, then one of two pictures for each question. */
+/** Chooses a mood, then one of two pictures for each question. */
 async function packSuitcase(page: Page) {
   await page.getByRole('tab').first().waitFor()
   await device(page, 'go', 'mood', { from: 'destination' })

@@ -1,7 +1,7 @@
 /**
- * Every screen of the app, to open it by itself. One that is new in `src/app/screens.ts` gets a line at the end: its
- * route; the parameters that it is opened with; who is signed in, else it is a guest; and an action that brings what
- * it shows, where it asks for nothing itself.
+ * Every screen of the app, and what it takes to open it directly. A new screen in `src/app/screens.ts` gets a
+ * line at the end: its route; its parameters; who is signed in, a guest if it is left out; and an action that
+ * loads what the screen shows, if the screen doesn't load it itself.
  */
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { storedOf } from '../sandbox/business/own.ts'
@@ -84,7 +84,7 @@ const promo = {
   dataParent: ticket.data,
 }
 const coffeeDiscount = discounts.list.find((each) => each.experience_id === 401)?.rule_id
-/** A business's voucher with all that one can have. */
+/** A voucher of a business with every field filled in. */
 const coffeeVoucher = {
   rule_id: 904,
   name: 'Coffee season on the farm',
@@ -99,16 +99,16 @@ const coffeeVoucher = {
   to_date: '2030-02-01T08:00:00.000Z',
   status: 'Active',
 }
-/** A booked slot whose guests have been told something. */
+/** A booked slot whose guests have got a broadcast message. */
 const { experience_id, date, slot_id: slotId } = bookings()[0]!
 const toldSlot = { experienceId: experience_id, bookDate: date, slotId }
 
-/** Brings the newest order of the first account with that status. */
+/** The action that loads an order of the first account with this status. */
 const order = (status: string) => {
   const { booking_id } = bookings().find((each) => each.user_id === 1 && each.status === status)!
   return { type: 'GET_BOOKING_RESULT', payload: { booking_id } }
 }
-/** A day on which guests come to the second account's business. */
+/** A confirmed booking at the second account's business. */
 const visit = bookings().find((each) => each.experience_id === 402 && each.status === 'confirmed')!
 const visited = {
   experience_id: 402,
@@ -201,7 +201,7 @@ export const table: [route: RouteKey, params?: object, as?: string, before?: obj
   ['LIST_CATEGORY', {}],
   ['ADD_PIN_POINT', { address: 'Pura Tanah Lot' }],
   ['ADD_POPULAR_HOURS', {}],
-  // The tab; the route of its name opens the older home.
+  // The tab "Destination"; the route DESTINATION below opens the older home.
   ['MAIN', { screen: name.DESTINATION }],
   ['DESTINATION'],
   ['MODAL_BANNER_EXPERIENCE'],

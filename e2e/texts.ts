@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 export type Language = 'en' | 'id'
 
-/** The app's own texts, so that one journey reads in both languages. */
+/** The app's texts by their keys, so that one journey can run in both languages. */
 export async function texts(language: Language): Promise<(key: string) => string> {
   const folder = join(import.meta.dirname, '../src/i18n', language)
   const files = (await readdir(folder)).filter((file) => file !== 'index.ts')

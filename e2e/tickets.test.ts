@@ -28,11 +28,11 @@ const openTickets = async (page: Page) => {
   await tab(page, 'My Ticket').click()
   await see(page, 'Surf Your First Wave at Batu Bolong')
 }
-/** Of the card that stands at that place of the list. */
+/** Presses a button on the card at this place of the list. */
 const pressOf = (page: Page, place: number, action: string) =>
   page.getByRole('button', { name: action, exact: true }).nth(place).click()
 
-/** For the first booking: a time that has room for its three guests. */
+/** Reschedules the first booking to a time that has room for its three guests. */
 async function chooseNewDay(page: Page) {
   const surfing = findExperience(101)
   const [day, time] = Array.from({ length: 28 }, (_, i) => dayjs().add(i + 8, 'day'))
@@ -76,7 +76,7 @@ test('a voucher pays for moving a ticket, and does not become money', async () =
   await press(page, /^LIBURAN/)
   await press(page, 'Use promo')
   await see(page, '-Rp 30.000')
-  // There is nothing left to pay, and so no way to choose.
+  // Nothing is left to pay, so no payment method has to be chosen.
   await press(page, 'Pay and Request Reschedule')
   await see(page, 'Payment Successful')
   confirm(bookings().find((each) => each.old_booking_id === 7001)!)
@@ -134,7 +134,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   letGo()
   await until('the next page', async () => answers === 1)
   await page.goBack()
-  // The pages that were read are asked for anew, and then the one that was on its way.
+  // The list loads its pages again, and then the one that was still loading.
   await until('the fresh pages', async () => answers === 3)
   await rest(page)
   assert.deepEqual(await card.boundingBox(), place)
@@ -201,7 +201,7 @@ test('a push message leads to the bookings, and each shows its own ticket only',
   await page.goBack()
   await order({ path: 'dovuzezez/detail', silent: true, delay: 500 })
   await page.getByRole('button', { name: /Coffee on the Farm/ }).click()
-  // The page has a button of the same name, which the panel covers.
+  // Waits for the error panel: the screen below it has a button "Try Again", too.
   await see(page, 'Connection Failed')
   await press(page, 'Try Again')
   await see(page, 'Waiting For Organizer Confirmation')

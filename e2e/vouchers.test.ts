@@ -24,7 +24,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   await chooseTicket(page)
   await see(page, 'Rp 155.000')
 
-  // 25.000 less.
+  // This voucher takes off 25.000.
   await press(page, 'Use promo code/voucher')
   await type(page, 'Enter promo code', 'halo25')
   await press(page, 'Use')
@@ -32,7 +32,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   await press(page, /^HALO25 Rp 25.000/)
   await see(page, 'Promo code used successfully')
 
-  // A wrong code takes it away again, also from the price.
+  // A wrong code removes the voucher, and the price is the old one again.
   await type(page, 'Enter promo code', 'NOTHING')
   await press(page, 'Use')
   await see(page, 'Promo code not used successfully')
@@ -117,7 +117,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   )
 
   await type(page, 'Voucher Quota', '1')
-  // An amount with a minimum at first, then rather a percentage of whatever is bought.
+  // First a fixed amount with a minimum purchase, then a percentage without one.
   await type(page, 'Fixed Cut', '5000')
   const minimum = page.getByRole('switch', { name: 'Activate minimum purchase?' })
   await minimum.click()
@@ -160,7 +160,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await press(traveller, /^Teh Sore/)
   await press(traveller, 'Use promo')
   await see(traveller, 'Rp 185.000')
-  // A fifth of the price would be more.
+  // 20% of the price would be more than the maximum discount.
   await see(traveller, '-Rp 30.000')
   await press(traveller, 'Select payment method')
   await press(traveller, 'Bank Transfer')
@@ -180,7 +180,7 @@ test('a voucher is changed where it was refused, and its terms are what was save
   await device(page, 'go', name.DISCOUNT_VOUCHER_LIST)
   await press(page, /^Settings Coffee season/)
   await press(page, 'Change')
-  // Its own code is free for it.
+  // Another code is checked while it is typed; the voucher's own code is not.
   await type(page, 'Voucher Code', 'KOPI15')
   await requests('promotion/coupon/validate', 1)
   await type(page, 'Voucher Code', 'NGOPI15')

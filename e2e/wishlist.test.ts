@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { findCollection } from '../sandbox/saved.ts'
 import { device, letGo, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
 
-/** The heart on the card of a thing. */
+/** The heart on the card of an experience or a place. */
 const heart = (page: Page, thing: string, checked?: boolean) =>
   page
     .locator('div')
@@ -12,7 +12,7 @@ const heart = (page: Page, thing: string, checked?: boolean) =>
     .last()
     .getByRole('checkbox', { name: 'Wishlist', checked })
 
-/** The picture that leads to a city's or a collection's things. */
+/** The picture that opens a city or a collection. */
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 const perfume = 'Blend Your Own Perfume'
@@ -98,7 +98,7 @@ test('a shared collection is copied, renamed, shared and deleted', async () => {
   await see(page, 'Your collection was deleted')
   await page.getByRole('button', { name: 'Save to your wishlist' }).waitFor()
   await page.goBack()
-  // Another collection still holds it.
+  // The experience stays saved: another collection still holds it.
   await heart(page, perfume, true).waitFor()
 })
 
@@ -140,7 +140,7 @@ test('a place that a link opened is saved and removed again and again; its card 
   ]
   assert.deepEqual(sent, [save, remove, save, remove, save])
 
-  // The next person's collections are on their way.
+  // Somebody signs in anew, and the collections are still loading: the old ones must not show.
   for (const isLogin of [false, true])
     await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin } })
   await order({ path: 'collection/list', isHeld: true })

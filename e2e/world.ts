@@ -4,14 +4,14 @@ import { signedInSession } from '../sandbox/sessions.ts'
 export { letGo, writeLoosely } from '../sandbox/control.ts'
 
 export interface Start {
-  /** Who has signed in already ('ayu', 'bima' …): a member who reads the language of the journey. */
+  /** Who is signed in already ('ayu', 'bima' …); the account gets the language of `locale`. */
   as?: string
-  /** A phone on which everything that a first start asks and shows is done. */
+  /** Whether the app has been used before, and skips what it shows and asks at its first start. */
   isUsed?: boolean
   locale?: string
 }
 
-/** What an installation remembers of its earlier uses: its slices, and what it keeps in secure storage. */
+/** What the app has stored on the phone: its slices, and the secrets in secure storage. */
 export function memoryOf({ as, isUsed = true, locale }: Start) {
   if (!isUsed) return { slices: {}, secrets: {} }
   const today = new Date().toISOString().slice(0, 10)
@@ -36,7 +36,7 @@ export function memoryOf({ as, isUsed = true, locale }: Start) {
   }
 }
 
-/** The same as a browser's storage holds it. */
+/** The same as entries of a browser's `localStorage`. */
 export function storageOf(start: Start): Record<string, string> {
   const { slices, secrets, device_id } = memoryOf(start)
   const secure = Object.entries(secrets).map(([key, text]) => [`secure.${key}`, text])
@@ -51,7 +51,7 @@ interface Logged {
   body: any
 }
 
-/** Looks again and again until there is something, for as long as a busy machine may take. */
+/** Calls `look` again and again until it finds something; a busy machine may take long. */
 export async function until<T>(what: string, look: () => Promise<T | false | undefined>): Promise<T> {
   for (const end = Date.now() + 30_000; ; ) {
     const found = await look()
