@@ -7,7 +7,7 @@ interface Node {
   offset: number
   inputs: number[]
   outputs: number[]
-  /** The view that it draws. */
+  /** The native view that gets this node's values. */
   view?: number
 }
 type Done = (...values: any[]) => void
@@ -19,7 +19,10 @@ const sums: Record<string, (a: number, b: number) => number> = {
   division: (a, b) => a / b,
 }
 
-/** Android gets all that happens in one list: a number for what to do, its place here, followed by what it needs. */
+/**
+ * Android gets all operations in one list: each is its number, its position in this table, followed by as
+ * many arguments as it needs.
+ */
 const operations: [name: string, needs: number][] = [
   ['createAnimatedNode', 2],
   ['updateAnimatedNodeConfig', 2],
@@ -45,8 +48,8 @@ const operations: [name: string, needs: number][] = [
 ]
 
 /**
- * The animations that run beside React Native's code: they end at once where they lead, and what follows the
- * scrolling of a list, like a header that shrinks, is where it belongs at each place.
+ * A stand-in for native animations: they jump to their end. What follows a list's scrolling, like a shrinking
+ * header, gets its place from how far the list is scrolled.
  */
 export function createAnimated(
   { own, later }: Engine,
@@ -78,7 +81,7 @@ export function createAnimated(
     const isKept = (part < 0 && extrapolateLeft === 'clamp') || (part > 1 && extrapolateRight === 'clamp')
     return to[i - 1] + (to[i] - to[i - 1]) * (isKept ? Math.round(Math.min(Math.max(part, 0), 1)) : part)
   }
-  /** What a node says of its view, its styles among it. */
+  /** The props that a node sets on its view, with the styles. */
   function propsOf(tag: number): Record<string, unknown> {
     const { config } = nodes.get(tag)!
     const parts = Object.entries<number>(config.props ?? config.style).map(([key, part]) => {
@@ -127,7 +130,7 @@ export function createAnimated(
     connectAnimatedNodeToView(tag: number, view: number) {
       const node = nodes.get(tag)
       if (node) node.view = view
-      // The values behind it are connected next.
+      // The nodes that hold the values are connected only after this call.
       later(() => draw(tag))
     },
     disconnectAnimatedNodeFromView: (tag: number) => change(tag, { view: undefined }),

@@ -45,7 +45,7 @@ road(
     await phone.see('Tips Added Successfully')
 
     const wanted = phone.calls.filter(([name]) => /^Compressor\.(compress|image_compress)$/.test(name))
-    // Upright, the height is the longer side.
+    // Both are upright: the limit for their longer side is that of the height.
     assert.deepEqual(
       wanted.map(([, , options]) => options.maxSize ?? options.maxHeight),
       [720, 720],
@@ -135,7 +135,7 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
   await phone.go(name.SET_CLOSING_TIME)
   await phone.press('Add Closing Date')
   const [start, end] = [3, 5].map((days) => dayjs().add(days, 'day').hour(9).minute(30).second(0))
-  // Both are for tomorrow at first; the end stands last.
+  // Both dates show tomorrow at first. `press` takes the last match, which is the end: it is set first.
   for (const time of [end!, start!]) {
     const utcOffset = time.utcOffset()
     answers.set('RNCDatePicker.open', {
@@ -149,7 +149,7 @@ road('a business is closed from the day and the time that were chosen', { as: 'b
       await phone.press('Select')
     }
     await phone.see(time.format('DD MMM YYYY, HH:mm'))
-    // Android asks for the time of the day that was just chosen.
+    // On Android the time picker opens with the day that has just been chosen.
     const asked: any = phone.calls.findLast(([called]) => called === 'RNCTimePicker.open')
     if (asked) assert.equal(dayjs(asked[1].value).format('DD MMM'), time.format('DD MMM'))
   }

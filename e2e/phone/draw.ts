@@ -14,7 +14,7 @@ type Props = View['props']
 type Box = Pick<Frame, 'left' | 'top' | 'width' | 'height'>
 const sharpness = 2
 
-/** The bundle's own pictures by the letters of their path, which each system writes in its way. */
+/** Finds the bundle's own pictures by the letters of their path: each system writes the rest differently. */
 function assetsOf(device: Device) {
   const letters = (path: string) => path.replace(/\W|_/g, '').toLowerCase()
   const code = readFileSync(bundlePath(device.platform), 'utf8')
@@ -28,7 +28,7 @@ function assetsOf(device: Device) {
   }
 }
 
-/** All pictures on the screen, drawings among them. */
+/** All pictures on the screen, also SVG drawings. */
 async function imagesOf(views: Views, device: Device, server: string) {
   const images = new Map<number, Image>()
   const asset = assetsOf(device)
@@ -55,7 +55,7 @@ async function imagesOf(views: Views, device: Device, server: string) {
 const sides = ['Top', 'Right', 'Bottom', 'Left'] as const
 const corners = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'] as const
 
-/** The rounded edge of a view, further inside for what its border takes. */
+/** Adds the edge of a view with its round corners to the path, `inset` points further inside. */
 function outline(at: SKRSContext2D, { left, top, width, height }: Box, props: Props, inset = 0) {
   const radii = corners.map((corner) => {
     const radius = props[`border${corner}Radius`] ?? props.borderRadius ?? 0
@@ -79,7 +79,7 @@ function shadowOf(props: Props, isIos: boolean) {
     return (
       strength && { color, blur: 2 * shadowRadius, x: shadowOffset?.width, y: shadowOffset?.height, strength }
     )
-  // Android's light stands above the screen.
+  // Android's light comes from above, so shadows fall downwards.
   return elevation && { color, blur: 2 * elevation, x: 0, y: elevation / 2, strength: 0.25 }
 }
 
@@ -132,7 +132,7 @@ export async function draw(views: Views, device: Device, server: string) {
     const color = (side: string) => inkOf(props[`border${side}Color`] ?? props.borderColor, '#000')
     const most = Math.max(...widths)
     if (!most) return
-    // The sides without one are left out, whatever corners the others have.
+    // The line below runs all around: this hides it on the sides that have no border.
     const [up, right, down, left] = widths.map((width) => (width ? 0 : most)) as [
       number,
       number,
@@ -163,7 +163,7 @@ export async function draw(views: Views, device: Device, server: string) {
       : [picture.width * share, picture.height * share]
     at.drawImage(picture, left + (width - w) / 2, top + (height - h) / 2, w, h)
   }
-  /** What fits with dots behind it. */
+  /** The part of a line that fits with dots at its end. */
   function cutOff(runs: Line['runs'], width: number) {
     const kept = runs.filter(({ x }) => x < width)
     const last = kept.pop()!
@@ -177,7 +177,7 @@ export async function draw(views: Views, device: Device, server: string) {
     const { numberOfLines: most, textAlign, placeholderTextColor, secureTextEntry, text = '' } = view.props
     const shown = lines.slice(0, most || undefined)
     const all = shown.reduce((sum, line) => sum + line.height, 0)
-    // Fields of one line keep it in their middle.
+    // A field for a single line shows it in the middle of its height.
     let y = isField(view) && !view.props.multiline ? box.top + (box.height - all) / 2 : top
     for (const [i, line] of shown.entries()) {
       const free = { center: (width - line.width) / 2, right: width - line.width }[textAlign as string] ?? 0
@@ -198,7 +198,7 @@ export async function draw(views: Views, device: Device, server: string) {
       y += line.height
     }
   }
-  /** What the systems draw themselves is only hinted at. */
+  /** Rough shapes for what the systems draw themselves, like switches and maps. */
   function system({ view, props }: View, { left, top, width, height }: Frame) {
     if (/Switch$/.test(view)) {
       const isOn = props.value || props.on
@@ -228,7 +228,8 @@ export async function draw(views: Views, device: Device, server: string) {
   function paint(view: View) {
     const { opacity = 1, needsOffscreenAlphaCompositing: isOne } = view.props
     if (opacity === 1) return paintParts(view)
-    // Android fades each part by itself unless it is told to fade the finished picture, as iOS does.
+    // iOS makes a view transparent as a whole, Android each child by itself, unless a prop asks for the
+    // whole.
     if (!isIos && !isOne) {
       at.save()
       at.globalAlpha *= opacity
@@ -267,7 +268,7 @@ export async function draw(views: Views, device: Device, server: string) {
         if (!isHidden(child)) paint(child)
     at.restore()
   }
-  /** Around the middle; the frames tell already how far a view was moved. */
+  /** Scales and rotates a view around its middle. Its frame already includes how far it was moved. */
   function turn({ left, top, width, height }: Frame, { transform }: Props) {
     at.translate(left + width / 2, top + height / 2)
     for (const { scale = 1, scaleX = scale, scaleY = scale, rotate } of Array.from(

@@ -1,6 +1,6 @@
 import vm from 'node:vm'
 
-/** What Node's engine has and the one of phones, Hermes, has not. */
+/** What Node's JavaScript engine has, but Hermes, the engine of phones, has not. */
 const lacks: Record<string, string[]> = {
   globalThis: [
     'Atomics',
@@ -72,7 +72,7 @@ export function createEngine(fail: (from: string, error: unknown) => void) {
     TextEncoder,
   })
 
-  /** Values must be of the engine's own kinds: its code asks with `instanceof` and `Array.isArray`. */
+  /** Copies a value with the engine's own classes: the app's code asks for them with `instanceof`. */
   const own = (value: unknown) => (value === undefined ? undefined : scope.JSON.parse(JSON.stringify(value)))
   return {
     scope,

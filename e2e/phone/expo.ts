@@ -2,7 +2,7 @@ import type { Engine } from './engine.ts'
 import { type ExpoModule, expoModules } from './natives.ts'
 import type { Device } from './types.ts'
 
-/** Expo's classes, of the engine's own kind. */
+/** Expo's base classes, as code that runs inside the engine. */
 const classes = `(() => {
   class EventEmitter {
     addListener(name, listener) {
@@ -22,7 +22,7 @@ const classes = `(() => {
   globalThis.expo = { EventEmitter, SharedObject, SharedRef, NativeModule }
 })()`
 
-/** Looked for only to find out whether they are there. */
+/** Modules that packages look for only to find out whether they exist. */
 const optionalModules = /^(ExpoGo|ExpoObserve|NativeModulesProxy|ExpoAppleAuthentication)$/
 
 /** The native half of Expo's packages: what their sources offer on this system, and nothing else. */
@@ -105,7 +105,7 @@ export function installExpo(
       `AsyncFunction(<[^>]*>)?\\(\\s*"${member}"|suspend fun ${member}\\(|func ${member}\\([^)]*\\) async`,
     ).test(text)
 
-  /** Values may be absent, and are not always named in the sources; an absent function can only be meant to be called. */
+  /** Whether a missing member was a function, by its name: only that is a fault, values may be missing. */
   const isCalled = ({ text }: ExpoModule, member: string) =>
     /Async$|^(get|set|add|remove|start|stop|open|has)[A-Z]/.test(member) && !text.includes(member)
 

@@ -14,12 +14,12 @@ const isPressable = ({ props }: View) =>
 
 const heightOf = (lines: Line[]) => lines.reduce((sum, { height }) => sum + height, 0)
 
-/** What nobody wants to see on a phone, in words. */
+/** Says what looks wrong on the screen, and what cannot be pressed. */
 export function faultsOf(views: Views): string[] {
   const faults = new Set<string>()
   const { texts } = views.layout()
 
-  /** Inside a word, where it is not cut with dots at its end. */
+  /** Whether a line breaks inside a word. The last line that may be shown ends in dots instead. */
   const isTorn = (lines: Line[], most = 0) =>
     lines.slice(0, most ? most - 1 : undefined).some((line) => line.isTorn)
   function lookAtText(view: View, isWide: boolean) {
@@ -29,7 +29,8 @@ export function faultsOf(views: Views): string[] {
     const { lines } = texts.get(view.tag)!
     for (const { inner } of lines.flatMap(({ runs }) => runs)) {
       const raised = inner && views.textOf(inner.view)
-      // Phones stand a view inside a text on its line, with room below its letters; browsers align the letters.
+      // Phones put the lower edge of a view inside a text on the text's baseline: letters in it stand higher.
+      // Browsers align the letters.
       if (raised) faults.add(`"${raised}" stands higher than the text around it`)
     }
     if (width < 1 || height < 1) faults.add(`"${text}" has no room`)
@@ -40,7 +41,7 @@ export function faultsOf(views: Views): string[] {
     else if (!isWide && left >= 0 && left < size.width && left + width > size.width + 1)
       faults.add(`"${text}" leaves the screen`)
   }
-  /** In part, by a box around it that hides what stands out; what a list hides can be scrolled to. */
+  /** Whether a box around the text hides a part of it. What a list hides can be scrolled to. */
   function isCutOff(view: View) {
     const edges = ({ left, top, width, height }: Frame) => [left, top, -left - width, -top - height]
     const own = edges(views.frameOf(view))
@@ -54,18 +55,18 @@ export function faultsOf(views: Views): string[] {
         return isSeen && own.some((edge, i) => edge < box[i]! - 3)
       })
   }
-  /** Whether its middle lies there. */
+  /** Whether the middle of a view lies inside another one. */
   const isIn = (place: View | undefined, view: View) => {
     const { x, y } = middleOf(views, view)
     const { left, top, width, height } = views.frameOf(place)
     return x > left && x < left + width && y > top && y < top + height
   }
-  /** Behind a sheet: any free place of it will do. */
+  /** Whether a view fills the screen behind a sheet: it can be pressed anywhere, not only in its middle. */
   function isBackdrop(view: View) {
     const { width, height } = views.frameOf(view)
     return width >= size.width && height >= size.height
   }
-  /** Why it cannot be pressed, unless it is still to be scrolled to. */
+  /** Why a view cannot be pressed; nothing if it only has to be scrolled to. */
   function obstacleTo(view: View) {
     const lists = views.pathOf(view).filter(isList)
     const inside = [...lists.slice(1), view]
@@ -84,7 +85,7 @@ export function faultsOf(views: Views): string[] {
   function look(view: View, isWide: boolean) {
     if (isHidden(view)) return
     if (isWindow(view)) faults.add(`a window of the system (${view.view}) hides what the app draws above it`)
-    // Of the stack only the newest card is in front, unless something lies above it.
+    // Only the newest screen of a stack can be seen, and none if something covers the stack.
     if (view.view === 'RNSScreenStack') {
       if (!isCovered(view)) look(view.children.at(-1)!, isWide)
       return

@@ -1,8 +1,9 @@
 import type { Platform, View } from './types.ts'
 
 /**
- * Phones leave out a box that shows nothing, and give what lies in it to the next box around. Once it has to be there
- * after all, everything in it is taken out of the screen and put in again.
+ * React Native creates no native view for a box that shows nothing, and puts its children into the next box
+ * around (view flattening). If the box needs a native view later, its children are removed from the screen
+ * and added again.
  */
 const isLeftOut = ({ view, props }: View, platform: Platform) => {
   const isPlain = (name: string, ...values: unknown[]) => [undefined, ...values].includes(props[name])
@@ -28,10 +29,13 @@ const isLeftOut = ({ view, props }: View, platform: Platform) => {
   )
 }
 
-/** These lose something on the way: screens are built anew, a field its keyboard, a page or film its place. */
+/**
+ * Views that lose something when they are removed and added again: screens are built anew, a field loses its
+ * keyboard, a web page or film its position.
+ */
 const isDelicate = /ScreenStack$|TextInput|WebView$|MapView$|VideoView$/
 
-/** Tells which views a new drawing tears out of the box that they lie in. */
+/** Returns a function that names the views of this kind which a new render puts into another native view. */
 export function createHosts(platform: Platform) {
   const hosts = new Map<number, number>()
   return function moved(view: View, host = 0): string[] {

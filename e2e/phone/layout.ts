@@ -26,7 +26,7 @@ export interface Frame {
   /** On the screen, as it is scrolled and moved. */
   left: number
   top: number
-  /** The same as if nothing were. */
+  /** On the screen if nothing were scrolled or moved. */
   still: { left: number; top: number }
 }
 export interface Layout {
@@ -42,7 +42,7 @@ export const isText = ({ view }: View) => view === 'RCTText'
 export const isField = ({ view }: View) => /TextInput/.test(view)
 export const isList = ({ view }: View) => /ScrollView$/.test(view)
 export const isDrawing = ({ view }: View) => view.startsWith('RNSVG')
-/** What a list scrolls; on iOS the control for pulling down lies beside it. */
+/** The view that a list scrolls. On iOS the control for refreshing is another child of the list. */
 export const contentOf = ({ children }: View) => children.find(({ view }) => !/Refresh/.test(view))
 
 const config = Yoga.Config.create()
@@ -98,7 +98,7 @@ for (const [name, edge] of Object.entries({ ...edges, ...places })) {
 for (const [name, edge] of Object.entries({ inset: Edge.All, ...places }))
   setters[name.toLowerCase()] = (node, value) => node.setPosition(edge, value)
 
-/** How the systems draw what says nothing itself. */
+/** The sizes that the systems give to fields and switches without sizes of their own. */
 const defaults: { [P in Platform]: { field: object; switch: object } } = {
   android: {
     field: { paddingVertical: 10.5, paddingHorizontal: 4 },
@@ -130,7 +130,7 @@ function typedIn({ props, children }: View): Run[] {
   return [{ text: text || props.placeholder || '', props }]
 }
 
-/** React makes a new view for every change: as long as it is the same, so are its lines. */
+/** The lines of each text. React makes a new view for every change, so the same view keeps its lines. */
 const set = new WeakMap<View, { props: View['props']; linesIn(room?: number): Line[] }>()
 function textIn(view: View, measure: Measure) {
   const known = set.get(view)
@@ -151,7 +151,7 @@ function textIn(view: View, measure: Measure) {
   return made
 }
 
-/** How far a view is drawn from its place, and all that it holds with it. */
+/** How far `transform` moves a view, with everything in it. */
 function shiftOf({ props }: View, { width, height }: { width: number; height: number }): Point {
   const shift = { x: 0, y: 0 }
   const points = (value: string | number, whole: number) =>
@@ -164,8 +164,8 @@ function shiftOf({ props }: View, { width, height }: { width: number; height: nu
 }
 
 /**
- * Safe areas keep clear of what covers them, which only their place tells: `covered` remembers it from one layout to
- * the next.
+ * Safe areas get a padding where the system's bars cover them. Only a layout tells where they lie: `covered`
+ * keeps how much is covered for the next layout.
  */
 export function layOut(
   tree: View[],
@@ -210,7 +210,7 @@ export function layOut(
     return node
   }
 
-  /** The size of a view inside a text, and once the text has its place, the place of that, too. */
+  /** Measures a view inside a text. With `at`, its place in the text, it also stores the view's frames. */
   function alone(view: View, at?: Point) {
     const node = build(view)
     node.calculateLayout(undefined, undefined)

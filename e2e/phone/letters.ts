@@ -21,13 +21,13 @@ export interface Line {
   runs: (Run & { x: number })[]
   width: number
   height: number
-  /** From its top to where the letters stand. */
+  /** From the top of the line to its baseline. */
   base: number
   /** Ends inside a word that is longer than the line. */
   isTorn: boolean
 }
 
-/** People can enlarge all letters; the height of lines grows with them. */
+/** People can enlarge all letters in the phone's settings; the height of lines grows with them. */
 const enlarged = ({ allowFontScaling, maxFontSizeMultiplier: most }: Run['props']) =>
   allowFontScaling === false ? 1 : Math.min(most || size.fontScale, size.fontScale)
 
@@ -77,7 +77,7 @@ function lineOf(runs: Run[], props: Run['props'], isTorn = false): Line {
   }
 }
 
-/** What stays together: up to a space or a hyphen, also where the look changes inside a word. */
+/** Splits a text where its lines may end: after a space or a hyphen. One word can have several looks. */
 function* wordsOf(runs: Run[]): Generator<Run[]> {
   let word: Run[] = []
   for (const run of runs)
@@ -90,7 +90,7 @@ function* wordsOf(runs: Run[]): Generator<Run[]> {
   if (word.length) yield word
 }
 
-/** The lines that a text takes when this much room is beside it. */
+/** The lines of a text that may be as wide as `room`. */
 export function linesOf(runs: Run[], room = Number.POSITIVE_INFINITY): Line[] {
   const lines: Line[] = []
   const { props } = runs.at(-1)!
@@ -99,7 +99,7 @@ export function linesOf(runs: Run[], room = Number.POSITIVE_INFINITY): Line[] {
     lines.push(lineOf(line, props, isTorn))
     line = []
   }
-  // Places are rounded to the screen's pixels.
+  // Phones round positions to whole pixels, so a text may be a little wider than its room.
   const fits = (more: Run[]) => widthOfAll(trimmed([...line, ...more])) <= room + 0.4
   for (const word of wordsOf(runs)) {
     if (line.length && !fits(word)) end()

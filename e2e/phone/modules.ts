@@ -13,7 +13,7 @@ export type Modules = Record<string, Record<string, (...args: any[]) => unknown>
 
 const types: Record<string, string> = { jpg: 'image/jpeg', webp: 'image/webp', mp4: 'video/mp4' }
 
-/** React Native's own native half and that of the packages, as far as the app calls it. */
+/** Stand-ins for the native modules of React Native and of packages whose answers the app needs. */
 export function createModules(
   engine: Engine,
   views: Views,
@@ -53,7 +53,7 @@ export function createModules(
     })
   }
 
-  /** Half of a photo or film, in a file of its own. */
+  /** Stands in for compressing a photo or film: copies half of its bytes to a new file. */
   function smaller(path: string, ending: string) {
     const copy = `/cache/${randomUUID()}.${ending}`
     const file = device.files.get(path.replace('file://', ''))!
@@ -184,7 +184,7 @@ export function createModules(
   }
 }
 
-/** As React Native's native half sets them. */
+/** The feature flags with their defaults, read from React Native's native sources. */
 function featureFlags() {
   const folder = join(import.meta.dirname, '../../node_modules/react-native/ReactCommon/react/featureflags')
   const text = readFileSync(join(folder, 'ReactNativeFeatureFlagsDefaults.h'), 'utf8')

@@ -1,6 +1,6 @@
 /**
- * What the native halves of the packages offer, read from their own sources: a function that JavaScript asks for and that
- * stands in none of them is missing on real phones, too.
+ * What the packages' native modules offer, read from their sources: a function that JavaScript calls but none
+ * of them has is missing on real phones, too.
  */
 import { existsSync, globSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -24,11 +24,11 @@ function sources(folder: string, ending: RegExp): string[] {
 
 const member =
   /\b(?:AsyncFunction|Function|StaticFunction|StaticAsyncFunction|(Constant|Property)|Class|Events|View)(?:<[^>]*>)?\(\s*((?:"[^"]+"[\s,]*)+)/g
-/** The newer kind of module marks what it offers. */
+/** Modules of the newer kind mark what they offer with `@JS`. */
 const marked =
   /@JS(?:\([^)]*\))?(?:\s+@\w+(?:\([^)]*\))?)*\s+(?:suspend |override |public |static )*(val|var|let|fun|func) (\w+)/g
 
-/** A module says its name in its definition or, in the newer kind, in front of its class. */
+/** The name of a module stands in its definition or, in the newer kind, in front of its class. */
 const nameOf = (text: string) =>
   text.match(/@ExpoModule\("(\w+)"\)/)?.[1] ??
   text.match(/\bName\("(\w+)"\)/)?.[1] ??
@@ -56,7 +56,7 @@ export function expoModules(platform: Platform) {
   return found
 }
 
-/** Every word in the native sources of the other packages, and in what React Native declares of its own native half. */
+/** Every word in the other packages' native sources, and in React Native's declarations of native modules. */
 export function nativeWords(platform: Platform) {
   const { dependencies } = JSON.parse(readFileSync(join(packages, '../package.json'), 'utf8'))
   const folders = ['common', 'cpp', 'shared', ...(platform === 'ios' ? ['ios', 'apple'] : ['android/src'])]
@@ -71,7 +71,7 @@ export function nativeWords(platform: Platform) {
   return words
 }
 
-/** What phones get of the JavaScript: one file. */
+/** The one file with all JavaScript that phones get. */
 export function bundlePath(platform: Platform) {
   const [path] = globSync(join(packages, `../dist/web/_expo/static/js/${platform}/index-*.js`))
   if (!path) throw new Error(`There is no bundle for ${platform}: "npm test phone" makes it`)

@@ -7,7 +7,10 @@ interface Body {
   formData?: { fieldName: string; string?: string; uri?: string; name?: string; type?: string }[]
 }
 
-/** React Native's requests, which it sends and gets in parts; an address without a host is the server's. */
+/**
+ * Sends React Native's requests, and hands their answers back in parts, as the native code does. An address
+ * without a host belongs to the stand-in server.
+ */
 export function createNetwork(
   { own }: Engine,
   device: Device,

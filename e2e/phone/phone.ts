@@ -1,9 +1,9 @@
 /**
- * Phones without a phone: the JavaScript of the Android and the iOS app, as devices get it, in a bare engine with
- * stand-ins for everything native. Whatever goes wrong on the road fails its test: an uncaught error, a warning, a
- * native function that the packages don't have on that system.
+ * Stand-in phones: they run the JavaScript of the Android and the iOS app, as devices get it, in a bare
+ * engine with stand-ins for everything native. A test also fails on an uncaught error, a warning, or a call
+ * of a native function that the packages don't have on that system.
  *
- * A new road is one call in a `*.test.ts` here, and runs on both systems:
+ * A new test is one call of `road` in a `*.test.ts` here, and runs on both systems:
  *
  *     road('a photo is sent with the review', { as: 'ayu' }, async (phone) => {
  *       // What the camera or the gallery gives next.
@@ -23,10 +23,10 @@
  * A native function that must answer something gets its line in `modules.ts`, or in `expo.ts` for Expo's packages; all
  * others exist already and answer nothing.
  *
- * Every view lies where the layout engine of phones puts it: `phone.press` scrolls to what it names, touches it in its
- * middle, and fails where something else lies above it. With SHOTS=folder each road leaves a picture of its
- * end; SIZE=360x640 and LETTERS=1.3 make another phone. Not covered: the gestures of the gesture handler, and
- * what the systems draw themselves, like maps and pickers.
+ * Every view lies where the layout engine of phones puts it: `phone.press` scrolls to the view that it names,
+ * touches its middle, and fails if something else covers it. With SHOTS=folder each test saves a picture of
+ * its last screen; SIZE=360x640 and LETTERS=1.3 change the size of the screen and of the letters. Not
+ * covered: the gestures of the gesture handler, and what the systems draw themselves, like maps and pickers.
  */
 import assert from 'node:assert/strict'
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
@@ -59,7 +59,7 @@ const cached = <T>(make: (platform: Platform) => T) => {
 }
 const codeOf = cached((platform) => readFileSync(bundlePath(platform), 'utf8'))
 const bundleOf = cached((platform) => new vm.Script(codeOf(platform), { filename: `${platform}.js` }))
-/** The numbers of the app's own modules, each found by something that only it says. */
+/** The numbers of two of the app's modules in the bundle, each found by words that only this module has. */
 const insideOf = cached((platform) => {
   const code = codeOf(platform)
   const numberOf = (words: string) => Number(code.slice(code.indexOf(words)).match(/\},(\d+),\[/)![1])
@@ -70,7 +70,7 @@ const wordsOf = cached(nativeWords)
 const versionOf = (name: string) =>
   JSON.parse(readFileSync(join(root, 'node_modules', name, 'package.json'), 'utf8')).version
 
-/** Modules that the one system has and the other has not, and those of tools for development. */
+/** Native modules that only the other system has; `never` has those of neither, or only of development. */
 const absent = {
   ios: /^(IntentAndroid|PermissionsAndroid|ToastAndroid|DialogManagerAndroid|AccessibilityInfo|RNCMaterial\w+|RNCTimePicker|HeadlessJsTaskSupport)$/,
   android:
@@ -79,7 +79,7 @@ const absent = {
 const never =
   /^(Expo.*|EX.*|RedBox|DevLoadingView|DevMenu|DevSettings|Timing|FrameRateLogger|(RNC_)?Async\w+Storage|PlatformLocalStorage|Native\w+ObserverCxx|NativeUnimoduleProxy|RNEdgeToEdge|UIManager)$/
 
-/** Starts the installed app; what the phone keeps is on the device. */
+/** Starts the app on a phone. What outlives the app, like its storage, is in `device`. */
 function startApp(device: Device, errors: string[]) {
   const { platform } = device
   const fail = (from: string, error: any) =>
@@ -100,7 +100,7 @@ function startApp(device: Device, errors: string[]) {
   const modules = {
     ...createModules(engine, views, device, app.address, emit),
     ...worklets,
-    /** Hands out modules of another kind, which are called in the same way. */
+    /** Gives access to Nitro modules, which are called like the others. */
     NitroModules: {
       install() {
         const version = versionOf('nitro-core')
@@ -184,7 +184,7 @@ function startApp(device: Device, errors: string[]) {
     emit: (event: string, value: object) => emit(event, own(value)),
     tell: (name: string, event: object) => listeners.get(name)!(own(event)),
     views,
-    /** What a module of the app offers. */
+    /** The exports of a module of the app. */
     inside: (module: keyof ReturnType<typeof insideOf>) => scope.__r(insideOf(platform)[module]),
     later,
     end() {
@@ -195,11 +195,11 @@ function startApp(device: Device, errors: string[]) {
 }
 
 const rest = (time: number) => new Promise((done) => setTimeout(done, time))
-/** The whole text, whatever its capitals, as in the journeys. */
+/** Compares the whole text, in capitals or not, as the journeys in Chromium do. */
 const isSame = (said = '', text: string | RegExp) =>
   typeof text === 'string' ? said.toLowerCase() === text.toLowerCase() : text.test(said)
 
-/** A phone in somebody's hand. */
+/** A phone that runs the app, with all that a test can do on it. */
 export function createPhone(platform: Platform, start: Start) {
   const { slices, secrets } = memoryOf(start)
   const device: Device = {
@@ -238,7 +238,7 @@ export function createPhone(platform: Platform, start: Start) {
     (each.view === 'RCTText' && isSame(running.views.textOf(each), text)) ||
     (/TextInput/.test(each.view) && isSame(each.props.text, text))
 
-  /** As a person waits: until everything has come and nothing moves any more. */
+  /** Waits until all requests are answered and nothing moves any more. */
   async function settled() {
     for (let last: unknown, same = 0; same < 7; await rest(40)) {
       const now = running.views.layout()
@@ -263,14 +263,14 @@ export function createPhone(platform: Platform, start: Start) {
       running.inside('store').store.dispatch(action)
       await settled()
     },
-    /** What nobody wants to see here, given that it stays. */
+    /** The faults on the screen that are still there after two seconds. */
     async faults() {
       let found = faultsOf(running.views)
       for (const end = Date.now() + 2000; found.length && Date.now() < end; await rest(100))
         found = faultsOf(running.views)
       return found
     },
-    /** With SHOTS=folder there is a picture of the screen in it. */
+    /** Saves a picture of the screen if SHOTS names a folder. */
     async shoot(title: string) {
       const folder = process.env.SHOTS
       if (!folder) return
@@ -283,9 +283,9 @@ export function createPhone(platform: Platform, start: Start) {
       return running.calls
     },
     see: (text: string | RegExp) => find(`"${text}"`, named(text)),
-    /** Once it is on: what a finger would touch in its middle, through React Native's own responders. */
+    /** Waits until a text or button is enabled, and touches its middle as a finger does. */
     async press(text: string | RegExp) {
-      // The app takes a faster second one for a double tap.
+      // The app takes a second tap that comes sooner for a double tap, and ignores it.
       await rest(Math.max(0, pressed + 600 - Date.now()))
       const { views } = running
       const isOff = (view: View) => views.pathOf(view).some(({ props }) => props.accessibilityState?.disabled)
@@ -323,7 +323,7 @@ export function createPhone(platform: Platform, start: Start) {
       running.views.send(field, 'topEndEditing', { text, target })
       running.views.send(field, 'topBlur', { target })
     },
-    /** Any event of a native view: the last one of this kind or with this label. */
+    /** Sends any event of a native view: the last one of this type or with this label. */
     async sends(view: string | RegExp, type: string, event: object = {}) {
       running.views.send(
         await find(`${view}`, (each) => isSame(each.view, view) || named(view)(each)),
@@ -331,7 +331,7 @@ export function createPhone(platform: Platform, start: Start) {
         event,
       )
     },
-    /** The shown web page leads there, by itself or by a tap. */
+    /** The shown web page moves on to this address. */
     async goes(url: string) {
       const page = await find('a web page', ({ view }) => view === 'RNCWebView')
       const { uri } = page.props.newSource as { uri: string }
@@ -350,14 +350,14 @@ export function createPhone(platform: Platform, start: Start) {
     opensMessage: (additionalData: object) =>
       running.tell('OneSignal.onNotificationClicked', { notification: { additionalData }, result: {} }),
     opensLink: (url: string) => running.emit('url', { url }),
-    /** Puts a file of the project on the phone, and before the camera. */
+    /** Copies a file of the project to the phone: the camera or the gallery gives it next. */
     puts(path: string, from: string) {
       device.files.set(path, readFileSync(join(root, from)))
       device.pictures.push(path)
     },
     /** The app is killed and started again. */
     async restart() {
-      // What has just changed is written a moment later.
+      // The app stores its latest changes a moment later.
       await rest(200)
       running.end()
       running = startApp(device, errors)
@@ -368,7 +368,7 @@ export function createPhone(platform: Platform, start: Start) {
 
 export type Phone = ReturnType<typeof createPhone>
 
-/** One road through the app on both systems, each on a new phone with a fresh world behind it. */
+/** A test that runs on both systems, each time on a new phone and with fresh data on the server. */
 export function road(title: string, start: Start, walk: (phone: Phone) => Promise<void>) {
   for (const platform of ['android', 'ios'] as const)
     test(`${platform}: ${title}`, { timeout: 120_000 }, async () => {

@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { test } from 'node:test'
 import { bundlePath } from './natives.ts'
 
-/** What the native projects say to the systems; `expo prebuild` writes them. */
+/** The settings of the native projects, as `expo prebuild` writes them. */
 const output = execFileSync('expo', ['config', '--type', 'introspect', '--json'], { encoding: 'utf8' })
 const { ios, locales, _internal } = JSON.parse(output.slice(output.indexOf('{')))
 

@@ -1,6 +1,6 @@
 /**
- * Opens every screen of the app on a phone, and tells what nobody wants to see there. To look at them oneself, in
- * Indonesian on a small phone: `SHOTS=folder LOCALE=id-ID SIZE=360x640 npm test phone`.
+ * Opens every screen of the app on a phone, and reports what looks wrong there. This saves pictures of them
+ * all, in Indonesian on a small phone: `SHOTS=folder LOCALE=id-ID SIZE=360x640 npm test phone`.
  */
 import assert from 'node:assert/strict'
 import { test } from 'node:test'

@@ -1,4 +1,4 @@
-/** The phone: SIZE=360x640 or LETTERS=1.3, for example, makes another one of it. */
+/** The phone's screen; SIZE=360x640, for example, changes its size, and LETTERS=1.3 that of all letters. */
 const [width, height] = (process.env.SIZE ?? '390x844').split('x').map(Number) as [number, number]
 
 export const size = { width, height, scale: 3, fontScale: Number(process.env.LETTERS ?? 1) }

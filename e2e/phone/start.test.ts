@@ -12,7 +12,7 @@ road('from the first start over the sign-in to a restart', { isUsed: false }, as
   await phone.press('Close')
   await phone.see('Popular Experience')
 
-  // The sheet runs in the second engine, and the form uses the keyboard's events.
+  // This also tests a sheet, whose animations run in the second engine, and the keyboard's events of a form.
   await phone.press('Profile')
   await phone.press('Log In')
   await phone.see("Let's Start Your Adventure")

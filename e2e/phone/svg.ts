@@ -1,6 +1,6 @@
 import type { View } from './types.ts'
 
-/** Colours come as numbers, or as names of the system's own. */
+/** A colour as CSS writes it. React Native gives colours as numbers, and colours of the system as objects. */
 export const inkOf = (value: unknown, otherwise = 'transparent') => {
   if (typeof value !== 'number') return typeof value === 'string' ? value : otherwise
   const [alpha, ...rgb] = [24, 16, 8, 0].map((shift) => (value >>> shift) & 255)

@@ -10,7 +10,7 @@ export interface View {
   children: View[]
 }
 
-/** What lies in the phone and its surroundings; it outlives a restart of the app. */
+/** What the phone stores, and what its user will do next; all this outlives a restart of the app. */
 export interface Device {
   platform: Platform
   locale: string
@@ -18,10 +18,10 @@ export interface Device {
   secrets: Map<string, string>
   /** By path. */
   files: Map<string, Buffer>
-  /** What the camera or the gallery gives next: paths of `files`. Nothing cancels. */
+  /** What the camera or the gallery gives next: paths of `files`. If it is empty, the user cancels. */
   pictures: string[]
-  /** What people answer to the systems' own dialogs: by the native function that opens one. */
+  /** What the user answers to dialogs of the system, by the native function that opens the dialog. */
   answers: Map<string, unknown>
-  /** What the server has not answered yet. */
+  /** Requests that the server has not answered yet. */
   requests: Map<number, AbortController>
 }

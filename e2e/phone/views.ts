@@ -23,7 +23,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
   const frameOf = (view?: { tag: number }) => (view && layout().frames.get(view.tag)) ?? nowhere
 
   const node = (tag: number, view: string, props: View['props'], handle: unknown, children: View[]): View => {
-    // Reanimated knows the objects of native code by their having whatever it asks for.
+    // The worklets take an object for a native one if it has this key.
     const made = { tag, view, props, handle, children, REANIMATED_MAGIC_KEY: true }
     byTag.set(tag, made)
     return made
@@ -37,7 +37,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     guard(`event ${type}`, () => dispatch(view.handle, type, own(event)))
   }
 
-  /** What has been told of each view: its place, and the picture that it shows. */
+  /** What React has been told about each view: its place, and the picture that it shows. */
   const told = new Map<number, { place?: string; url?: string }>()
   function tell(view: View) {
     const { x, y, width, height } = frameOf(view)
@@ -71,7 +71,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     const parent = parents.get(view.tag)
     return parent ? [...pathOf(parent), view] : [view]
   }
-  /** The numbers of the DOM: 2 before, 4 after, with 8 or 16 where one holds the other. */
+  /** The DOM's `compareDocumentPosition`: 2 before, 4 after, and 8 or 16 more if one view holds the other. */
   function order(a: View, b: View) {
     const [one, other] = [pathOf(a), pathOf(b)]
     const split = one.findIndex(({ tag }, index) => tag !== other[index]?.tag)
@@ -89,7 +89,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     const { width, height, left, top } = frameOf(view)
     done(left, top, width, height)
   }
-  /** As React Native does it: without what has been scrolled or moved. */
+  /** Ignores what has been scrolled or moved, as React Native does. */
   const measureLayout = (view: View, relative: View, _fail: unknown, done: (...box: number[]) => void) => {
     const [{ still, width, height }, { still: from }] = [frameOf(view), frameOf(relative)]
     done(still.left - from.left, still.top - from.top, width, height)
@@ -189,7 +189,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     view === 'RCTRawText' ? props.text : children.map(textOf).join('')
 
   const sizeOf = ({ width, height }: Frame) => scope.Array.of(width, height)
-  /** React Native's newer way to the same views. */
+  /** React Native's newer functions for the same views. */
   const dom = {
     measure,
     measureInWindow,
@@ -241,6 +241,6 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
 
 export type Views = ReturnType<typeof createViews>
 
-/** Also the tabs that are not chosen. */
+/** Whether a view cannot be seen; `activityState` is 0 for the screens of tabs that are not selected. */
 export const isHidden = ({ props }: View) =>
   props.display === 'none' || props.opacity === 0 || props.activityState === 0

@@ -43,7 +43,7 @@ export function createWorklets(
   }
   const listOf = (list: unknown[], side: Side) => side.Array.from(list, (each: unknown) => open(each, side))
 
-  /** Runs at the next turn, with its arguments opened there. */
+  /** Runs a function in one of the engines a moment later, with its arguments opened there. */
   const schedule = (side: Side, work: unknown, args: unknown) =>
     void later(() =>
       guard('worklet', () => (owners.get(work as object) ?? open(work, side))(...(open(args, side) ?? []))),
@@ -195,7 +195,7 @@ export function createWorklets(
     getSettledUpdates: () => scope.Array.of(),
     getStaticFeatureFlag: () => false,
   }
-  /** What only tunes or watches the animations does nothing here. */
+  /** Functions that are not known here only tune or watch animations: they do nothing. */
   const patient = (known: Record<string, unknown>) =>
     new Proxy(known, { get: (_, name) => known[name as string] ?? (name === 'then' ? undefined : () => {}) })
   return {
