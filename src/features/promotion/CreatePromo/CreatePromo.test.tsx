@@ -48,7 +48,7 @@ test('a discount for another experience forgets the slots of the first, and hold
   await chooseExperience(402)
   const type = (label: string, text: string) =>
     settled(() => void fireEvent.changeText(screen.getAllByLabelText(label).at(-1)!, text))
-  /** First a percentage, then rather an amount. */
+  /** Fills in a percentage first, then changes to a fixed amount. */
   const cut = async () => {
     await pressText(translator.tCA('percentage'))
     await type(translator.tCA('percentage'), '20')
@@ -81,7 +81,7 @@ test('a discount for another experience forgets the slots of the first, and hold
   await pressText('Simpan')
   await cut()
   await pressText('Buat Diskon')
-  // Nobody has switched it on.
+  // A new discount is not active unless it is switched on in the form.
   screen.getByText('Diskon Rombongan Tidak Aktif')
   const { slots, kinds, experience_id, ...cutTo } = discounts.list.at(-1)!
   const wednesday = findExperience(401).slots.find(({ day, slot }) => day === 3 && slot === 2)!
@@ -91,7 +91,7 @@ test('a discount for another experience forgets the slots of the first, and hold
     { slot_individu: [], slot_group: [wednesday.slot_id], slot_private_group: [] },
   ])
   expect(cutTo).toMatchObject({ discount_type: 'Fixed', discount_amount: 25_000, maximum_discount: 0 })
-  // So it is behind the list's other tab.
+  // The list shows it only in the tab "not active".
   await settled(() => service.navigate(name.DIRECT_DISCOUNT_LIST))
   expect(screen.queryByText('Rombongan')).toBeNull()
   await pressText(translator.tCA('not_active'))

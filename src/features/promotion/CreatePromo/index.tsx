@@ -17,7 +17,7 @@ import { SaveFooter } from '../form/SaveFooter'
 import { StatusCard } from '../form/StatusCard'
 import { useCreatePromo } from './useCreatePromo'
 
-/** A new direct discount, or the change of one. */
+/** The form to create or edit a direct discount. */
 export default function CreatePromo({ route }: ScreenProps<typeof name.CREATE_PROMO>) {
   const promo = useCreatePromo(route)
   const { form, change, experience, settings, isEdit } = promo

@@ -72,7 +72,7 @@ export function useCreatePromo({ params }: ScreenProps<typeof name.CREATE_PROMO>
         experience,
         callback(chosen?: PromoExperience) {
           setExperience(chosen)
-          // They name the slots of the other experience.
+          // The settings name slots of the experience chosen before.
           if (chosen?.experience_id !== experience?.experience_id) setSettings(undefined)
         },
       }),

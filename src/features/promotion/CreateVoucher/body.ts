@@ -5,7 +5,7 @@ export interface VoucherForm {
   name: string
   code: string
   quota?: number
-  /** A fixed cut, or a percentage. */
+  /** 0 for a fixed amount, 1 for a percentage. */
   type: 0 | 1
   amount?: number | string
   maximum?: number
@@ -18,7 +18,7 @@ export interface VoucherForm {
   isActive: boolean
 }
 
-/** The voucher as the server takes it; what is not given is left out. */
+/** The voucher as the server expects it; empty optional fields are left out. */
 export const bodyOf = (form: VoucherForm): PromoVoucherForm => ({
   name: form.name,
   coupon_code: form.code,

@@ -18,7 +18,7 @@ import { StatusCard } from '../form/StatusCard'
 import { SwitchLine } from '../form/SwitchLine'
 import { useCreateVoucher } from './useCreateVoucher'
 
-/** A new voucher of a business, or the change of one. */
+/** The form to create or edit a business's voucher. */
 export default function CreateVoucher({ route }: ScreenProps<typeof name.CREATE_VOUCHER>) {
   const screen = useCreateVoucher(route)
   const { form, change, isEdit } = screen

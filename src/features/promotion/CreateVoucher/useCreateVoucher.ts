@@ -76,7 +76,7 @@ export function useCreateVoucher({ params = {} }: ScreenProps<typeof name.CREATE
     typeCode(typed: string) {
       change({ code: typed })
       clearTimeout(pause.current)
-      // The server would call the voucher's own code taken.
+      // The voucher's own code is not checked: the server would say that it is taken.
       if (typed !== edited?.coupon_code) pause.current = setTimeout(() => checkCode(typed), 600)
     },
     chooseType(type: number) {

@@ -8,14 +8,14 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   text: string
   type(text: string): void
-  /** What the server has said of it: refused, or in use by the order. */
+  /** The server has refused the code, or the order uses it. */
   isRefused: boolean
   isUsed: boolean
   isChecking: boolean
   check(): void
 }
 
-/** A code that the traveller has from elsewhere. */
+/** Takes a promo code that the traveller has found elsewhere. */
 export function PromoCodeInput({ text, type, isRefused, isUsed, isChecking, check }: Props) {
   const { t, tCA } = translator
   const use = () => {

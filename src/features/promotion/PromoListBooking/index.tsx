@@ -14,7 +14,7 @@ import { CardPromoBookingCell } from './CardPromoBookingCell'
 import { PromoCodeInput } from './PromoCodeInput'
 import { usePromoListBooking } from './usePromoListBooking'
 
-/** The vouchers that fit an order, those that don't, and a code that was typed. */
+/** The vouchers that fit an order, those that don't, and a field for a promo code. */
 export default function PromoListBooking({ route }: ScreenProps<typeof name.PROMO_LIST_BOOKING>) {
   const screen = usePromoListBooking(route.params)
   const { marked, load } = screen

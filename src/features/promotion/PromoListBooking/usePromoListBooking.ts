@@ -34,8 +34,8 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
     voucher.getVoucherBookingList({ ...payload, ...callbacks }),
   )
   const usable = list.data?.valid_coupon ?? []
-  // One that has ended, or no longer fits the order, can't be tapped away: it has lost its mark by itself. What a
-  // percentage takes off changes with the order.
+  // The marked voucher is looked up in the new list: if it has ended or doesn't fit the order, the mark is
+  // gone, and the amount of a percentage follows the order.
   const marked = list.data ? (usable.find(({ coupon_id }) => coupon_id === held?.coupon_id) ?? null) : held
 
   function refresh() {
@@ -44,7 +44,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   }
   useDidMount(refresh)
 
-  /** The order goes on with this voucher or without any, at the price that belongs to it. */
+  /** Uses this voucher, or none, for the order and asks for the new price. */
   function apply(chosen: AppliedVoucher | null) {
     dispatch(voucher.setSelectedVoucher(chosen))
     dispatch(booking.getBookingConfirmation({ ...dataParent, coupon_code: chosen?.coupon_code }))
@@ -53,7 +53,7 @@ export function usePromoListBooking({ payload, dataParent }: PromoParams) {
   function type(text: string) {
     setCode(text)
     setRefused(false)
-    // Who begins to type a code does without the marked voucher.
+    // Typing a code removes the mark from the chosen voucher.
     if (text.length === 1) mark(null)
   }
 

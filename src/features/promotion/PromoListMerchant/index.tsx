@@ -2,7 +2,7 @@ import { tw } from '@/theme'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Holds the place of an organizer's promotions for travellers; nothing leads here yet. */
+/** A placeholder for the list of an organizer's promotions for travellers. No screen opens it yet. */
 export default function PromoListMerchant() {
   return (
     <ContainerSafeAreaViewWrap>

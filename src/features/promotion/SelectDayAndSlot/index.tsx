@@ -15,7 +15,7 @@ import { PickerFooter } from '../discount/PickerFooter'
 import { DATA_DAYS } from '../discount/selection'
 import { useSelectDayAndSlot } from './useSelectDayAndSlot'
 
-/** The slots that cost less, weekday by weekday. */
+/** Lets the business choose the slots that a discount applies to, weekday by weekday. */
 export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELECT_DAY_AND_SLOT>) {
   const picker = useSelectDayAndSlot(route)
   const { guestsToday } = picker
@@ -38,7 +38,7 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
                   onPress={() => picker.showDay(id)}
                 />
                 {isShown && (
-                  // Wider than its day, which stays in line with the others.
+                  // Wider than its column, so that a long name doesn't move the days.
                   <Typography
                     type="xSmall-Regular"
                     color="blue50"
@@ -116,7 +116,7 @@ export default function SelectDayAndSlot({ route }: ScreenProps<typeof name.SELE
   )
 }
 
-/** Still while others are ticked. */
+/** Memoised, so that ticking one slot doesn't render the others again. */
 const SlotBox = memo(({ label, slot }: { label: string; slot: PromoSlot }) => {
   const { t, tCA } = translator
   const { price_adult_format, price_child_format, tier_price = [] } = slot

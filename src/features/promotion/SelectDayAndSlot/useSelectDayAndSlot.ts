@@ -16,7 +16,7 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.SELECT_DAY_AND_SLOT]: SlotSelection & {
       slotType: TicketKind[]
-      /** All that the experience offers. */
+      /** Every slot of the experience. */
       masterSlotsData: SlotsByKind
       /** Children have a price of their own. */
       isChildAvailable: boolean
@@ -25,7 +25,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** A slot is chosen for one kind of ticket, and may not be for another. */
+/** The same slot can be chosen for one kind of ticket and not for another. */
 const keyOf = (kind: TicketKind, { slot_id }: PromoSlot) => `${kind}_${slot_id}`
 
 export function useSelectDayAndSlot({ params }: ScreenProps<typeof name.SELECT_DAY_AND_SLOT>['route']) {
@@ -89,7 +89,7 @@ export function useSelectDayAndSlot({ params }: ScreenProps<typeof name.SELECT_D
     },
     sections,
     guestsToday,
-    /** One of the two stays. */
+    /** At least one kind of guest stays chosen. */
     toggleGuest(guest: 'adult' | 'child') {
       if (!guestsToday) return
       const next = { ...guestsToday, [guest]: !guestsToday[guest] }

@@ -27,7 +27,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Which of the business's experiences a discount is for. */
+/** Lets the business choose the experience that a discount is for. */
 export default function SelectExperience({ route }: ScreenProps<typeof name.SELECT_EXPERIENCE>) {
   const { params } = route
   const dispatch = useDispatch()

@@ -19,7 +19,7 @@ import { FooterBar } from '@/widgets/containers/FooterBar'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 
-/** As much as a voucher tells of its method. */
+/** The fields of a payment method that a voucher contains. */
 export type ChosenMethod = Pick<PaymentMethodOption, 'payment_code' | 'name'>
 
 declare module '@/navigation/name' {
@@ -32,10 +32,10 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Dear enough for every method to be offered. */
+/** The server offers the methods that suit a total: this one is high enough for all of them. */
 const grand_total_invoice = 10_000_000
 
-/** The one way of paying that a voucher is for. */
+/** Lets the business choose the one payment method that a voucher is limited to. */
 export default function SelectPaymentMethod({ route }: ScreenProps<typeof name.SELECT_PAYMENT_METHOD>) {
   const { paymentMethod, callback } = route.params
   const [chosen, choose] = useState(paymentMethod)

@@ -23,7 +23,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The kinds of tickets that cost less. */
+/** Lets the business choose the kinds of tickets that a discount applies to. */
 export default function SelectTicket({ route: { params } }: ScreenProps<typeof name.SELECT_TICKET>) {
   const { tickets, availableTickets, callback } = params
   const [chosen, setChosen] = useState(tickets.map(({ id }): TicketKind => id))

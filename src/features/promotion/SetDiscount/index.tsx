@@ -17,7 +17,7 @@ import { SwitchLine } from '../form/SwitchLine'
 import { VouchersPlaceholder } from '../voucher/VouchersPlaceholder'
 import { useSetDiscount } from './useSetDiscount'
 
-/** What a direct discount cuts, and for which tickets, days and slots. */
+/** Sets the amount of a direct discount, and the tickets, days and slots that it applies to. */
 export default function SetDiscount({ route }: ScreenProps<typeof name.SET_DISCOUNT>) {
   const discount = useSetDiscount(route)
   const { form, change, tickets, isAllDayTicketSlot } = discount

@@ -22,7 +22,7 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.SET_DISCOUNT]: {
       experience_id: number
-      /** What was set before. */
+      /** The settings to edit. */
       master?: DiscountSettings
       callback(result: { master: DiscountSettings }): void
     }
@@ -62,7 +62,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
   const hasSlots = Object.values(slotData.slots).some((days) => days.length)
 
   function choose(nextTickets: TicketEntry[], selection = noSelection) {
-    // What is chosen piece by piece holds over an earlier "all".
+    // Choosing single tickets or slots switches off the discount on everything.
     switchToAll(false)
     setTickets(nextTickets)
     setSlotData(selection)

@@ -73,7 +73,7 @@ const { creators, register } = feature({
       getDirectDiscountDetail: request<With<Rule>, DirectDiscountDetail>({
         type: types.GET_DIRECT_DISCOUNT_DETAIL,
         endpoint: 'GetDirectDiscountDetail',
-        // What is written before it has come would be lost.
+        // The response fills the form, and would overwrite what is typed before it comes.
         coversApp: true,
         send: sendData,
       }),
@@ -119,7 +119,7 @@ const { creators, register } = feature({
         send: sendData,
       }),
 
-      /** A discount or a voucher: the server knows either by its rule. */
+      /** Deletes a discount or a voucher: both have a `rule_id`. */
       deletePromo: request<With<Rule>>({
         type: types.DELETE_PROMO,
         endpoint: 'DeletePromo',
@@ -132,7 +132,7 @@ const { creators, register } = feature({
 
 export const promoMerchant = creators
 
-/** The requests of a business's promotions. Their answers stay with the screens; the slice, which nobody reads, mirrors the traveller's vouchers. */
+/** Requests for a business's promotions. The slice is built like that of vouchers, and nothing reads it. */
 export const promoMerchantSlice: Slice<'promo_merchant'> = {
   ...voucherSlice,
   key: 'promo_merchant',

@@ -3,7 +3,7 @@ import type { Page } from '@/api/reply'
 export type PromoStatus = 'Active' | 'Inactive'
 export type DiscountType = 'Fixed' | 'Percent'
 
-/** What the server says for the end of a promotion that has none. */
+/** What the server sends as `to_date` when a promotion has no end. */
 export const notSet = 'Not Set'
 
 /** What discounts and vouchers have in common. */
@@ -59,7 +59,7 @@ export interface PromoVoucherDetail extends PromoVoucher {
   maximum_discount: number
   /** 0 for none. */
   minimum_purchase: number
-  /** Empty for any. */
+  /** Empty when every payment method is accepted. */
   payment_method: { payment_code: string; name: string }[]
 }
 
@@ -72,7 +72,7 @@ export interface PromoVoucherForm {
   discount_type: DiscountType
   discount_amount: number | string
   minimum_purchase?: number
-  /** The code of the one method that it is limited to. */
+  /** The code of the one payment method that the voucher is limited to. */
   payment_method?: string
   from_date: Date | string
   /** Empty for no end. */
@@ -87,23 +87,23 @@ export interface PromoList<T> extends Page {
 
 export type TicketKind = 'individu' | 'group' | 'private_group'
 
-/** One time of a day at which guests come. */
+/** A time of day that guests can book. */
 export interface PromoSlot {
   slot_id: number
-  /** Its number in the day. */
+  /** The slot's number within its day. */
   slot: number
   open_time: string
   close_time: string
   timezone: string
-  /** Of individual tickets. */
+  /** Only for individual tickets. */
   price_adult_format?: string
   price_child_format?: string
-  /** Of group tickets. */
+  /** Only for group tickets. */
   tier_price?: { tier_price_id: number; from_qty: number; to_qty: number; price_format: string }[]
 }
 
 interface DayOfSlots {
-  /** "0" for Sunday to "6". */
+  /** "0" for Sunday to "6" for Saturday. */
   day: string
   day_name: string
 }
@@ -113,14 +113,14 @@ export interface PromoSlotList {
   is_child_available: boolean
   slots: {
     ticket_name: TicketKind
-    /** The kind's name for people. */
+    /** The name of the kind, as it is shown. */
     ticket_type: string
-    /** The slots stand under either name. */
+    /** The server sends the slots either as `data` or as `slots`. */
     slot_per_day: (DayOfSlots & { data?: PromoSlot[]; slots?: PromoSlot[] })[]
   }[]
 }
 
-/** One weekday of one kind of ticket. */
+/** The slots of one weekday for one kind of ticket. */
 export interface SlotDay extends DayOfSlots {
   ticket_type: string
   data: PromoSlot[]

@@ -3,7 +3,7 @@ import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 import type { DiscountDisplayGroup } from './selection'
 
-/** A name and what belongs to it, at the two ends of a line. */
+/** A line with a label on the left and its value on the right. */
 export const SummaryLine = ({ label, value }: { label: string; value: string }) => (
   <View style={tw`flex-row justify-between gap-4 py-0.5`}>
     <Typography type="xSmall-Regular" containerStyle="shrink">

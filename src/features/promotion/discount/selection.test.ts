@@ -19,7 +19,7 @@ import {
 const slot = (slot_id: number, number = 1) =>
   ({ slot_id, slot: number, open_time: '08:00', close_time: '10:00', timezone: 'WIB' }) as const
 
-/** Two days for single guests, one of them also for groups; the server names the slots in either way. */
+/** Two days with individual tickets, one also with group tickets. Slots come as `data` or as `slots`. */
 const all = promoSlotsOf({
   is_child_available: true,
   slots: [

@@ -46,16 +46,16 @@ export interface GuestsOfDay {
   child: boolean
 }
 
-/** The slots at which a discount holds. Days without one are left out. */
+/** The slots that a discount applies to. Days without a chosen slot are left out. */
 export interface SlotSelection {
   individualType: GuestsOfDay[]
   slots: SlotsByKind
 }
 
-/** Not a number, or nothing, once a field is emptied. */
+/** NaN or an empty text once the field is emptied. */
 type Amount = number | string
 
-/** All that is decided about a discount apart from its name and its time. */
+/** The settings of a discount, apart from its name and its period. */
 export interface DiscountSettings {
   form: { discount_type: DiscountType; discount_amount: Amount; maximum_discount: Amount }
   tickets: TicketEntry[]
@@ -69,7 +69,7 @@ export const noSelection: SlotSelection = { individualType: [], slots: {} }
 const byKind = (daysOf: (kind: TicketKind) => SlotDay[]): SlotsByKind =>
   Object.fromEntries(DATA_TICKET_KEY.map((kind) => [kind, daysOf(kind)]))
 
-/** The days with only those slots that are wanted. */
+/** The days with only the wanted slots; days that have none are left out. */
 export const keepSlots = (days: SlotDay[] = [], isWanted: (slot: PromoSlot) => boolean) =>
   days.map((day) => ({ ...day, data: day.data.filter(isWanted) })).filter(({ data }) => data.length)
 
@@ -98,7 +98,7 @@ export const wholeSelection = (all: PromoSlots): SlotSelection => ({
   slots: all.slots,
 })
 
-/** Every slot of some tickets. The other kinds stand there empty: by them the server would count the kinds otherwise. */
+/** Every slot of some tickets. The other kinds get an empty list, since `getDataDiscount` counts them. */
 export const everySlotOf = (all: PromoSlots, tickets: readonly TicketEntry[]): SlotSelection => ({
   individualType: everybody(all),
   slots: byKind((kind) => (tickets.some(({ id }) => id === kind) ? (all.slots[kind] ?? []) : [])),
@@ -148,12 +148,12 @@ export function settingsOf(detail: DirectDiscountDetail, all: PromoSlots): Disco
     isAllDaySlotChecked,
     isAllDayTicketSlot: !!Number(detail.for_all_day_ticket_slot),
     tickets,
-    // "All" stays "all" when only the amount is changed: times that are added later belong to it, too.
+    // A discount on all slots also applies to slots that were added after it was made.
     slotData: isAllDaySlotChecked ? everySlotOf(all, tickets) : getSlotDataInit(detail, all),
   }
 }
 
-/** The fields of a request that say what is cut, and where. */
+/** The request's fields for the amount of a discount, and for the tickets and slots that it applies to. */
 export function getDataDiscount(settings?: DiscountSettings) {
   if (!settings?.slotData) return
   const { form, tickets, isAllDayTicketSlot, isAllDaySlotChecked, slotData } = settings
@@ -215,7 +215,7 @@ export function getDataDiscountDisplay(
   return groups.filter(({ data }) => data.length)
 }
 
-/** As a form: each element of a list is a part of its own, a text within a text. */
+/** The fields as form data. Each element of a list becomes a part of its own, encoded as JSON twice. */
 export function discountForm(fields: object) {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) {

@@ -5,7 +5,7 @@ import { promoMerchant } from '../business/actions'
 import type { PromoSlotList } from '../business/records'
 import { DATA_TICKET_KEY, type PromoSlots, promoSlotsOf } from './selection'
 
-/** Every slot of an experience. */
+/** Requests every slot of an experience. */
 export const askForSlots = (experience_id: number, callbacks: Callbacks<PromoSlotList>) =>
   promoMerchant.getPromoSlotList({
     data: {
@@ -18,7 +18,7 @@ export const askForSlots = (experience_id: number, callbacks: Callbacks<PromoSlo
     ...callbacks,
   })
 
-/** Loads them; nothing can be pressed meanwhile. */
+/** Loads every slot of an experience, and covers the app meanwhile. */
 export function useAllSlots() {
   const dispatch = useDispatch()
   return (experience_id: number, take: (slots: PromoSlots) => void) =>

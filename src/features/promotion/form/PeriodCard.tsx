@@ -17,7 +17,7 @@ interface Props extends Dates {
   endLabel: string
   /** Before the label of the end. */
   endMark?: ReactNode
-  /** Stands in the place of an end that there is not. */
+  /** Shown instead of the end date when the promotion has none. */
   noEnd?: ReactNode
 }
 
@@ -42,7 +42,7 @@ export function PeriodCard({ from_date, to_date, onChange, endLabel, endMark, no
             <InputDateNew
               {...look}
               value={to_date}
-              // Whoever begins with the end finds this month there.
+              // Without a start date, the date picker opens at today.
               minimumDate={from_date ?? new Date()}
               onChange={(date) => onChange({ to_date: date })}
             />

@@ -15,13 +15,13 @@ interface Props {
   name: string
   isActive: boolean
   from_date?: Date
-  /** Without one it holds on. */
+  /** Missing when the promotion has no end. */
   to_date?: Date | null
-  /** Back to the list, in whatever way the sheet is closed. */
+  /** Goes back to the list, however the sheet is closed. */
   leave(): void
 }
 
-/** Tells that a promotion was saved, and on which days it holds, if it is on. */
+/** Says that a promotion was saved, with its dates if it is active. */
 export function SavedSheet({ ref, kind, isEdit, name, isActive, from_date, to_date, leave }: Props) {
   const { t, tCA } = translator
   const when = [from_date, to_date]

@@ -11,7 +11,7 @@ interface Props {
   onChange(isActive: boolean): void
 }
 
-/** Whether a promotion holds as soon as its time comes. */
+/** Switches a promotion on or off. Only an active one applies during its period. */
 export const StatusCard = ({ title, isActive, onChange }: Props) => (
   <Card title={title}>
     <View style={tw`flex-row items-center justify-between`}>

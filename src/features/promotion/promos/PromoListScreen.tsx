@@ -23,7 +23,7 @@ interface Props<Item extends DirectDiscount | PromoVoucher> {
   empty: { title: string; subTitle: string; button: string }
 }
 
-/** A business's promotions of one kind, in two tabs, with all that can be done with them. */
+/** A business's discounts or vouchers in two tabs, with the sheets to edit, switch off and delete them. */
 export function PromoListScreen<Item extends DirectDiscount | PromoVoucher>(props: Props<Item>) {
   const { promos, renderItem, create, empty } = props
   const { list, sheets } = promos

@@ -19,7 +19,7 @@ type StatusChange = With<{ rule_id: number; status: PromoStatus }> & Callbacks
 type HandleOf<Sheet extends (props: any) => any> =
   NonNullable<ComponentProps<Sheet>['ref']> extends React.Ref<infer Handle> ? Handle : never
 
-/** What tells the list of discounts from that of vouchers. */
+/** What differs between the list of discounts and the list of vouchers. */
 export interface PromoKind<Item> {
   event: 'TRIGGER_ON_SUCCESS_CREATE_DISCOUNT' | 'TRIGGER_ON_SUCCESS_CREATE_VOUCHER'
   getList(question: Question & Callbacks<PromoList<Item>>): Action
@@ -28,7 +28,7 @@ export interface PromoKind<Item> {
   onEdit(item: Item): void
 }
 
-/** A sheet has gone before the next one, or another screen, takes its place. */
+/** Waits until a sheet has closed, before another sheet or screen opens. */
 const afterSheet = (go: () => void) => setTimeout(go, 300)
 
 function useStatusList<Item>({ getList, getListMore }: PromoKind<Item>, status: PromoStatus) {
@@ -65,7 +65,7 @@ export function usePromoList<Item extends DirectDiscount | PromoVoucher>(kind: P
     },
     list,
     reload,
-    /** The server knows of no list at all. */
+    /** The server has answered for both tabs without sending a list. */
     isBlank: lists.every(({ first }) => first && !first.list),
     openSettings(item: Item) {
       setOpened(item)

@@ -7,7 +7,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 export const isFixed = ({ discount_type }: Partial<Voucher>) => discount_type === 'Fixed'
 
-/** What a voucher takes off, and on what condition; for blue ground. */
+/** The discount and the condition of a voucher, in white for a blue background. */
 export function VoucherSummary({ voucher }: { voucher: Partial<Voucher> }) {
   const { name, discount_amount_format = '', minimum_purchase_format, maximum_discount_format } = voucher
   const { t, tCA } = translator
@@ -31,7 +31,7 @@ export function VoucherSummary({ voucher }: { voucher: Partial<Voucher> }) {
   )
 }
 
-/** Sits on the lower edge of the blue ground, at the right. */
+/** A round icon on the lower edge of a voucher's blue part; `style` places it. */
 export const VoucherBadge = ({ style }: { style: string }) => (
   <View
     style={tw.style(
