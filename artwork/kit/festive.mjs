@@ -1,4 +1,4 @@
-// What makes an evening or a feast: lights, lanterns, kites.
+// Decoration for evenings and feasts: lights, lanterns, kites.
 
 import { at, box, glow, line, lit, oval, path, soft, times } from './core.mjs'
 import { ink, red, stone, white, wood, yellow } from './palette.mjs'

@@ -113,7 +113,10 @@ export const bulb = ({ glass = yellow.soft, shade = yellow.main } = {}) => [
   lit(box(-19, 60, 38, 9, 4.5), stone.light, stone.main, 2),
 ]
 
-/** An open book seen from the front, about 170 wide and 70 high; `page` is drawn on the right-hand page, 66 by 50 from 0 0. */
+/**
+ * An open book seen from the front, about 170 wide and 70 high; `page` is drawn on the right-hand page, 66 by
+ * 50 from 0 0.
+ */
 export const book = ({ cover = blue.main, shade = blue.dark, page = '' } = {}) => [
   lit('M-88 -58H88V-2C60 -8 24 -8 0 2C-24 -8 -60 -8 -88 -2Z', cover, shade, 4),
   path('M0 -62C-24 -74 -58 -74 -80 -66V-10C-56 -16 -24 -16 0 -4Z', white),

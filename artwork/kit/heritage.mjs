@@ -1,4 +1,4 @@
-// Palaces, houses of prayer and old halls: their foot at 0 0; place them with `at`.
+// Palaces, houses of prayer and old halls. Their foot is at 0 0; place them with `at`.
 
 import { at, box, line, lit, oval, path, soft, times } from './core.mjs'
 import { blue, brick, cream, green, ink, mist, red, sand, stone, white, wood, yellow } from './palette.mjs'

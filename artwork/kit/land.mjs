@@ -1,4 +1,4 @@
-// Land that people work: tea rows, and the sand and rock of the mountains.
+// Land: tea hills, bare slopes and grassy hills.
 
 import { chance, line, path, points, ridge, soft, times, within } from './core.mjs'
 import { green } from './palette.mjs'

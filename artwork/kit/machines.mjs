@@ -1,4 +1,4 @@
-// What turns, drives and dives: museums and fairs are full of it. Everything stands on 0 0 and looks to the left.
+// Machines from museums and fairs. Everything stands on 0 0 and looks to the left.
 
 import { at, box, line, lit, oval, path, times } from './core.mjs'
 import { blue, cream, green, ink, mist, red, stone, white, wood, yellow } from './palette.mjs'
@@ -74,7 +74,7 @@ export const submarine = ({ colour = '#4C6B82', shade = '#395468' } = {}) => [
   path(box(-30, -160, 60, 18, 3), white, 0.85),
 ]
 
-/** A Ferris wheel, its foot at 0 0, the wheel's radius `r`; `lit` cabins glow. */
+/** A Ferris wheel, its foot at 0 0, the wheel's radius `r`. */
 export const ferrisWheel = ({
   r = 170,
   colour = white,

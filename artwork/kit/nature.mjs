@@ -63,7 +63,9 @@ export const bird = (colour = white) => line('M-9 -4Q-4 -8 0 0Q4 -8 9 -4', colou
 /** Land under a soft ridge, from left to right. */
 export const hill = (through, bottom, colour, fade) => path(ridge(through, bottom), colour, fade)
 
-/** A cone about 200 wide and 110 high. `smoke` lets it breathe, `cap` is the colour of the crater's rim. */
+/**
+ * A cone about 200 wide and 110 high. `smoke` adds clouds of smoke, `cap` is the colour of the crater's rim.
+ */
 export const volcano = ({ colour = '#6FA3C4', shade = '#5288AD', cap, smoke = false } = {}) => {
   const cone =
     'M-110 0C-64 -18 -36 -66 -21 -103Q-17 -110 -10 -106Q-1 -101 7 -106Q15 -110 19 -103C35 -66 66 -18 112 0Z'

@@ -53,7 +53,7 @@ export const cream = '#FFF9EF'
 /** The shaded side of white things. */
 export const mist = '#DCE8F0'
 
-/** Cloth that the other families lack. */
+/** More colours for clothes. */
 export const linen = { main: white, deep: mist }
 export const ivory = { main: cream, deep: sand.pale }
 export const khaki = { main: sand.dark, deep: '#9A6B43' }

@@ -6,7 +6,7 @@ import { batik } from './patterns.mjs'
 
 const face = 'M-33 -10C-33 -44 33 -44 33 -10C33 20 17 41 0 41C-17 41 -33 20 -33 -10Z'
 
-// Every look is drawn around the face above: `behind` it and over it (`front`).
+// Hairstyles, drawn around the face above: partly `behind` it, partly over it (`front`).
 const looks = {
   short: {
     front: (c) =>
@@ -109,8 +109,9 @@ const behindHead = ({ hair = 'short', hairColour = hairColours.black, hat }) =>
   hat === 'hijab' ? '' : (looks[hair].behind?.(hairColour) ?? '')
 
 /**
- * A head, its middle at 0 0, about 100 high; long hair needs the body of `bust` or `person` under it. `skin`: light, warm, tan, deep. `hair`: short, swept, curly, bob,
- * long, bun, bald. `hat`: hijab, peci, udeng, caping, cap, straw, coloured by `hatColours`.
+ * A head, its middle at 0 0, about 100 high; long hair needs the body of `bust` or `person` under it.
+ * `skin`: light, warm, tan, deep. `hair`: short, swept, curly, bob, long, bun, bald.
+ * `hat`: hijab, peci, udeng, caping, cap, straw, coloured by `hatColours`.
  * `mood`: smile, laugh, calm, sad, wonder. `look` -1 to 1 turns the face. `eyes`: open, closed.
  * `wearing`: shapes over the face, such as a helmet.
  */
@@ -243,8 +244,9 @@ const skirts = {
 /**
  * A whole figure, standing on 0 0, about 210 high. `pose`: stand, wave, cheer, hold, offer, point, hips, rest, or
  * `arms` of your own. `stance`: stand, walk, bench (seated), ground (cross-legged), or `legs` of your own.
- * `bottom`: trousers, shorts, skirt, sarong, coloured by `below`. `sleeves`: share of the arm that is covered. `holding`: shapes
- * around the right hand (between both hands for `hold`). Everything `head` takes describes the face.
+ * `bottom`: trousers, shorts, skirt, sarong, coloured by `below`. `sleeves`: share of the arm that is
+ * covered. `holding`: shapes around the right hand (between both hands for `hold`). Everything `head` takes
+ * describes the face.
  */
 export const person = ({
   pose = 'stand',

@@ -11,7 +11,7 @@ export const photo = (draw) => [900, 600, draw, file]
 
 export const square = (draw) => [400, 400, draw, file]
 
-/** One thing without a ground of its own, as large as it can be: it is shown 24 points small. */
+/** One thing without a background, as large as possible: the app shows it only 24 points wide. */
 export const sign = (...shapes) => {
   const [width, height, draw, options] = square(() => shapes)
   return [width, height, draw, { ...options, isTight: true }]

@@ -1,4 +1,4 @@
-// What people build: their foot at 0 0; place them with `at`.
+// Buildings, boats and what stands beside them. Their foot is at 0 0; place them with `at`.
 
 import { at, box, line, lit, oval, path, polygon, times, within } from './core.mjs'
 import { blue, brick, cream, green, red, sand, stone, white, wood, yellow } from './palette.mjs'
@@ -123,7 +123,7 @@ export const stupa = ({ colour = stone.main, shade = stone.deep } = {}) => {
   ]
 }
 
-/** City towers in a row, `w` wide: `glow` lights their windows. */
+/** City towers in a row, `w` wide, with light in their windows. */
 export const towers = (
   w,
   {

@@ -1,4 +1,4 @@
-// What people ride: their ground is 0 0; place them with `at`.
+// A horse and a quad bike, for riders. Their ground is at 0 0; place them with `at`.
 
 import { at, box, line, lit, oval, path, points, soft, times } from './core.mjs'
 import { black, cream, ink, red, stone, white, wood, yellow } from './palette.mjs'

@@ -31,7 +31,10 @@ const awning = (w, [first, second, shade]) => {
   ])
 }
 
-/** An open shop, about 170 wide and 175 high, its foot at 0 0. `keeper` stands at 0 0 behind the counter, `goods` on it at y -58. */
+/**
+ * An open shop, about 170 wide and 175 high, its foot at 0 0. `keeper` stands at 0 0 behind the counter,
+ * `goods` on it at y -58.
+ */
 export const shop = ({
   keeper = '',
   goods = [

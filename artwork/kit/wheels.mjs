@@ -1,4 +1,4 @@
-// Bicycles and what grew out of them. They stand on 0 0 and drive to the right.
+// Bicycles and pedal rickshaws. They stand on 0 0 and drive to the right.
 
 import { at, box, line, lit, oval, path, soft, times, within } from './core.mjs'
 import { blue, cream, ink, red, stone, white, wood, yellow } from './palette.mjs'

@@ -59,7 +59,7 @@ const morning = (w, h) =>
     at({ x: 366, y: 326, size: 1.15 }, nature.bush({ colour: green.deep, shade: green.dark })),
   ])
 
-/** The sun's way over the water: shorter glints the nearer they lie. */
+/** The sun's reflection on the water: lines that get shorter towards the front. */
 const sunPath = (x, top, bottom, colour) =>
   times(9, (i) => {
     const t = i / 8
@@ -72,7 +72,7 @@ const sunPath = (x, top, bottom, colour) =>
     )
   })
 
-/** Greenery without light. */
+/** Plants in the dark. */
 const dark = { colour: '#2C4A66', shade: '#1F3658', trunk: '#33305F', nuts: false }
 
 const afternoon = (w, h) =>
@@ -109,7 +109,6 @@ const litHouse = {
   window: yellow.soft,
 }
 
-/** What a light draws on dark water below it. */
 const reflection = (x, y, wide, lines = 4) =>
   times(lines, (i) =>
     line(`M${x - wide / (i + 1.6)} ${y + i * 8}h${(wide / (i + 1.6)) * 2}`, yellow.soft, 2.4, 0.7 - i * 0.14),
@@ -137,7 +136,7 @@ const night = (w, h) =>
     at({ x: 12, y: 246, size: 0.5 }, nature.palm({ height: 170, lean: 18, ...dark })),
     at({ x: 228, y: 276, size: 0.46 }, jukung({ hull: '#8C5A55', trim: '#4A3560', sail: false })),
     at({ x: 236, y: 262, size: 0.4 }, lantern()),
-    // The rest would look out from under the search bar of the home.
+    // Only one line: more of them would show below the search bar of the home.
     reflection(234, 283, 13, 1),
     path(ridge('-10 306, 130 300, 260 308, 400 296', h), '#101C42'),
   ])
@@ -149,7 +148,7 @@ const crew = [
 ]
 const seat = (x) => ({ x, y: -2, size: 0.74 })
 
-/** Friends in white water: the boat leaps, the gorge stands still. */
+/** Friends on a raft in a gorge. */
 const adventure = (w, h) => [
   nature.sky(w, 110, ['#8CCFF2', '#D9F0FB', '#FFF1D6']),
   nature.sun(120, 34, 14),
@@ -264,7 +263,7 @@ const leap = (w, h) => [
   at({ x: 390, y: 296, size: 1.1 }, nature.leaves({ colours: [green.deep, green.dark, green.night] })),
 ]
 
-/** Under water, where a search row and a white line of text keep the middle. */
+/** A reef. Its middle is empty, for a search row and a white line of text. */
 const reef = (w, h) => [
   nature.sky(w, h, [blue.light, '#1C8FD0', blue.main, blue.deep]),
   rays(w, h),
@@ -287,7 +286,7 @@ const reef = (w, h) => [
 
 const skyTones = ['#0877BC', '#1080C4', '#1C8BCC', '#2F98D4']
 
-/** Calm behind a name and a balance: rain clouds as batik draws them, for good business. */
+/** Rain clouds as batik draws them, pale enough for the name and the balance that lie over them. */
 const dashboard = (w, h) => [
   path(box(0, 0, w, h), blend([blue.deep, blue.main])),
   [

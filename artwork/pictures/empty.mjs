@@ -45,7 +45,7 @@ const hammock = [
   ]),
 ]
 
-/** Everything is seen: the case stands empty and Kasi sleeps. */
+/** Kasi sleeps on a beach beside an empty suitcase: all recommendations have been seen. */
 const restingPlace = (w, h) => {
   const edge = `M0 0H${w}V${h - 26}C${w * 0.74} ${h + 6} ${w * 0.3} ${h - 34} 0 ${h - 6}Z`
   return within(edge, [
@@ -62,7 +62,7 @@ const restingPlace = (w, h) => {
   ])
 }
 
-/** Nobody has called out yet, so a bird takes its rest there. */
+/** A bird sits on Kasi's megaphone: nothing has been announced yet. */
 const noBroadcasts = (w, h) => [
   nature.pool(w, h - 6, blue.mist, path(ridge('-10 170, 90 156, 180 168, 280 152', h), blue.pale)),
   at(
@@ -133,7 +133,7 @@ const missing = (w, h) => {
   ]
 }
 
-/** It sits in the hole of a ring 117 wide, so the corners stay empty. */
+/** The app shows this picture inside a ring 117 wide, so the corners stay empty. */
 const noMood = (w, h) => [
   path(oval(w / 2, h / 2, w / 2), blue.mist),
   path(oval(61, 29, 11), yellow.main),

@@ -239,7 +239,7 @@ const cliffBay = (w, h) => [
   open(w, 210, 'day', { sunAt: [770, 90, 32], clouds: [[180, 100, 1.2]] }),
   nature.sea(w, 196, h, { colours: ['#0F7ABC', '#1C8FD0', '#4FC9DA'], glints: 34 }),
   path(soft('250 470, 360 400, 520 420, 600 500, 520 590, 330 590'), '#A5EDE4', 0.8),
-  // The cape lies in the sea like a sleeping giant.
+  // The cape looks like a sleeping giant.
   lit(
     'M920 210C800 214 760 236 700 236C640 236 610 214 566 224C520 234 500 276 452 290C420 300 396 318 410 332C450 344 520 330 566 342C620 358 640 430 700 470C760 510 850 520 920 520Z',
     '#C9B79A',

@@ -155,7 +155,7 @@ const passwordReset = (w, h) => [
   at({ x: 298, y: 170 }, spark(6)),
 ]
 
-/** A whole journey jumps out of the suitcase. */
+/** Kasi and all that belongs to a journey jump out of the suitcase. */
 const suitcaseReady = (w, h) => [
   nature.pool(
     w,
@@ -198,7 +198,7 @@ const flag = () => [
   path('M2 -58C14 -64 22 -52 40 -58V-32C22 -26 14 -38 2 -32Z', red.main),
 ]
 
-/** Wide and low: a plane of paper crosses the hills to its flag. */
+/** Wide and low: a paper plane flies over the hills to a flag. */
 const reportSent = (w, h) => [
   nature.pool(
     w,
@@ -219,7 +219,7 @@ const reportSent = (w, h) => [
   at({ x: 66, y: 122, size: 0.54 }, shadow(60), kasi({ mood: 'happy', pose: 'wave', look: [0.8, -0.3] })),
 ]
 
-/** The question goes out over the sea, to whoever is there. */
+/** Kasi sends a question by phone to a place across the sea. */
 const momentRequested = (w, h) => [
   nature.pool(
     w,
@@ -246,7 +246,7 @@ const momentRequested = (w, h) => [
   ),
 ]
 
-/** Kasi steps out of a phone that films: the moment is live. */
+/** Kasi steps out of a phone that is filming. */
 const momentSent = (w, h) => {
   const glass = box(-98, -62, 196, 124, 8)
   return [
@@ -315,7 +315,7 @@ const thanks = (w, h) => [
   at({ x: 226, y: 40, turn: 14, size: 0.6 }, heart({ colour: red.soft, shade: red.main })),
 ]
 
-/** The idea itself is the balloon. */
+/** Kasi flies with a light bulb for a balloon: the tip is an idea. */
 const tipAdded = (w, h) => [
   nature.pool(
     w,
@@ -344,7 +344,7 @@ const helmet = [
   path('M-9 -78H9L8 -37H-8Z', white),
 ]
 
-/** On the way at once. */
+/** Kasi takes the complaint away on a scooter. */
 const complaintSent = (w, h) => [
   nature.pool(
     w,
@@ -377,7 +377,7 @@ const complaintSent = (w, h) => [
 
 const statusPaper = (colour) => paper({ head: colour })
 
-/** Kasi looks over the complaint and waits with it. */
+/** Kasi waits behind the complaint, with a clock beside it. */
 const complaintFiled = (w, h) => [
   nature.pool(w, h - 8, yellow.mist, path(ridge('-10 172, 80 156, 160 168, 250 152', h), yellow.pale)),
   at({ x: 120, y: 190 }, shadow(56)),
@@ -387,7 +387,7 @@ const complaintFiled = (w, h) => [
   at({ x: 172, y: 156, size: 0.96 }, clock()),
 ]
 
-/** The decision is held up for all to see. */
+/** Kasi holds up the approved complaint. */
 const complaintApproved = (w, h) => [
   nature.pool(w, h - 8, green.mist, path(ridge('-10 172, 80 156, 160 168, 250 152', h), green.pale)),
   at({ x: 8, y: 20 }, confetti(w - 16, 150, { n: 12, gap: 0.4, seed: 9 })),
@@ -417,7 +417,7 @@ const drops = [
   [178, 102],
 ]
 
-/** It rains, but there is a leaf to sit under. */
+/** Kasi sits in the rain under a leaf, beside the rejected complaint. */
 const complaintRejected = (w, h) => [
   nature.pool(
     w,

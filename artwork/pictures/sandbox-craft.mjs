@@ -1,4 +1,4 @@
-// Experiences of the hands: what people make with a master beside them.
+// Experiences in which people make something by hand.
 
 import { at, box, line, lit, oval, path, ridge, soft, times, within } from '../kit/core.mjs'
 import { batikCloth, canting, flask, perfume, potterWheel, pottery, ring, woven } from '../kit/craft.mjs'

@@ -1,4 +1,4 @@
-// Who is behind the accounts and the businesses of the stand-in server.
+// The people behind the accounts and the businesses of the stand-in server.
 
 import { at, box, line, lit, oval, path, ridge, times, within } from '../kit/core.mjs'
 import { gong, woven } from '../kit/craft.mjs'

@@ -1,4 +1,4 @@
-// Experiences of taste: cooking, drinks, markets and what grows for them.
+// Experiences with food: cooking, drinks, markets and gardens.
 
 import { at, box, glow, line, lit, oval, path, ridge, soft, times } from '../kit/core.mjs'
 import { flask } from '../kit/craft.mjs'
@@ -128,7 +128,7 @@ const jug = () => [
   lit('M-44 0L-38 -84L-42 -100H30L50 -108L38 -78L44 0Z', stone.light, stone.main, 9),
 ]
 
-/** Seen from above, so that the milk's leaf shows. */
+/** A cup seen from above, so that the leaf drawn in the milk shows. */
 const latte = (colour, shade) => [
   path(oval(0, 8, 92, 40), shade),
   path(oval(0, 2, 92, 40), colour),
@@ -191,7 +191,7 @@ const latteArt = (w, h) => [
   at({ x: 850, y: 570, size: 1 }, beans()),
 ]
 
-/** Whoever stands behind a stall's counter. */
+/** The keeper behind the counter of a stall. */
 const keeper = (who) => at({ y: -24, size: 0.28 }, bust({ mood: 'laugh', ...who }))
 
 const nightMarket = (w, _h) => [
@@ -349,7 +349,7 @@ const honey = (w, h) => [
   ),
 ]
 
-/** Beds between the towers: what the city eats grows on its roofs. */
+/** Vegetable beds on a roof between the towers of a city. */
 const roofGarden = (w, _h) => [
   nature.sky(w, 420, 'morning'),
   nature.sun(130, 110, 36),

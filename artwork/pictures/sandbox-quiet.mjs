@@ -1,4 +1,4 @@
-// Experiences for the quiet: yoga, meditation, walks with a camera; and lessons at home, on a screen.
+// Quiet experiences: yoga, meditation, walks with a camera; and lessons at home, on a screen.
 
 import { at, box, glow, line, lit, oval, path, ridge, soft, times, within } from '../kit/core.mjs'
 import { batikCloth, canting } from '../kit/craft.mjs'

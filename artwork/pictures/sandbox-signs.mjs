@@ -369,7 +369,7 @@ export default {
     at({ x: 200, y: 62, size: 2.2 }, heart()),
   ),
 
-  // Beside names, 20 wide: the more stars, the higher the level.
+  // These are shown beside names, 20 wide: the more stars, the higher the level.
   'badges/1.webp': medal(green, [0]),
   'badges/2.webp': medal(blue, [-11, 11]),
   'badges/3.webp': medal(red, [-20, 0, 20]),

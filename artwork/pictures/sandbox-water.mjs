@@ -40,7 +40,7 @@ import { helmet } from '../kit/riding.mjs'
 import { surfboard } from '../kit/things.mjs'
 import { orangutan } from '../kit/wild.mjs'
 
-/** Dry first: the pupil finds her balance on the sand. */
+/** The first surf lesson is on the sand, where the pupil finds her balance. */
 const surfLesson = (w, h) => [
   nature.sky(w, 230, 'day'),
   nature.sun(120, 90, 34),

@@ -1,4 +1,4 @@
-// The road to a packed suitcase: mood, location, swiping; and the card that invites to look around.
+// Pictures for the steps to a packed suitcase: mood, location and swiping; two for events, one for a card.
 
 import { at, blend, box, line, lit, oval, path, ridge, soft, times, within } from '../kit/core.mjs'
 import { kite, lantern } from '../kit/festive.mjs'
@@ -50,7 +50,7 @@ const focus = (x, y, w, h) =>
     3,
   )
 
-/** Through the phone the world has all its colours. */
+/** The landscape is pale, but a phone held up before it shows its colours. */
 const lens = (w, h) => {
   const glass = box(58, 31, 180, 108, 6)
   const hands = (part) => [
@@ -68,7 +68,7 @@ const lens = (w, h) => {
   ]
 }
 
-/** You are here: rings run over the island from the pin's foot. */
+/** A pin on an island, with rings around its foot. */
 const location = (w, h) => [
   nature.pool(
     w,
@@ -113,7 +113,7 @@ const finger = ({ main, shade }) => [
   path(box(-11, 44, 30, 14, 3), white),
 ]
 
-/** A card that a finger pushes away: to the left without regret, to the right with a heart. */
+/** A card that a finger pushes away: to the left with a cross, to the right with a heart. */
 const swipe = (side) => (w) => {
   const { sky, hill, words, badge, mark } = verdicts[side]
   return [
@@ -191,7 +191,7 @@ const kites = (w, h) => [
   at({ x: 10, y: 800, size: 1.4 }, nature.leaves()),
 ]
 
-/** A thousand lights rise over the old temple at full moon. */
+/** Lanterns rise over an old temple at full moon. */
 const lanterns = (w, h) => [
   nature.sky(w, h, ['#101A48', '#232F6B', '#4C4A8C', '#8A5A83', '#E39A7E']),
   nature.stars(w, 330, 60, 5),
@@ -241,7 +241,7 @@ const ringPart = (i, inner, outer) => {
   return `M${spot(inner, from)}L${spot(outer, from)}A${outer} ${outer} 0 0 1 ${spot(outer, to)}L${spot(inner, to)}A${inner} ${inner} 0 0 0 ${spot(inner, from)}Z`
 }
 
-/** The ring of moods, so quiet that white buttons read on it; the feelings themselves look out of the corners. */
+/** The ring of moods, faint enough for the white buttons on it, with signs of some moods in the corners. */
 const changeMood = (w, h) => [
   path(box(0, 0, w, h), blend(['#1C8FD0', blue.main, blue.deep])),
   at(
