@@ -52,7 +52,10 @@ interface SocialLogin {
   register?: boolean
 }
 
-/** Stored before a sign-in is sent: if the response is lost, the next start drops the session to be safe. */
+/**
+ * Stored before a sign-in is sent. If its response is lost, the next start drops the session, since the
+ * server may have signed the user in.
+ */
 const leaveTrace = () => keep('tags', {})
 
 /** A response without a token leaves the present tokens in place. */

@@ -46,7 +46,7 @@ async function signedIn(
   await keep('tags', { tags: phone })
 }
 
-/** The server has signed nobody in, so the next start can keep the session. */
+/** Nobody was signed in: removes what was stored for that case, so that the next start keeps the session. */
 function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
 }
@@ -130,7 +130,7 @@ export const authenticationSlice = registerSession(
   {
     getToken: {
       async done(reply, _, { dispatch, getState }) {
-        // The server still has a user signed in for this installation, the app has none.
+        // The server still has a user signed in on this installation, but the app has none.
         if (reply.data?.token?.token_profile?.user_id && !selectors.isLogin(getState()))
           dispatch(authentication.logoutCache(reply))
         if (selectors.getPendingActions(getState()).length) dispatch(pending.resumeActions())
