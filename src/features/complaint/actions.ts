@@ -21,9 +21,9 @@ interface Service {
 
 const initial = {
   message: '' as unknown,
-  /** What the next complaint is about; without keys when nothing is chosen. */
+  /** The booking that is chosen for a new complaint; an empty object while none is. */
   bookingComplaint: {} as Partial<ComplaintBooking>,
-  // What came last shows until something newer has come.
+  // The last answers, shown until newer ones arrive.
   complaintSummary: {} as Partial<ComplaintSummary>,
   bookingListComplaint: [] as ComplaintBooking[],
   complaintDetailData: {} as Partial<Complaint>,
@@ -52,7 +52,7 @@ const { creators, register } = feature({
   initial,
   stored: {
     ...only('complaintSummary', 'bookingListComplaint', 'complaintDetailData', 'dataChatList'),
-    // A business reads its guests' complaints, too.
+    // A business opens complaints of its guests, whose names and phone numbers must not be stored.
     parts: { complaintDetailData: ({ customer: _, ...complaint }: Partial<Complaint>) => complaint },
   },
   own: ['bookingComplaint'],
@@ -62,7 +62,7 @@ const { creators, register } = feature({
       endpoint: 'ComplaintSummary',
       keep: ({ data }) => ({ complaintSummary: data ?? {} }),
     }),
-    /** The newest of one status, in a plain list. */
+    /** The newest complaints with one status, not grouped by month. */
     complaintList: request<{ status: ComplaintStatus }, ComplaintList<ComplaintListItem>>({
       type: types.GET_COMPLAINT_LIST,
       endpoint: 'ComplaintList',
@@ -98,7 +98,7 @@ const { creators, register } = feature({
       coversApp: true,
       async send({ reference_id, description, media = [], topic }) {
         const form = formOf({ reference_id, description })
-        // This endpoint knows only one kind of picture.
+        // The server expects this type for every picture here, whatever its format.
         const pictures = media.map(({ path }) => ({ path, mime: 'image/png' }))
         await appendMedia(form, 'media', pictures)
         return formOf({ topic }, form)

@@ -7,11 +7,11 @@ export interface Attachment {
 }
 
 export interface ServiceMessage {
-  /** Who has written it. */
+  /** The writer's name. */
   created_by: string
   /** The writer's picture, a storage key. */
   thumbnail: string
-  /** From the business's side. */
+  /** 1 if the business has written it. */
   is_merchant: 0 | 1
   created_at_format: string
   time: string
@@ -19,16 +19,16 @@ export interface ServiceMessage {
   files: Attachment[]
 }
 
-/** What is said between somebody and customer service about one thing: the request, and the replies to it. */
+/** A conversation with customer service about one subject: the first message, and the replies to it. */
 export interface ServiceChat {
   contact_us: ServiceMessage & {
     name: string
-    /** "Solved" ends it. */
+    /** "Solved" closes the conversation. */
     status: string
     status_name: string
   }
   chat_list: ServiceMessage[]
-  /** What a complaint is about. */
+  /** The booked experience, if the conversation is about a complaint. */
   experience?: { name: string; thumbnail: string; created_at_format: string; booking_number: string }
   complain?: { description: string }
 }
@@ -42,7 +42,7 @@ interface Experience {
   type: 'online' | 'offline'
 }
 
-/** A traveller's complaint about a booking, as both sides see it. */
+/** A traveller's complaint about a booking, as the traveller and the business get it. */
 export interface Complaint {
   complain: { complain_id: number; booking_id: number; description: string; reject_reason: string }
   status: ComplaintStatus
@@ -61,9 +61,9 @@ export interface Complaint {
   /** What the business may do now; an approval pays the traveller back. */
   can_reject: boolean
   can_refund: boolean
-  /** The conversation with customer service about it; 0 when there is none. */
+  /** The conversation with customer service about the complaint; 0 when there is none. */
   service_id: number
-  /** 1 as long as it can be discussed. */
+  /** 1 as long as the traveller can discuss the complaint with customer service. */
   show_discussion_section: number
 }
 
@@ -86,7 +86,7 @@ export interface ComplaintMonthGroup {
   data: ComplaintListItem[]
 }
 
-/** Flat, or by month, as it was asked for. */
+/** Complaints in a plain list or grouped by month, depending on the request. */
 export interface ComplaintList<Entry = ComplaintListItem | ComplaintMonthGroup> extends Page {
   complains: Entry[]
 }

@@ -37,7 +37,7 @@ export default function ComplaintContactHelp({ route }: ScreenProps<typeof name.
         ...{ reference_id: complain_id, description, media, topic: 'complain' },
         ...blockingUpload(),
         cb() {
-          // To where the complaint's status was opened from.
+          // Closes this form and the complaint's status below it.
           service.pop(2)
           SheetInfo.open({
             closeButton: true,

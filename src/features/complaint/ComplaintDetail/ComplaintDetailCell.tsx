@@ -11,7 +11,7 @@ interface Props {
   onPressImage?(all: Complaint['files']): void
 }
 
-/** What the traveller says, and shows. */
+/** The traveller's description of the complaint, and the pictures attached to it. */
 export const ComplaintDetailCell = ({ complaintText = '', complaintImage = [], onPressImage }: Props) => (
   <View style={tw`gap-4 py-5`}>
     <View style={tw`gap-2`}>

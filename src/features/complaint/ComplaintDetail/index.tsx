@@ -23,7 +23,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** A business reads what a traveller complains about, and decides. */
+/** A business reads a traveller's complaint, and rejects or approves it. */
 export default function ComplaintDetail({ route }: ScreenProps<typeof name.COMPLAINT_DETAIL>) {
   const { detail, load, isBusy, success, ...on } = useComplaintDecision(route.params.complaintId)
   const { t, tCA } = translator

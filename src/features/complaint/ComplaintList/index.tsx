@@ -21,7 +21,7 @@ import { CardComplaintTicket } from '../complaints/CardComplaintTicket'
 import { complaintStatusFilter } from '../complaints/statuses'
 import type { ComplaintListItem, ComplaintList as Complaints } from '../records'
 
-/** What a traveller has complained about, counted, and those complaints that were rejected. */
+/** A traveller's complaints, counted by status, and a list of the rejected ones. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
   const counted = useSelector(selectors.dataComplaintSummary)

@@ -51,7 +51,6 @@ export default function ComplaintStatus({ route }: ScreenProps<typeof name.COMPL
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-6 p-5`}>
       <View style={tw`items-center gap-2`}>
         <Image
-          // A picture keeps what it has loaded first.
           key={status}
           source={pictures[status] ?? ImgComplaintCuration}
           resizeMode="contain"
@@ -105,7 +104,7 @@ const Ordered = ({ image, name, type, language, duration_format }: Complaint['ex
   </View>
 )
 
-/** Why it was rejected, as far as that is decided, and the way to customer service. */
+/** The reason why a complaint was rejected, if there is one yet, and a button to customer service. */
 function Rejection({ complain, service_id, show_discussion_section }: Complaint) {
   const { t } = translator
   const isOpen = show_discussion_section === 1
@@ -136,7 +135,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
   )
 }
 
-/** With more than four, the last tile stands for all of them. */
+/** With more than four files, a tap on the last tile opens all of them. */
 function Files({ files }: Pick<Complaint, 'files'>) {
   const hasMore = files.length > 4
   const shown = hasMore ? [...files.slice(0, 3), files[4]!] : files

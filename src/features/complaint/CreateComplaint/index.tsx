@@ -38,7 +38,7 @@ export default function CreateComplaint() {
         media,
         ...blockingUpload(),
         cb() {
-          // It counts at once, below.
+          // The overview of complaints, which is open below, counts the new one.
           dispatch(complaint.complaintSummary())
           service.pop()
         },

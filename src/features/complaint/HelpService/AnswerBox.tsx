@@ -30,7 +30,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
   const [media, setMedia] = useState<PickedMedia[]>([])
   const sheet = useRef<SheetHandle>(null)
   const preview = useRef<SheetHandle<string>>(null)
-  // The keyboard stays: a conversation goes on.
+  // A reply without files doesn't cover the app while it is sent, so people can go on typing.
   const { sending, unlessBusy } = useSending()
   const { t } = translator
   const send = () =>
@@ -39,7 +39,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
         ...{ service_id, role, description, media },
         ...(media.length > 0 ? blockingUpload() : sending),
         cb() {
-          // Who has gone on typing keeps that.
+          // Text typed after "Send" was pressed stays in the box.
           setDescription((now) => (now.startsWith(description) ? now.slice(description.length) : now))
           setMedia([])
           onSent()
@@ -64,7 +64,7 @@ export function AnswerBox({ service_id, role, onSent }: Props) {
               </TouchableOpacity>
               <TouchableOpacity
                 accessibilityLabel={`${t('delete')} ${i + 1}`}
-                // In the corner alone: a tap on the picture opens it.
+                // The button covers only the corner, since a tap on the picture opens it.
                 style={tw`absolute -right-2 -top-2`}
                 boxProps={{ style: tw`h-7 w-7 items-center justify-center` }}
                 onPress={() => setMedia(media.filter((other) => other !== each))}

@@ -37,7 +37,7 @@ export default function HelpService({ route }: ScreenProps<typeof name.HELP_SERV
   const { contact_us, chat_list = [], experience, complain }: Partial<ServiceChat> = known
   useDidMount(chat.load)
   const scroll = useRef<ScrollViewInstance>(null)
-  /** Who has written something sees it: it is the last one. */
+  /** After people have sent a message, the page scrolls to its end to show it. */
   const hasWritten = useRef(false)
   const isOpen = contact_us && contact_us.status !== 'Solved'
   const openFile = (files: Attachment) =>

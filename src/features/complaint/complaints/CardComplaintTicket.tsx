@@ -16,7 +16,7 @@ interface Props {
   onPress(): void
 }
 
-/** A complaint in a list, with the way to what is said about it. */
+/** A complaint in a list, with a button to its conversation with customer service if there is one. */
 export function CardComplaintTicket({ item, onPress }: Props) {
   const { experience, service_id } = item
   const { t } = translator

@@ -9,15 +9,15 @@ interface Props {
   /** A storage key. */
   image?: string
   name?: string
-  /** Of the booking. */
+  /** When the booking was made. */
   date?: string
   bookingNumber?: string
   description?: string
-  /** Of the description; all of them unless it is said. */
+  /** The most lines of the description that are shown; without it all are. */
   lines?: number
 }
 
-/** Which complaint is talked about. */
+/** The complaint that a message to customer service is about. */
 export const RelatedComplaint = ({ image, name, date, bookingNumber, description, lines }: Props) => (
   <View style={tw`gap-4 rounded-4 border border-outline p-4`}>
     <View style={tw`flex-row items-center gap-4`}>

@@ -8,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   /** Storage keys or addresses; without one the tile stays grey. */
   pictures: (string | undefined)[]
-  /** How many more there are than those that show: the last tile says so. */
+  /** How many pictures are not shown; the last tile says the number. */
   more: number
   onPress(index: number): void
 }

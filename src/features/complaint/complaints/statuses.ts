@@ -9,7 +9,7 @@ export const COMPLAINT_STATUS_FILTER = [
   { id: 5, status: 'review_admin', text: 'complaint_mediated' },
 ] as const satisfies { id: number; status: ComplaintStatus | 'all'; text: TextKey }[]
 
-/** The same with the texts in the language that is read now. */
+/** The same list with its texts in the app's present language. */
 export const complaintStatusFilter = () => {
   const [all, ...others] = COMPLAINT_STATUS_FILTER
   const written = <E extends { text: TextKey }>(entry: E) => ({ ...entry, text: translator.t(entry.text) })

@@ -86,7 +86,7 @@ const conditions: Part[] = [
 const offer = [...place, ...content, ...prices, ...conditions]
 const reschedule: Part[] = ['max_reschedule_time', 'reschedule_fee', 'reschedule_policy']
 
-/** The order in which the server expects the fields: a new experience, an edit and a draft differ a little. */
+/** The order in which the server expects the fields of a new experience, an edit and a draft. */
 const orders = {
   create: ['type', 'other_theme', 'theme_id', 'file', 'name', ...offer, ...reschedule, 'cancellation_terms'],
   edit: [
