@@ -24,7 +24,7 @@ interface Paged {
   limit: number
 }
 
-/** The screens hold what they show. */
+/** The slice keeps no answers: each screen holds what it shows. */
 const { creators, register } = feature({
   key: 'wishlist',
   initial,
@@ -64,7 +64,7 @@ const { creators, register } = feature({
       endpoint: 'WishlistSummaryByCity',
       send: () => ({ start: 0, length: 1000 }),
     }),
-    /** A new collection with its first thing in it. */
+    /** Creates a collection with its first experience or place in it. */
     addCollection: request<With<Pick<WishlistEntry, 'experience_id' | 'place_id'> & { name: string }>>({
       type: types.ADD_COLLECTION,
       endpoint: ({ data }) => (data.experience_id ? 'AddCollectionExperience' : 'AddCollection'),

@@ -9,7 +9,7 @@ export interface WishlistCollection {
   collection_id: number
   name: string
   total: number
-  /** Empty while nothing is in it. */
+  /** Empty while the collection is. */
   main_image: string
   image_source: Source
 }
@@ -26,10 +26,10 @@ export interface WishlistCitySummary {
   source: Source
 }
 
-/** One kind of saved things, of a city or of a collection; all but the list itself is said of collections only. */
+/** A page of saved experiences or places. The fields below come only for a collection, not for a city. */
 interface CollectionContents extends Page {
   share_link?: string
-  /** The reader has a copy of this shared collection: `collection_id`. */
+  /** Whether the user has a copy of this shared collection; `collection_id` is the copy's id. */
   has_saved?: boolean
   collection_id?: number
   /** The shared collection itself. */
@@ -58,7 +58,7 @@ export interface WishlistQuestion {
 export interface WishlistEntry {
   experience_id?: number | string
   place_id?: number | string
-  /** Places only. */
+  /** Sent only for places: "1" saves, "0" removes. */
   active?: '1' | '0'
   collection_id?: number
 }

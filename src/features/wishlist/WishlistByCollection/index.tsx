@@ -16,7 +16,7 @@ declare module '@/navigation/name' {
 
 type Props = ScreenProps<typeof name.WISHLIST_BY_MY_COLLECTION | typeof name.WISHLIST_BY_MY_COLLECTION_COPY>
 
-/** An own collection, or one that somebody has shared. */
+/** One of the user's own collections, or one that somebody else has shared. */
 export default function WishlistByCollection({ route: { params } }: Props) {
   const is_copy = 'is_copy' in params ? params.is_copy : undefined
   const { things, hasCopy, onPressFooter } = useWishlistByCollection({ ...params, is_copy })
@@ -26,7 +26,7 @@ export default function WishlistByCollection({ route: { params } }: Props) {
       things={things}
       empty={<EmptyWishlist title={t('your_collection_still_empty')} />}
       footer={
-        // Before that nobody knows whether there is a copy. Either list tells it.
+        // Whether the user has a copy already comes with the answer to either list.
         is_copy &&
         (things.experiences.isLoaded || things.destinations.isLoaded) && (
           <View style={tw`border-t border-black20 bg-white px-5 py-3`}>

@@ -28,12 +28,12 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
   const reply = destinations.first ?? experiences.first
   const { share_link, origin_collection, has_saved } = reply ?? {}
   const [copied, setCopied] = useState<{ id?: number; since: typeof reply }>()
-  /** The traveller's own copy of a shared collection; the next reply knows whether it is still there. */
+  /** The id of the user's own copy of a shared collection. A copy just made counts until the next reply. */
   const copy = copied?.since === reply ? copied?.id : has_saved ? reply?.collection_id : undefined
   const shown = title ?? origin_collection?.name ?? ''
 
   useEffect(things.load, [])
-  // Of a shared one every change counts: the copy may be gone.
+  // A shared collection reloads after every change of the wishlist: the user's copy may have been deleted.
   useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.refresh)
   useEffect(() => {
     if (reply) navigation.setParams({ title: shown, share_link })

@@ -5,7 +5,7 @@ import { useAppEvent } from '@/widgets/events'
 import { wishlist } from '../actions'
 import type { CollectionList, WishlistCitySummary, WishlistCollection } from '../records'
 
-/** Practically all collections come at once. */
+/** So high that practically all collections come on the first page. */
 const limit = 1000
 
 export function useWishlistNew() {

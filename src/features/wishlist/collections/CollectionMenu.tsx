@@ -17,7 +17,7 @@ import { wishlist } from '../actions'
 import { sayWithHeart } from './announce'
 import { NameDialog } from './NameDialog'
 
-/** On the header of an own collection: shares, renames and deletes it. */
+/** The menu in the header of one's own collection, to share, rename or delete it. */
 export function CollectionMenu() {
   const dispatch = useDispatch()
   const navigation = useNavigation<{ setParams(params: object): void }>()
@@ -52,7 +52,7 @@ export function CollectionMenu() {
         cb({ data }) {
           navigation.setParams({ title: name })
           AppEvent.send('REFRESH_WISHLIST_PAGE')
-          // The link to share has the name in it.
+          // The link for sharing contains the name, so the open collection loads it again.
           AppEvent.send('REFRESH_WISHLIST_BY_COLLECTION')
           sayWithHeart(data?.message)
         },

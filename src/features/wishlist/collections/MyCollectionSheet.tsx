@@ -20,14 +20,14 @@ import { NameDialog } from './NameDialog'
 const idOf = ({ experienceId, placeId }: WishlistItem) =>
   experienceId ? { experience_id: experienceId } : { place_id: placeId }
 
-/** The collections of a member, above any screen: the root mounts it once. */
+/** Asks in which of the user's collections a thing is saved. Mounted once, it opens above any screen. */
 export function MyCollectionSheet() {
   const dispatch = useDispatch()
   const asMember = useMember()
   const sheet = useRef<SheetHandle<WishlistItem>>(null)
   const [collections, setCollections] = useState<WishlistCollection[]>([])
   const newName = useRef('')
-  /** A new collection shall begin with it, once the sheet has closed. */
+  /** The first thing of a new collection, whose name is asked for once the sheet has closed. */
   const first = useRef<WishlistItem>(undefined)
 
   // The next user has collections of their own.

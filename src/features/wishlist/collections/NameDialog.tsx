@@ -16,7 +16,7 @@ const longest = 20
 interface Question {
   title: string
   name: string
-  /** What is typed outlasts a closing: the one who asks keeps it. */
+  /** The caller keeps the typed name, to offer it again if the dialog is closed without saving. */
   onChange(name: string): void
   onSave(name: string): void
 }

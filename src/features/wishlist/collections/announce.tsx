@@ -4,7 +4,7 @@ import { AppEvent } from '@/widgets/events'
 import type { WishlistItem } from '@/widgets/hearts/MyCollectionRef'
 import { Toast } from '@/widgets/overlays/Toast'
 
-/** The server has saved or removed a thing: an open collection, the wishlist tab and all hearts of the thing follow. */
+/** After something was saved or removed: updates an open collection, the wishlist tab and its hearts. */
 export function announce({ experienceId, placeId }: WishlistItem, isWishlist: boolean) {
   if (!isWishlist) AppEvent.send('REFRESH_WISHLIST_BY_COLLECTION')
   AppEvent.send('REFRESH_WISHLIST_PAGE')

@@ -7,7 +7,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   title?: string
-  /** Before and after the heart. */
+  /** The texts before and after the heart icon. */
   desc1?: string
   desc2?: string
 }

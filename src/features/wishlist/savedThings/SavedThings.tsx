@@ -21,7 +21,7 @@ import type { SavedThingsState } from './useSavedThings'
 
 type Row = { title: string } | { pair: ExperienceListItem[] } | { place: DestinationRecord }
 
-/** Each section with its title, where it holds anything. */
+/** The rows of the list: each section has a title, unless it is empty. */
 function rowsOf({ experiences, destinations }: SavedThingsState): Row[] {
   const { tCA } = translator
   const pairs = pairArray(experiences.items).map((pair) => ({ pair }))
@@ -41,7 +41,7 @@ const SavedExperience = memo(
   ({ item, isLocationSaved }: { item: ExperienceListItem; isLocationSaved: boolean }) => (
     <CardListExperienceCell
       {...cellProps(item)}
-      // Of one's own things the server need not say that they are saved.
+      // The server may leave this out for things in the user's own wishlist: they are all saved.
       wishlist={item.is_wishlist ?? 1}
       isLocationSaved={isLocationSaved}
       withoutContainerPadding
@@ -52,16 +52,16 @@ const SavedExperience = memo(
 
 interface Props {
   things: SavedThingsState
-  /** Stands there when nothing is saved. */
+  /** Shown when nothing is saved. */
   empty?: ReactNode
   footer?: ReactNode
 }
 
-/** What a city or a collection holds: experiences in two columns, then the destinations. */
+/** The saved things of a city or a collection: experiences in two columns, then the destinations. */
 export function SavedThings({ things, empty, footer }: Props) {
   const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
   const rows = rowsOf(things)
-  /** One of its two lists has not come. */
+  /** One of the two lists has failed to load, while the other has something to show. */
   const isHalf = things.hasFailed && rows.length > 0
 
   const draw = (row: Row) => {

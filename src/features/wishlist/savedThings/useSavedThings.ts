@@ -7,7 +7,7 @@ import type { SavedDestinations, SavedExperiences, WishlistQuestion } from '../r
 
 type Where = Pick<WishlistQuestion, 'city_id' | 'collection_id' | 'is_copy'>
 
-/** What one city or one collection holds: all its experiences, and its destinations page by page. */
+/** The saved things of one city or collection: all experiences, and the destinations page by page. */
 export function useSavedThings(where: Where) {
   const experiences = usePagedList<ExperienceListItem, SavedExperiences, WishlistQuestion>(
     (data, callbacks) => wishlist.wishlistExperienceList({ data, ...callbacks }),
@@ -32,13 +32,13 @@ export function useSavedThings(where: Where) {
     experiences,
     destinations,
     load,
-    /** For who reads on: what has changed takes its place without moving the rest. */
+    /** Loads again in the background, while people keep their place in the list. */
     refresh() {
       experiences.refresh()
       destinations.refresh()
     },
     isLoading: experiences.isLoading || destinations.isLoading,
-    /** Only then is "nothing there" the truth. */
+    /** Both lists have come: only then is it certain that nothing is saved. */
     isLoaded: experiences.isLoaded && destinations.isLoaded,
     hasFailed: experiences.hasFailed || destinations.hasFailed,
     retry: load,
