@@ -5,12 +5,12 @@ import en from './en'
 import type id from './id'
 
 export type Language = 'en' | 'id'
-/** No table holds these: the text made from the key is right in both languages. */
+/** Keys without a text: the one that `lookUp` makes from the key is right in both languages. */
 type GuessedKey = 'edit_collection' | 'offline' | 'minimumvalusis' | 'label_choos_date' | 'install'
 
 export type TextKey = keyof typeof en | keyof typeof id | GuessedKey
 
-/** What is counted in English has two forms. Indonesian needs one, that of its table. */
+/** English needs a singular and a plural to count things. Indonesian has one form, among its other texts. */
 const counted = {
   adult: ['adult', 'adults'],
   child: ['child', 'children'],
@@ -27,13 +27,13 @@ type Table = { readonly [key: string]: string }
 
 const tables: { en: Table; id?: Table } = { en }
 
-/** The text of a key in the current language, else in English; an empty text is a text. */
+/** The text of a key in the current language, else in English. A text may be empty. */
 export function textOf(key: string): string | undefined {
   const table = [tables[translator.locale], tables.en].find((each) => each && Object.hasOwn(each, key))
   return table?.[key]
 }
 
-/** A key that no table holds gives a text guessed from it. */
+/** A key without a text is shown in words: "seeAll" as "see all". */
 function lookUp(key = '') {
   const text = textOf(key)
   if (text !== undefined) return text
@@ -44,7 +44,7 @@ const capitalised = (text: string) =>
   text.replace(/(^|\s)(\S)/g, (_, before, letter) => before + letter.toUpperCase())
 
 export const translator = {
-  /** Follows the store, through `setLanguage`. */
+  /** The current language; only `setLanguage` changes it. */
   locale: 'en' as Language,
   t: (key: TextKey) => lookUp(key),
   tUC: (key: TextKey) => lookUp(key).toUpperCase(),
@@ -58,8 +58,8 @@ export const translator = {
   count: (count: number | string, key: keyof typeof counted) =>
     `${count} ${translator.locale === 'en' ? counted[key][Number(count) === 1 ? 0 : 1] : lookUp(key)}`,
   /**
-   * A state or a kind from the server, such as "bank_transfer", with its words capitalised; one that is a key shows that
-   * key's text. Names that somebody has given are shown as they are.
+   * A status or type from the server, such as "bank_transfer", with its words capitalised; one that is also a
+   * key gets that key's text. Not for names that people have chosen.
    */
   served: (text = '') => capitalised(textOf(text) ?? text.replaceAll('_', ' ')),
 }
@@ -67,7 +67,7 @@ export const translator = {
 let wanted: Language = 'en'
 let arrival = Promise.resolve()
 
-/** Texts and dates follow `language` from the next drawing on; the promise ends when they do, or have to wait. */
+/** Switches texts and dates to `language`. The promise resolves even if its texts can't be loaded yet. */
 export function setLanguage(language: string | undefined) {
   const next = language === 'id' ? 'id' : 'en'
   if (next !== wanted) {
@@ -77,7 +77,9 @@ export function setLanguage(language: string | undefined) {
   return arrival
 }
 
-/** The Indonesian texts are fetched when they are first needed. Without a network the app goes on, and asks again. */
+/**
+ * Loads the Indonesian texts when they are first needed. Without a network the app goes on, and tries again.
+ */
 async function follow() {
   try {
     if (wanted === 'id' && !tables.id)
@@ -98,5 +100,5 @@ const subscribe = (redraw: () => void) => {
   return () => void readers.delete(redraw)
 }
 
-/** The language, for what stays on the screen while it changes. */
+/** The current language, for components that must render again when it changes. */
 export const useLanguage = () => useSyncExternalStore(subscribe, () => translator.locale)

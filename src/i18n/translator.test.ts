@@ -5,9 +5,9 @@ test.each<[keyof typeof translator & `t${string}`, string | undefined, english: 
   ['tCA', 'cancellation_policy', ' Cancellation Policy', 'Kebijakan Pembatalan '],
   ['tLC', 'active', 'active', 'aktif'],
   ['tCF', 'seeAll', 'See all', 'Lihat semua'],
-  // An empty text is a text.
+  // This text is empty in Indonesian.
   ['t', 'you_got_suit_desc_2', 'feet', ''],
-  // Only one table, or none, has these.
+  // Only one language, or none, has a text for these keys.
   ['t', 'vouchers', 'Vouchers', 'Vouchers'],
   ['tCA', 'password', 'Password', 'Kata Sandi'],
   ['t', 'offline', 'offline', 'offline'],

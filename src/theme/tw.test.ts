@@ -9,7 +9,7 @@ test.each([
   ['fill', { flex: 1 }],
   ['font-poppinsSemibold', { fontFamily: 'Poppins-SemiBold' }],
   ['border-t-black20', { borderTopColor: 'rgba(224, 224, 224, 1)' }],
-  // The app's colours stand over the scheme's, which stay.
+  // The app's colours replace Tailwind's of the same name; the others stay.
   ['bg-blue', { backgroundColor: 'rgba(0, 128, 201, 1)' }],
   ['bg-neutral-200', { backgroundColor: '#e5e5e5' }],
   ['fill bg-grey opacity-40', { flex: 1, opacity: 0.4 }],

@@ -1,12 +1,12 @@
 import { Platform, type StyleProp } from 'react-native'
 import schemeColors from 'tailwindcss/colors'
 import defaultTheme from 'tailwindcss/defaultTheme'
-// The package's main file would set up a second class scheme, which takes as long as all other modules of the theme.
+// The package's main file would also create a `tw` of its own, which takes as long as the rest of the theme.
 import { create } from 'twrnc/create'
 import { colors } from './colors'
 import { fonts } from './fonts'
 
-/** What the app adds to the class scheme: its colours, corner steps, the Poppins family and `fill`. */
+/** What the app adds to Tailwind's classes: its colours, corner sizes, the Poppins family and `fill`. */
 export const utilityClassConfig = {
   theme: {
     extend: {
@@ -21,10 +21,13 @@ export const utilityClassConfig = {
 const taken = `spacing inset margin padding gap width height minWidth minHeight maxWidth maxHeight flex flexBasis
   flexGrow flexShrink borderWidth borderRadius opacity zIndex fontSize lineHeight letterSpacing screens`
 const palette = (defaultTheme.colors as unknown as (scheme: object) => object)({ colors: schemeColors })
-// Merged here: a function that asks for the theme's colours would get a copy of all of them for each use.
+// Merged once here: functions in a Tailwind theme get a new copy of all colours each time they ask for them.
 const allColors = { ...palette, ...colors }
 
-/** The default steps that styles of apps know. Working out the others, all for the web, would slow down the start. */
+/**
+ * Tailwind's default values for the styles that apps have. The others, for the web, would slow down the
+ * start.
+ */
 const steps = {
   ...Object.fromEntries(
     taken.split(/\s+/).map((key) => [key, defaultTheme[key as keyof typeof defaultTheme]]),

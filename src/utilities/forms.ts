@@ -1,6 +1,6 @@
 /**
- * A record as the form that some requests are sent as, or as further parts of one. A list is one part for each of its
- * items; what is not given is left out.
+ * Makes a form of a record, for requests that are sent as one, or adds it to a given form. A list becomes one
+ * part for each of its items; undefined fields are left out.
  */
 export function formOf(fields: object, form = new FormData()) {
   for (const [name, value] of Object.entries(fields))
@@ -9,5 +9,5 @@ export function formOf(fields: object, form = new FormData()) {
   return form
 }
 
-/** How the server reads the records of a list that is sent: each is a JSON text within JSON. */
+/** Writes a record of a sent list as the server expects it: as a JSON text within JSON. */
 export const twice = (record: unknown) => JSON.stringify(JSON.stringify(record))

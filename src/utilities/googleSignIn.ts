@@ -5,7 +5,7 @@ import { google } from '@/platform/google'
 export const initGoogleSignIn = () =>
   google.configure(device.os === 'android' ? AppConfig.WEB_CLIENT_ID_ANDROID : AppConfig.WEB_CLIENT_ID_IOS)
 
-/** Hands over the one-time server code of the chosen account; who cancels or fails hears nothing. */
+/** Hands over the one-time server code of the chosen account, unless the sign-in is cancelled or fails. */
 export async function googleSignIn(onGetToken: (serverCode: string) => void, isSignOutFirst = false) {
   const account = await google.signIn(isSignOutFirst).catch(() => undefined)
   if (account?.serverAuthCode) onGetToken(account.serverAuthCode)

@@ -1,4 +1,4 @@
-/** The first element whose key field reads like the value, with its position as `index`. */
+/** The first element whose key field has this value, as a text or a number, with its position as `index`. */
 export function findBy<Item extends object>(
   value: string | number | null | undefined,
   list: readonly Item[] | null | undefined,

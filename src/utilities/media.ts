@@ -4,19 +4,19 @@ import { transcode } from '@/platform/transcoder'
 import type { MediaFile } from '@/platform/types'
 
 /**
- * A photo or film on the device. Two picks of the same file are two entries. One that goes out under the name of another
- * file says which.
+ * A photo or film on the device; a file that is picked twice has two entries. `name` tells the file's ending
+ * where `path` does not.
  */
 export type PickedMedia = Pick<MediaFile, 'path' | 'mime'> & Partial<Pick<MediaFile, 'name'>>
 
 export const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
 
-/** What leaves the device is no higher than this, in pixels. */
+/** The greatest height of photos and films that are sent, in pixels. */
 const highest = 720
 
 /**
- * Smaller copies for sending, in the same order and under the same names. One that can't be read fails all: nothing is
- * sent by halves. Photos take no time worth telling, films do.
+ * Makes smaller copies for sending, in the same order and under the same names. If one can't be read, all
+ * fail, so that nothing is sent in part. Only films count for `onPrepared`: photos take hardly any time.
  */
 export async function compress(
   media: readonly PickedMedia[],

@@ -3,7 +3,7 @@ import { translator } from '@/i18n'
 import { alert } from '@/platform/alert'
 
 interface ServerError {
-  /** In a form's refusal the name of the field. */
+  /** If a form is refused, the name of the field. */
   code: string | number
   message?: string
 }

@@ -17,14 +17,14 @@ function formatWhole(amount: Amount, negative: (text: string) => string) {
 export const toIDR = (amount: Amount, withCurrency = false) =>
   (withCurrency ? 'Rp ' : '') + formatWhole(amount, (text) => `(${text})`)
 
-/** A text is read with "." as its decimal mark: take the grouping out of a typed one first. */
+/** Reads "." in a text as the decimal point: a typed amount must lose its thousands' points first. */
 export const toPriceFormat = (amount: Amount) => formatWhole(amount, (text) => `-${text}`)
 
 /**
- * The digits of an amount or a count as people type, paste or format it: 150000 for "Rp 150.000,00". Nothing comes of a
- * text that is no such number, "-5000" or "3 - 4": its box keeps what it had.
+ * The digits of an amount or a count as people type, paste or format it: 150000 for "Rp 150.000,00".
+ * Undefined for a text that is no such number, like "-5000" or "3 - 4": the field then keeps what it had.
  *
- * "1.50" is what remains of "1.500" when its last digit is taken away, and no price with two decimals.
+ * "1.50" gives 150: it is "1.500" without its last digit, not a price with two decimals.
  */
 export function readAmount(text: string) {
   const digits = text
@@ -36,5 +36,5 @@ export function readAmount(text: string) {
   return /^\d*$/.test(digits) ? digits.replace(/^0+(?=\d)/, '').slice(0, most) : undefined
 }
 
-/** The same for an amount that is known. */
+/** The same for an amount that is not being typed; without one the text is empty. */
 export const digitsOf = (amount: Amount) => readAmount(String(amount ?? '')) ?? ''

@@ -16,6 +16,6 @@ export function getDistanceLocation(
   return Math.round(earthDiameter * Math.asin(Math.sqrt(Math.min(1, part))))
 }
 
-/** Opens the maps app where there is one. Takes an address, or latitude and longitude with a comma between. */
+/** A link to a place on the map, given by its address, or by latitude and longitude with a comma between. */
 export const mapSearch = (place: string) =>
   `https://www.google.com/maps/search/?api=1&query=${encodeURIComponent(place)}`

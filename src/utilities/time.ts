@@ -5,8 +5,8 @@ import { translator } from '@/i18n'
 const [west, east] = [7 * 60, 9 * 60]
 
 /**
- * "YYYY-MM-DD" in Indonesia, where experiences take place: of a phone in Europe or America, that day is often over there.
- * Within the country it is the phone's own.
+ * Today's date in Indonesia, where experiences take place, as "YYYY-MM-DD": by the phone's time zone or,
+ * abroad, by the nearest one of the country.
  */
 export function today() {
   const zone = Math.min(Math.max(west, -new Date().getTimezoneOffset()), east)
@@ -26,7 +26,7 @@ export function dateTimeFromNow(value: ConfigType) {
   return (isYesterday ? 'Kemarin' : date.format('D MMMM YYYY')) + date.format(' . HH:mm')
 }
 
-/** From when to when a promotion holds. One without an end holds as long as there is something left of it. */
+/** The first and the last day of a promotion. One without an end lasts while stock is available. */
 export function periodOf(from: string, to = '', text = (date: string) => date) {
   const hasEnd = to && to !== 'Not Set'
   return `${text(from)} - ${hasEnd ? text(to) : translator.t('while_stock_available')}`

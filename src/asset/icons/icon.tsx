@@ -22,7 +22,7 @@ export interface IconProps extends Inks {
 export type Icon = ComponentType<IconProps>
 
 interface Canvas {
-  /** The drawing's own box: that of the natural size unless it is given; null draws in points, unscaled. */
+  /** The SVG's `viewBox`: by default that of the natural size; with null the drawing is not scaled. */
   viewBox?: string | null
   /** The colours that a caller may replace; `tint` is replaced by the stroke or the fill, whichever is passed. */
   inks?: Inks & { tint?: string }
@@ -54,12 +54,12 @@ export const icon = (size: number | [number, number], shapes: Shape[], canvas: C
   }
 }
 
-/** An icon of the outline set, with the line width of our own drawings. */
+/** An icon of the Tabler package, with the line width of our own icons. */
 export const outline =
   (Outline: typeof TablerIcon, colour: string = blue, size = 24): Icon =>
   ({ width = size, height = size, fill, stroke }) => (
     <Outline aria-hidden width={width} height={height} color={stroke ?? fill ?? colour} strokeWidth={1.5} />
   )
 
-/** Keeps its first look: later properties are not drawn. */
+/** An icon that never renders again, so it keeps the size and colours that it is first given. */
 export const still = (Drawn: Icon): Icon => memo(Drawn, () => true)

@@ -115,7 +115,7 @@ const envelope =
 export const IcUnreadEmail = icon([33, 26], [line(blue, envelope), solid(blue, disc(28.5, 4.5, 4))])
 
 const patch = solid(cream, 'M4 12C4 3.5 11 1 20 1s18 2.5 18 10.5S32 28 21 28 4 21 4 12z')
-/** 4 taller than the promotion icon beside them, whose patch stands at the same height. */
+/** 4 taller than the promotion icon beside them: their pale patch lies 4 lower, level with that icon's. */
 const shortcut = (shapes: Shape[]) => icon([41, 34], [...at(0, 4, [patch]), ...shapes])
 export const IcOrderList = shortcut([
   solid(blue, box(11, 4.5, 19, 25, 3.5)),

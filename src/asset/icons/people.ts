@@ -31,7 +31,7 @@ export const IcGroupExclusive = icon(24, [
   ...at(18, 17.5, badge(...at(-4.75, -4.9, [solid(white, star)], 0.4)), 0.82),
 ])
 
-/** The more people, the fuller; the colour says the same. */
+/** Shows how crowded a place is, by the number of people and by their colour. */
 const crowd = (size: number, colour: string, middle: number, others: number[]) => {
   const behind = others.flatMap((x) =>
     at(x, 4.36, [{ ...solid(colour, head + shoulders), fillOpacity: 0.5 }], 0.8),

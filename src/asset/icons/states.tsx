@@ -47,7 +47,7 @@ const track = box(0, 0, 44, 24, 12)
 export const IcSwitchEnable = icon([44, 24], [solid(blue, track), solid(white, disc(32, 12, 9.5))])
 export const IcSwitchDisable = icon([44, 24], [solid(silver, track), solid(white, disc(12, 12, 9.5))])
 
-/** The same switch, in another colour where it stands on one. */
+/** The same switch, which `fill` gives another colour where its background is coloured. */
 export const IcToggleOn = icon([44, 24], [solid('fill', track), solid(white, disc(32, 12, 9.5))], {
   inks: { fill: blue },
 })
@@ -65,7 +65,7 @@ export const IcStarCircle = icon(20, [
   solid(yellow, disc(17, 3, 3)),
 ])
 
-/** The notch at a ticket's edge. A white line opens the half disc towards the ground outside the ticket. */
+/** The notch at a ticket's edge: a half disc, and a white line that hides the border on its open side. */
 export const IcHalfCircle = ({
   width = 9,
   height = 16,
