@@ -33,7 +33,7 @@ async function addPhotos(page: Page, button: string | RegExp, ...files: string[]
   await (await chooser).setFiles(files.map(picture))
 }
 
-/** From the dashboard to the empty editor. */
+/** Opens the empty editor, by way of the business's dashboard. */
 async function begin(page: Page) {
   await openProfile(page)
   await press(page, /^Manage Business/i)

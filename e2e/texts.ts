@@ -9,6 +9,6 @@ export async function texts(language: Language): Promise<(key: string) => string
   const files = (await readdir(folder)).filter((file) => file !== 'index.ts')
   const parts = await Promise.all(files.map((file) => import(join(folder, file))))
   const table: Record<string, string> = Object.assign({}, ...parts.map((part) => part.default))
-  // A key without a text is shown as it is, like in the app.
+  // "password" has no English text: the app shows the key itself.
   return (key) => table[key] ?? key
 }

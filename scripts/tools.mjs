@@ -31,7 +31,9 @@ export function install() {
   writeFileSync(installed, lock)
 }
 
-/** Runs a command to its end and gives its exit code; its output is kept for the caller unless it is shown. */
+/**
+ * Runs a command to its end and returns its exit code; with `quiet` its output, too, which is not shown then.
+ */
 export const run = (command, { env: more, quiet = false, cwd = root } = {}) =>
   new Promise((done) => {
     const child = spawn(command, {

@@ -1,4 +1,4 @@
-// The package declares no types for its single icons.
+// The package declares no types for icons that are imported one by one.
 declare module '@tabler/icons-react-native/*' {
   const Icon: import('react').ComponentType<{
     width?: number

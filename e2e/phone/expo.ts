@@ -25,7 +25,7 @@ const classes = `(() => {
 /** Modules that packages look for only to find out whether they exist. */
 const optionalModules = /^(ExpoGo|ExpoObserve|NativeModulesProxy|ExpoAppleAuthentication)$/
 
-/** The native half of Expo's packages: what their sources offer on this system, and nothing else. */
+/** Stand-ins for Expo's native modules: they have what the sources offer on this system, and nothing else. */
 export function installExpo(
   { scope, run, own, answer }: Engine,
   device: Device,

@@ -232,9 +232,9 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
     pathOf,
     layout,
     tree: () => tree,
-    /** Hears of every event before React does. */
+    /** The listener gets every event before React does. */
     listen: (listener: (view: View, type: string, event: object) => void) => void listeners.add(listener),
-    /** What is not hidden, from back to front. */
+    /** The views that are not hidden, from back to front. */
     shown: () => [...shown(tree)],
   }
 }

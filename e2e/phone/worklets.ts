@@ -15,8 +15,9 @@ class Wrapped {
 }
 
 /**
- * The second engine of a phone's app: worklets are copied there and run beside the first, for gestures and animations
- * (react-native-worklets and react-native-reanimated). What crosses over is wrapped and opened on the other side.
+ * The second JavaScript engine of a phone's app: worklets are copied there and run beside the first engine,
+ * for gestures and animations (react-native-worklets and react-native-reanimated). Values that cross over are
+ * wrapped, and opened on the other side.
  */
 export function createWorklets(
   { scope, guard, later }: Engine,

@@ -47,8 +47,9 @@ async function measure(page, session) {
 }
 
 /**
- * What fifty visits to each of the heavier screens leave behind: the part by which the heap has grown, and DOM nodes.
- * The browser must not compile (`--jitless`): its machine code would grow in the same heap.
+ * How much memory fifty visits to each of the heavier screens leave behind: the share by which the heap has
+ * grown, and DOM nodes. The browser must not compile (`--jitless`): its machine code would grow in the same
+ * heap.
  */
 export async function* leftBehind(browser, address) {
   for (const [label, as, route, params] of screens) {
