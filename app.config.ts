@@ -24,6 +24,7 @@ const uses = {
   camera: 'Kelvaro uses the camera for the photos and videos that you share.',
   microphone: 'Kelvaro records the sound of the videos that you share.',
   photos: 'Kelvaro opens your photos so that you can choose which to share.',
+  saving: 'Kelvaro adds the pictures that you save, such as a QR code, to your photos.',
   tracking: 'This helps us to see which parts of Kelvaro are used and to improve them.',
 }
 const usesInIndonesian: typeof uses = {
@@ -31,15 +32,17 @@ const usesInIndonesian: typeof uses = {
   camera: 'Kelvaro memakai kamera untuk foto dan video yang kamu bagikan.',
   microphone: 'Kelvaro merekam suara untuk video yang kamu bagikan.',
   photos: 'Kelvaro membuka fotomu supaya kamu bisa memilih mana yang mau dibagikan.',
+  saving: 'Kelvaro menambahkan gambar yang kamu simpan, misalnya kode QR, ke fotomu.',
   tracking: 'Ini membantu kami melihat bagian Kelvaro mana yang dipakai, supaya bisa terus diperbaiki.',
 }
-const questions = ({ location, camera, microphone, photos, tracking }: typeof uses) => ({
+const questions = ({ location, camera, microphone, photos, saving, tracking }: typeof uses) => ({
   NSLocationWhenInUseUsageDescription: location,
   NSLocationAlwaysAndWhenInUseUsageDescription: location,
   NSLocationAlwaysUsageDescription: location,
   NSCameraUsageDescription: camera,
   NSMicrophoneUsageDescription: microphone,
   NSPhotoLibraryUsageDescription: photos,
+  NSPhotoLibraryAddUsageDescription: saving,
   NSUserTrackingUsageDescription: tracking,
 })
 
@@ -115,7 +118,8 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', { image: './src/asset/brand/splash.png', imageWidth: 288, backgroundColor: blue }],
+    // Android shows what lies in a circle of 192; the app's own splash follows in the same size.
+    ['expo-splash-screen', { image: './src/asset/brand/splash.png', imageWidth: 256, backgroundColor: blue }],
     [
       'react-native-maps',
       { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY, iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY },

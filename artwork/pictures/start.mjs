@@ -20,7 +20,8 @@ import { person } from '../kit/people.mjs'
 import { gate, jukung, meru, shadow } from '../kit/places.mjs'
 import { camera, coconut, plate, spark, ticket } from '../kit/things.mjs'
 
-const logo = () => at({ x: 7, y: 83, size: 0.615 }, wordmark())
+/** The app's first picture. It takes over from the systems' splash, in the same place and size: `splash.png` at 256. */
+const logo = () => at({ x: 108 - 163 * 0.55, y: 80, size: 0.55 }, wordmark())
 
 const beachMorning = (w, h) => [
   nature.sky(w, 250, 'morning'),
