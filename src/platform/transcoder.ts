@@ -19,17 +19,21 @@ export const transcode: Transcode = async ({ path, mime }, { highest, signal, on
   // Asking for its size takes a moment, too.
   if (signal?.aborted) throw new Error('Given up')
   let id = ''
-  const stop = () => films.cancelCompression(id)
-  signal?.addEventListener('abort', stop)
-  try {
-    const options = {
-      maxSize: longest,
-      getCancellationId(given: string) {
-        id = given
-      },
-    }
-    return { path: await films.compress(path, options, onProgress), mime: 'video/mp4' }
-  } finally {
-    signal?.removeEventListener('abort', stop)
+  const options = {
+    maxSize: longest,
+    getCancellationId(given: string) {
+      id = given
+    },
   }
+  // Android tells no end of a film that is given up in its last moment, and its progress may still arrive.
+  const givenUp = new Promise<never>((_, fail) =>
+    signal?.addEventListener('abort', () => {
+      films.cancelCompression(id)
+      fail(new Error('Given up'))
+    }),
+  )
+  const smaller = films.compress(path, options, (part) => {
+    if (!signal?.aborted) onProgress?.(part)
+  })
+  return { path: await Promise.race([smaller, givenUp]), mime: 'video/mp4' }
 }
