@@ -9,7 +9,7 @@ interface Download {
   fileName: string
   prefix?: string
   type?: string
-  /** The file has been opened. */
+  /** The file has been opened, or lies on the device at least. */
   callback?: () => void
   /** The operation has failed, and the user knows. */
   callbackError?: () => void
@@ -23,7 +23,8 @@ async function openFile(source: string, name: string) {
     if (!(await requestStoragePermission())) throw new Error('The download folder is closed to the app')
     await downloads.save(source, name)
   }
-  await downloads.open(name)
+  // Not every phone has an app for a table.
+  await downloads.open(name).catch(() => alert(translator.t('file_downloaded_successfully')))
 }
 
 /** Returns at once; a file that was downloaded before is opened without asking the server. */

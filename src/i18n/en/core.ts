@@ -7,6 +7,7 @@ export default {
   downloading_desc_code_push: 'Please wait for the download to complete.',
   failed_download: 'Failed to download data',
   failed_load: 'Could not load this',
+  file_downloaded_successfully: 'File downloaded successfully',
   finish_title_code_push: 'Successfully updated',
   home: 'Home',
   logout: 'Log out',

@@ -66,7 +66,6 @@ export default {
   experience_result: 'experience results',
   facilities_provided: 'Facilities provided',
   favorite_city_events: 'Favorite city events',
-  file_downloaded_successfully: 'File downloaded successfully',
   filter_and_sort: 'Filter and Sort',
   for_disbursement_of_funds: 'for disbursement of funds',
   free_tickets: 'Free tickets',

@@ -9,6 +9,7 @@ export default {
   downloading_desc_code_push: 'Harap menunggu proses mengunduh selesai',
   failed_download: 'Gagal mengunduh data',
   failed_load: 'Gagal memuat data',
+  file_downloaded_successfully: 'File berhasil diunduh',
   finish_title_code_push: 'Berhasil update',
   home: 'Beranda',
   logout: 'Keluar',

@@ -67,7 +67,6 @@ export default {
   experience_result: 'hasil experience',
   facilities_provided: 'Fasilitas yang disediakan',
   favorite_city_events: 'Acara kota favorit',
-  file_downloaded_successfully: 'File berhasil diunduh',
   filter_and_sort: 'Filter dan Urutkan',
   for_disbursement_of_funds: 'untuk pencairan dana',
   free_tickets: 'Tiket gratis',
