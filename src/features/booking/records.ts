@@ -6,7 +6,7 @@ import type { OrderRequest } from '@/features/experience/records'
  * they come.
  */
 export interface PaymentDetail {
-  /** The tickets. */
+  /** The price of the tickets. */
   subtotal: number
   subtotal_format: string
   convenience_fee: number
@@ -35,7 +35,7 @@ export interface BookingItem {
   price: string
 }
 
-/** Asks for a price. Whoever moves a booking, uses the balance or a voucher says so here. */
+/** Asks for an order's price; the other fields are for moving a booking, the balance and vouchers. */
 export interface PreviewRequest extends OrderRequest {
   reschedule?: '0' | '1'
   old_booking_id?: number
@@ -47,7 +47,7 @@ export interface PreviewRequest extends OrderRequest {
 export interface OrderBody extends Omit<PreviewRequest, 'is_confirmation' | 'old_booking_id'> {
   is_create: 1
   old_booking_id: number | null
-  /** Only from customers whose account has none. */
+  /** Sent only if the customer's account has no email address. */
   email?: string
 }
 
@@ -60,7 +60,7 @@ interface OrderedExperience {
   duration_format: string
 }
 
-/** An order as it would be, with its price. */
+/** The preview of an order, with its price. */
 export interface BookingConfirmation {
   experience: OrderedExperience & { cancellation_terms: string[] | string }
   booking_detail: {
@@ -101,7 +101,7 @@ export interface PaymentMethodGroup {
   payment_methods: PaymentMethodOption[]
 }
 
-/** The payment page stands at the address, "/?token=" and the token. */
+/** The address of the payment page is `redirect_url`, then "/?token=" and the `token`. */
 export interface PaymentLink {
   redirect_url: string
   token: string
@@ -114,7 +114,7 @@ export interface CreatedBooking {
   midtrans: PaymentLink
 }
 
-/** Where an open transfer goes to. Mandiri takes bills instead of transfers to an account. */
+/** Where to transfer the money: an account number, or for Mandiri a company code and a bill number. */
 export interface PaymentInfo {
   bank: string
   va_number: string | { biller_code: string; bill_key: string }
@@ -124,7 +124,7 @@ export interface PaymentInfo {
 
 export type BookingStatus = 'new' | 'pending_payment' | 'complete_payment' | 'confirmed' | 'cancel'
 
-/** An order after the payment page. */
+/** The outcome of an order, shown after the payment page. */
 export interface BookingResult {
   booking_id: number
   booking_number: string
@@ -145,10 +145,10 @@ export interface BookingResult {
 /** A booking in the traveller's list. */
 export interface TicketItem {
   booking_id: number
-  /** "completed" here is "complete" in the ticket. */
+  /** What is "completed" here is "complete" in `BookingRecord`. */
   status: BookingStatus | 'completed'
   status_name: string
-  /** The booking that this one has moved to another day. */
+  /** The earlier booking that this one replaces, on another day. */
   old_booking_id?: number
   complain_id?: number
   can_cancel: boolean
@@ -190,11 +190,11 @@ export interface BookingRecord {
   reject_reason?: string
   old_booking_id?: number
   book_date_format: string
-  /** As the list of announcements takes it. */
+  /** The day of the booking, to ask for its announcements with. */
   book_date_only: string
   slot_id: number
   calendar_url: string
-  /** Until when it can be paid, in seconds. */
+  /** The deadline for the payment, in seconds. */
   expired_at_timestamp: number
   adult_participant: number
   child_participant: number
@@ -217,7 +217,7 @@ export interface BookingRecord {
     image: string
     thumbnail: string
     type: 'online' | 'offline'
-    /** Only "Published" ones can be opened. */
+    /** Only "Published" experiences can be opened. */
     status: string
   }
 }
@@ -237,7 +237,7 @@ export interface BookedExperienceOption {
   name: string
 }
 
-/** What an organizer tells the guests of a slot. */
+/** An organizer's announcement to the guests of a slot. */
 export interface TicketBroadcast {
   broadcast_id: number
   title: string
@@ -254,7 +254,7 @@ export interface TicketBroadcastList extends Page {
   broadcasts: TicketBroadcast[]
 }
 
-/** A booking as its business sees it in the list. */
+/** A booking in the business's list of orders. */
 export interface MerchantOrder {
   booking_id: number
   status: string
@@ -265,7 +265,7 @@ export interface MerchantOrder {
   experience: {
     experience_id: number
     name: string
-    /** How the link of an online meeting is made. */
+    /** Whether the link of an online meeting is made by Google ("automatic") or typed by the organizer. */
     url_type: 'automatic' | 'manual'
     /** A manual link is still missing. */
     need_setup_url: boolean

@@ -22,11 +22,11 @@ import SuccessPayment from './SuccessPayment'
 import TicketDetail from './TicketDetail'
 import { voucher } from './voucher/actions'
 
-// A link or a push message has led to the second booking, above the screen that is about the first.
+// A link or a push message can open a second booking above the screen of the first one.
 
 const press = (text: string) => settled(() => void fireEvent.press(screen.getAllByText(text).at(-1)!))
 
-/** Opens the confirmation of an order for one adult, with a second tap of an impatient thumb. */
+/** Opens the confirmation of an order for one adult, with a double tap. */
 async function orderOf(experience_id: number) {
   const offer = findExperience(experience_id)
   const days = Array.from({ length: 60 }, (_, i) => dayjs().add(i + 7, 'day'))
@@ -86,7 +86,7 @@ test('the receipt of a booking that moves another one says so, also when it is p
   await settled(() => service.push(name.TICKET_DETAIL, { bookingId: move.booking_id }))
   await press(translator.tCA('continue_payment'))
   receivePayment(move)
-  // Its organizer is quicker than the way back.
+  // The organizer confirms before the traveller is back from the payment page.
   confirm(move)
   const { props } = screen.getByTestId('web-view')
   const url = `${props.source.uri}&transaction_status=settlement`
@@ -101,7 +101,7 @@ const halo = { coupon_code: 'HALO25', name: 'Hello', discount_amount_format: 'Rp
 test('a second order begins with nothing of the first, and closes it', async () => {
   const store = await startApp({ OrderConfirmation }, { as: 'ayu' })
   const first = await orderOf(101)
-  // As the sheet of the guests, the choice of a method and that of a voucher do it.
+  // The same actions as when people choose guests, a payment method and a voucher.
   await settled(() => {
     store.dispatch(voucher.setSelectedVoucher(halo))
     store.dispatch(booking.setPaymentMethod({ paymentSelected: method, useBalance: false }))
@@ -130,7 +130,7 @@ test('a voucher that has ended is left out, and keeps nobody from ordering', asy
   }, 2000)
   const bill = () => store.getState().booking.bookingConfirmation.payment_detail!.grand_total_invoice
   const shown = bill()
-  // A server that breaks down says nothing of the voucher.
+  // A server error says nothing about the voucher, so it stays.
   await answerWith({ path: 'booking/create', code: 503 })
   await settled(
     () => void store.dispatch(booking.getBookingConfirmation({ ...order, coupon_code: 'HALO25' })),

@@ -14,7 +14,7 @@ import { myTicket } from '../ticket/actions'
 declare module '@/navigation/name' {
   interface RouteParams {
     [name.BROADCAST_TICKET_DETAIL]: { broadcastId: number }
-    /** The same, from a notification. */
+    /** The same screen, opened by a notification. */
     [name.BROADCAST_DETAIL]: { broadcastId: number | string }
   }
 }

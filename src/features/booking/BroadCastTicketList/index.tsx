@@ -20,7 +20,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** What the organizer has told the guests of one slot. */
+/** The organizer's announcements to the guests of one slot. */
 export default function BroadCastTicketList({ route }: ScreenProps<typeof name.BROADCAST_TICKET_LIST>) {
   const { experienceId, bookDate, slotId } = route.params
   const list = usePagedList<TicketBroadcast, TicketBroadcastList, BookedSlot>(

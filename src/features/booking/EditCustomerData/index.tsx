@@ -10,7 +10,7 @@ import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { useForm } from '@/widgets/inputs/useForm'
 import { booking } from '../order/actions'
 
-/** The contact of a booking; it starts as the account's own. */
+/** The form for a booking's contact data; it starts with the account's own. */
 export default function EditCustomerData() {
   const dispatch = useDispatch()
   const kept = useSelector(selectors.customerBookingData)
@@ -20,7 +20,7 @@ export default function EditCustomerData() {
   const { field, submit } = useForm({
     name: kept.name || ownName,
     email: kept.email || ownEmail,
-    // The account's begins with the country code.
+    // The account's phone number begins with the country code, which the input shows by itself.
     phone_number: kept.phoneNumber || String(ownPhone ?? '').slice(2),
   })
   const { t, tCA } = translator

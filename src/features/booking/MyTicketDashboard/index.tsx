@@ -54,7 +54,7 @@ export default function MyTicketDashboard() {
     onRefresh()
   })
   const { cardProps, sheets } = useTicketActions({ ...list, refresh })
-  // Without a network, those that were loaded last are there.
+  // The stored tickets show until the server has answered, and without a network.
   const rows = list.isLoaded ? list.items : rowsOf(stored.data)
 
   return (

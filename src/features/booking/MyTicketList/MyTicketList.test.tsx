@@ -34,7 +34,7 @@ test('at a gate without a network the way to the code is free of complaints abou
   for (const [route, params] of way) await open(route, params)
   const code = screen.getAllByText(/^[0-9A-F]{7}$/)[0]!.props.children
   for (const _ of way) await settled(service.goBack)
-  // Another ticket has been looked at since.
+  // The first ticket must stay stored when another one is opened.
   await open(name.TICKET_DETAIL, { bookingId: 7002 })
   await settled(service.goBack)
   await loseNetwork()

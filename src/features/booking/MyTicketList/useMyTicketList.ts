@@ -14,7 +14,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The texts with capitals, apart from the first. */
+/** The first text is shown as it is written, the others with a capital for each word. */
 const statuses: [status: string, text: TextKey][] = [
   ['all', 'all_order_states'],
   ['confirmed', 'purchase_success'],
@@ -42,7 +42,7 @@ export function useMyTicketList({ params = {} }: ScreenProps<typeof name.MYTICKE
   )
   return {
     ...list,
-    // They are there before the server has answered, and without a network.
+    // The stored tickets show until the server has answered, and without a network.
     items: !list.isLoaded && isStored(list.filter) ? rowsOf(stored.data) : list.items,
     experiences: [{ experience_id: 'all' as const, name: translator.tCA('all_business') }, ...booked],
   }

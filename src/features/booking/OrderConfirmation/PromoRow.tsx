@@ -12,7 +12,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { PromoParams } from '../voucher/actions'
 import type { AppliedVoucher } from '../voucher/records'
 
-/** A voucher, or the way to one. */
+/** Shows the order's voucher, if there is one; a tap opens the list of vouchers. */
 export function PromoRow({ voucher, ...params }: PromoParams & { voucher: AppliedVoucher | null }) {
   const { t, tCA } = translator
   return (

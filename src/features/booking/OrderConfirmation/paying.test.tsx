@@ -34,7 +34,7 @@ async function openOrder() {
   const before = bookings().length
   const data = await ticket(await caller('ayu'), 104, 'individu', 1)
   await settled(() => service.push(name.ORDER_CONFIRMATION, { data, minimalGuest: 1 } as never), 2000)
-  /** As the choice of a method does it. */
+  /** Asks for the price, as the choice of a payment method does. */
   const askPrice = (change: object = { use_balance_amount: 1 }) =>
     settled(() => void store.dispatch(booking.getBookingConfirmation({ ...data, ...change } as never)), 2000)
   await settled(() => void store.dispatch(booking.toggleUseBalance({ isUseBalance: true })))

@@ -33,7 +33,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
     minimalGuest,
     onSave(adult, child) {
       order.askPrice({ adult_participant: adult, child_participant: child })
-      // The traveller chooses anew for the new amount.
+      // The amount changes with the guests, so the traveller chooses a payment method again.
       dispatch(booking.clearPaymentMethod())
     },
   })
@@ -50,11 +50,11 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       }),
     )
   useRefocus(() => {
-    // Back from the payment page, by whatever way.
+    // If an order was placed, the traveller comes back from its payment page.
     if (placed.current) askResult()
   })
 
-  /** A right code serves until an order leaves. */
+  /** After one correct code, no other is asked for until an order is sent. */
   const hasCode = useRef(false)
 
   function place() {
@@ -100,7 +100,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
           hasCode.current = true
           placeAtShownPrice()
         },
-        // Only a refusal comes back here.
+        // Called only when the server refuses to send a code.
         cb: () =>
           Toast.show({
             type: 'default',
@@ -115,10 +115,10 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
 
   function placeOrder() {
     if (!preview) return
-    // It is ordered already, only its outcome did not arrive.
+    // The order is placed already, only its outcome is not known yet.
     if (placed.current) return askResult()
     const { customer, payment_detail } = preview
-    // The bill may be that of before the balance was chosen.
+    // If the last request for the price has failed, the bill may not count the balance yet.
     if (payment_detail.grand_total_invoice && !method.code && !order.load.hasFailed)
       return tell(t('choose_method_for_the_rest'))
     if (!customer.email && (!email.text || email.isInvalid)) {

@@ -9,7 +9,7 @@ interface Party {
 
 const countOf = ({ adult, child }: Party) => (Number(adult) || 0) + (Number(child) || 0)
 
-/** Where the party may neither grow nor shrink: the places that are left, and the smallest party of the ticket. */
+/** Whether the party has all places that are left, or is as small as its ticket allows. */
 export const limitsOf = (party: Party, quota: number | undefined, minimalGuest: number | undefined) => ({
   isExceedLimit: quota !== undefined && countOf(party) >= quota,
   isExceedMinimalLimit: !!minimalGuest && countOf(party) <= minimalGuest,
@@ -22,12 +22,12 @@ interface Setting {
   onSave(adult: number, child: number): void
 }
 
-/** The guests of an order as its sheet changes them; they count once the server has priced them. */
+/** The number of guests while it is edited in its sheet. The order takes it once the server has priced it. */
 export function usePartySheet({ preview, first, minimalGuest, onSave }: Setting) {
   const { adult_participant = first || 1, child_participant = 0 } = preview?.booking_detail ?? {}
   const [changed, setChanged] = useState<Partial<Party>>({})
   const { adult, child = child_participant } = changed
-  // What a cleared field counts as: nobody books for children alone.
+  // A cleared field counts as the last number of adults, or as no children.
   const party = { adult: adult || adult_participant, child: child || 0 }
   const limits = limitsOf(party, preview?.remaining_quota, minimalGuest)
   const { isExceedLimit, isExceedMinimalLimit } = limits
@@ -35,7 +35,7 @@ export function usePartySheet({ preview, first, minimalGuest, onSave }: Setting)
   const change = (field: keyof Party, count: Count) => setChanged({ ...changed, [field]: count })
   const take = (field: keyof Party) => () => isExceedMinimalLimit || change(field, stepped(party[field], -1))
   const add = (field: keyof Party) => () => isExceedLimit || change(field, stepped(party[field], 1))
-  // Who types "13" passes "1" on the way, which may be too few. The server refuses what can't be ordered.
+  // Typed numbers have no limits: "13" begins as "1", which may be too few. The server checks the result.
   const type = (field: keyof Party) => (count: string) => change(field, count)
 
   return {

@@ -8,11 +8,11 @@ import { paymentCodeOf } from '../order/paymentCode'
 import type { BookingConfirmation, PaymentDetail, PreviewRequest } from '../records'
 import { voucher } from '../voucher/actions'
 
-/** Tickets and fees, what the balance pays of them, and the bill. */
+/** The total, the part that the balance pays, and the bill, as one text to compare prices by. */
 const sumsOf = ({ grand_total, balance_amount, grand_total_invoice }: PaymentDetail) =>
   [grand_total, balance_amount, grand_total_invoice].join()
 
-/** What has been chosen for an order, and what the server has said that it costs. */
+/** The traveller's choices for an order, and the price that the server has sent for them. */
 export function usePricedOrder(ticket: PreviewRequest) {
   const dispatch = useDispatch()
   const stored = useSelector(selectors.bookingConfirmation)
@@ -24,7 +24,7 @@ export function usePricedOrder(ticket: PreviewRequest) {
   const preview = isPriced && stored.experience ? (stored as BookingConfirmation) : undefined
   const { adult_participant, child_participant } = preview?.booking_detail ?? ticket
 
-  /** What the tickets cost when the traveller chose so many. Their business may change it since, out of sight. */
+  /** The ticket price for which this number of guests was chosen; the business may change it later. */
   const agreed = useRef({ guests: '', subtotal: 0 })
   const guests = `${adult_participant} ${child_participant}`
   if (preview && agreed.current.guests !== guests)
@@ -40,7 +40,6 @@ export function usePricedOrder(ticket: PreviewRequest) {
       }),
     )
   const paymentCode = paymentCodeOf(method, isUseBalance)
-  /** All that has been chosen. */
   const chosen: PreviewRequest = {
     ...ticket,
     adult_participant,
@@ -60,7 +59,7 @@ export function usePricedOrder(ticket: PreviewRequest) {
     method,
     paymentCode,
     isUseBalance,
-    /** A percentage takes off more of more tickets than when it was chosen. */
+    /** A percentage voucher takes off more for more guests: the latest price has the present amount. */
     voucher: selectedVoucher && {
       ...selectedVoucher,
       discount_amount_format:
@@ -72,7 +71,7 @@ export function usePricedOrder(ticket: PreviewRequest) {
       askPrice({ coupon_code: undefined })
     },
     askPrice,
-    /** Asks once more right before an order leaves: nobody pays another price than the one on the screen. */
+    /** Asks for the price again right before an order is sent: people pay what the screen shows. */
     checkPrice(goOn: () => void, tellChange: () => void) {
       const cb = ({ data }: { data?: BookingConfirmation }) => {
         if (!data || !preview) return

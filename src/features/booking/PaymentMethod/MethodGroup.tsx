@@ -17,7 +17,7 @@ const descriptions = {
 interface Props extends PaymentMethodGroup {
   isFirst: boolean
   isOpen: boolean
-  /** The payment code that carries the mark. */
+  /** The code of the selected payment method. */
   chosen: string
   canPick(method: PaymentMethodOption): boolean
   missingApp(method: PaymentMethodOption): TextKey | undefined
@@ -25,7 +25,7 @@ interface Props extends PaymentMethodGroup {
   onPick(method: PaymentMethodOption): void
 }
 
-/** Closed it shows the marks of its methods, open the methods to choose from. */
+/** A group of payment methods: their logos while it is closed, a list to choose from when it is open. */
 export function MethodGroup({ group, group_name, payment_methods, isFirst, isOpen, ...props }: Props) {
   const Chevron = isOpen ? IcChevronUp : IcChevronDown
   return (

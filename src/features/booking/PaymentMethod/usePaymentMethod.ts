@@ -11,7 +11,7 @@ import type { BookingSlice } from '../order/slice'
 import type { PaymentMethodParams } from '../payment/PaymentMethodCell'
 import type { PaymentMethodOption } from '../records'
 
-/** These are paid in their own apps. */
+/** Payment methods that need their own app on the phone. */
 const wallets: Record<string, { app: string; missing: TextKey }> = {
   gopay: { app: 'gojek://', missing: 'install_gojek' },
   shopeepay: { app: 'shopeeid://', missing: 'install_shopeepay' },
@@ -19,7 +19,7 @@ const wallets: Record<string, { app: string; missing: TextKey }> = {
 
 const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
 
-/** Whether the balance can pay all that a voucher or an earlier ticket leaves. It may have been taken off already. */
+/** Whether the balance can pay the whole bill. `balance_amount` is the part that it pays already. */
 export const coversBill = ({ payment_detail, total_balance = 0 }: BookingSlice['bookingConfirmation']) =>
   !!payment_detail && payment_detail.grand_total_invoice + payment_detail.balance_amount <= total_balance
 
@@ -57,10 +57,10 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
     }
   }
   useEffect(findApps, [groups])
-  // Who was asked to install one comes back with it.
+  // People may come back from installing a wallet's app.
   useAppReturn(findApps)
 
-  /** The price with what has been chosen here. */
+  /** Asks for the order's price with what is chosen on this screen. */
   const askPrice = (change: { use_balance_amount: 1 | 0 | boolean; payment_code?: string }) =>
     dispatch(
       booking.getBookingConfirmation({
@@ -113,7 +113,7 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
     },
     canPick: ({ payment_code }: PaymentMethodOption) =>
       !isCovered && (!(payment_code in wallets) || !!installed[payment_code]),
-    /** Why a wallet cannot be chosen. */
+    /** The text that asks to install a wallet's app, if it is missing. */
     missingApp: ({ payment_code }: PaymentMethodOption) =>
       !isCovered && installed[payment_code] === false ? wallets[payment_code]?.missing : undefined,
     balance: { total: total_balance, text: preview.total_balance_format, isUsed: isUseBalance },

@@ -10,25 +10,25 @@ function partsOf(url: string) {
   return { host: host.toLowerCase(), path }
 }
 
-/** A server of the product itself. */
+/** Whether the host is one of Kelvaro's own servers. */
 function isOurs(host: string) {
   const domain = (AppConfig.DOMAIN || partsOf(AppConfig.API_HOST).host).toLowerCase()
   return !!domain && (host === domain || host.endsWith(`.${domain}`))
 }
 
-/** A payment leads over the pages of banks and wallets, whose addresses nobody knows before. */
+/** Any https page may load, since payments lead through the pages of many banks and wallets. */
 export function mayLoad(url: string, page: string) {
   const { host } = partsOf(url)
   return url === 'about:blank' || /^https:\/\//i.test(url) || host === partsOf(page).host || isOurs(host)
 }
 
-/** Values stay as they are written. */
+/** The query parameters of an address, not decoded. */
 const parameters = (url: string) =>
   Object.fromEntries(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]))
 
 const outcomes: unknown[] = ['settlement', 'pending', 'failed']
 
-/** What an address says: the payment page is done with the traveller, the payment has an outcome, or nothing. */
+/** Tells by an address whether the payment page can close ("finished") or the payment has an outcome. */
 export function meaningOf(url: string): 'finished' | 'outcome' | undefined {
   const { host, path } = partsOf(url)
   if (isOurs(host) && path.startsWith(finishPath)) return 'finished'

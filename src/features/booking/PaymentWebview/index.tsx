@@ -20,7 +20,7 @@ import { mayLoad, meaningOf, pageOf } from './address'
 interface PaymentParams {
   from: 'new_payment' | 'continue_payment' | 'continue_payment_detail'
   isReschedule?: boolean
-  /** The ticket that is still to be paid. */
+  /** The booking to pay, unless it is the order that was just placed. */
   data?: { booking_id: number; payment_link?: PaymentLink }
 }
 
@@ -30,7 +30,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The booking that the page is opened for, with the way to its payment. */
+/** The booking that the page is opened for, and the link to pay it. */
 function paidBooking({ from, data }: PaymentParams, { booking }: RootState) {
   const { createBookingLink, bookingResult } = booking
   if (data || from === 'continue_payment_detail')
@@ -40,7 +40,7 @@ function paidBooking({ from, data }: PaymentParams, { booking }: RootState) {
   return { booking_id: createBookingLink.booking_id, link: createBookingLink.midtrans }
 }
 
-/** The payment service's page for one booking. Its addresses tell how the payment stands. */
+/** The payment service's page for one booking. The addresses that it opens tell how the payment stands. */
 export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMENT_WEBVIEW>) {
   const { params } = route
   const { key } = useRoute()
@@ -49,7 +49,7 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
   const [{ booking_id, link }] = useState(() => paidBooking(params, getState()))
   const page = link?.redirect_url && link.token ? pageOf(link) : undefined
   const [hasFailed, setFailed] = useState(false)
-  // Web views report an address when it starts to load and once more when it is there.
+  // Web views report each address twice: when it starts to load, and when it has loaded.
   const handled = useRef('')
   const { t } = translator
 
@@ -63,7 +63,7 @@ export default function PaymentWebview({ route }: ScreenProps<typeof name.PAYMEN
     if (url === handled.current) return
     handled.current = url
     const meaning = meaningOf(url)
-    // A link may have opened another screen above this one.
+    // Closed by its key, since a link may have opened another screen above this one.
     if (meaning === 'finished') service.close(key)
     else if (meaning === 'outcome')
       dispatch(

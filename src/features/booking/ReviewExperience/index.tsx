@@ -18,7 +18,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
 import { useReviewExperience } from './useReviewExperience'
 
-/** A guest tells others how it was, with pictures. */
+/** The form for a guest's review of a booked experience, with pictures. */
 export default function ReviewExperience({ route }: ScreenProps<typeof name.REVIEW_EXPERIENCE>) {
   const { written, write, points, ...screen } = useReviewExperience(route)
   const { media, score, chosen, text } = written

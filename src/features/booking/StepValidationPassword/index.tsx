@@ -10,7 +10,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { booking } from '../order/actions'
 
 interface PasswordParams {
-  /** What the password opens. */
+  /** Called after a correct password. */
   callback?(): void
 }
 
@@ -20,7 +20,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Asks the signed-in user for the password once more before a step of consequence. */
+/** Asks the signed-in user for the password again, before a sensitive step. */
 export default function StepValidationPassword({ route }: ScreenProps<typeof name.STEP_VALIDATION_PASSWORD>) {
   const dispatch = useDispatch()
   const { field, submit, tell, sending, isBusy } = useForm({ password: '' })

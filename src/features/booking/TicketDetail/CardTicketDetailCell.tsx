@@ -15,18 +15,18 @@ import type { BookingRecord } from '../records'
 import { TicketExperienceHeader } from './TicketExperienceHeader'
 import { Entry, Note, TicketInfoSection } from './TicketInfoSection'
 
-/** In any other state an order may have been refused. */
+/** With any other status the card shows why the order was rejected, if there is a reason. */
 const named = ['confirmed', 'complete', 'complete_payment', 'pending_payment', 'new']
 
 interface Props {
   data: BookingRecord
-  /** From 1. */
+  /** Counted from 1. */
   ticketIndex: number
   ticketLength: number
   onPressInfo(): void
 }
 
-/** One ticket, as its booking's status asks. */
+/** One ticket of a booking. What it shows depends on the booking's status. */
 export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressInfo }: Props) {
   const { status, reject_reason } = data
   const isUnpaid = status === 'pending_payment' || status === 'new'

@@ -13,7 +13,7 @@ import { SheetInfo } from '@/widgets/sheets/SheetInfo'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingRecord } from '../records'
 
-/** Leads to the experience, and into the meeting of an online one. */
+/** The ticket's experience, which a tap opens, and a button to join it if it takes place online. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { experience, status, location } = ticket
   const { t, tCA, served } = translator

@@ -29,7 +29,7 @@ export const Entry = ({ label, isLarge, children }: EntryProps) => (
   </View>
 )
 
-/** Why there is no ticket, or none yet. */
+/** A note on the ticket: why the order was rejected, or that it waits for the organizer. */
 export const Note = ({ isQuiet, children }: { isQuiet?: boolean; children: ReactNode }) => (
   <Typography
     type="Small-Regular"
@@ -48,13 +48,13 @@ const Link = ({ text, onPress }: { text: TextKey; onPress(): void }) => (
   </TouchableOpacity>
 )
 
-/** By its words where the server names no point. */
+/** The map finds the place by its text if the server has sent no position. */
 const routeTo = ({ location, lat, lng }: BookingRecord) =>
   mapSearch(lat && lng ? `${Number(lat)},${Number(lng)}` : location)
 
 const withoutPlace = ['complete_payment', 'pending_payment', 'cancel', 'new']
 
-/** Its code, when and where. */
+/** The ticket's code, date, place and guests. */
 export function TicketInfoSection({ ticket }: { ticket: BookingRecord }) {
   const { status, location, calendar_url } = ticket
   const isOnline = ticket.experience.type === 'online'

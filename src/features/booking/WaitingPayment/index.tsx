@@ -22,7 +22,7 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
   const { isFromBookingPayment, isReschedule } = route.params ?? {}
   const dispatch = useDispatch()
   const { isFocused } = useNavigation()
-  // Another order that is begun above this screen empties the slice.
+  // Kept here, since another order that is begun above this screen clears the slice.
   const [result, setResult] = useState<Partial<BookingResult>>(useOutcome())
   const { booking_id, payment_link } = result
   const payment_method = result.payment_detail?.payment_method
@@ -40,7 +40,7 @@ export default function WaitingPayment({ route }: ScreenProps<typeof name.WAITIN
       }),
     )
   useDidMount(() => ask())
-  // It may have been paid in the bank's own app.
+  // The order may have been paid in the bank's own app.
   useReturn(() => ask(true))
 
   return (

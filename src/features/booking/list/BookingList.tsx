@@ -16,23 +16,23 @@ import type { BookingFilter } from './useBookingFilter'
 
 interface Props<Item> {
   list: BookingFilter<Item> & {
-    /** Those to choose from; the first stands for all of them. */
+    /** The experiences to filter by; the first option stands for all. */
     experiences: BookedExperienceOption[]
   }
   statuses: readonly { status: string; text: string }[]
   idOf(item: Item): number
   renderCard(item: Item): ReactElement
-  /** What the cards show beyond their item. */
+  /** Other data that the cards show: when it changes, they are drawn again. */
   extraData?: unknown
   empty: { title: string; subTitle?: string }
-  /** What the list is called that no experience narrows. */
+  /** The filter's text while no experience is chosen. */
   allExperiences: string
   isStatusFirst?: boolean
   /** Sheets that the cards open. */
   children?: ReactNode
 }
 
-/** A page may begin in the month in which the last one has ended. */
+/** Drops repeated headings: a page may begin in the month in which the last one has ended. */
 function withoutRepeated<Row>(rows: Row[]) {
   let heading: Row | undefined
   return rows.filter((row) => {
@@ -43,7 +43,7 @@ function withoutRepeated<Row>(rows: Row[]) {
   })
 }
 
-/** Bookings, or what is said about them, narrowed to a status and to an experience. */
+/** A list of bookings or complaints, with a filter for the status and one for the experience. */
 export function BookingList<Item extends object>({ list, idOf, renderCard, ...props }: Props<Item>) {
   const { items, filter, labels } = list
   const rows = useMemo(() => withoutRepeated(items), [items])
@@ -53,7 +53,7 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
   const status = props.statuses.find((each) => (filter.status || 'all').startsWith(each.status))
   const pills = [
     { text: labels.experience ?? props.allExperiences, onPress: () => experienceSheet.current?._onOpen() },
-    // Opened before the dashboard knew the name, the list has its own.
+    // The dashboard passes the status's name, unless it was still loading when this list was opened.
     { text: labels.status || status?.text, onPress: () => statusSheet.current?._onOpen(status?.status) },
   ]
   return (
@@ -64,7 +64,7 @@ export function BookingList<Item extends object>({ list, idOf, renderCard, ...pr
         ListHeaderComponent={<FilterPills pills={props.isStatusFirst ? pills.reverse() : pills} />}
         data={rows}
         keyExtractor={(row) => (typeof row === 'string' ? row : String(idOf(row)))}
-        // Headings bring their own space.
+        // Month headings have a padding of their own.
         flatListStyle={tw`pb-6 ${typeof rows[0] === 'string' ? 'pt-0' : 'pt-2'}`}
         isLoading={list.isLoading && list.isLoaded}
         onRefresh={list.pull}

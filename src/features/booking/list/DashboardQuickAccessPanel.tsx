@@ -30,11 +30,11 @@ const sides = {
   },
 } as const
 
-/** How many bookings there are of each status; each count leads to its list. */
+/** The number of bookings with each status; a tap on one opens their list. */
 export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez?: boolean }) {
   const counts: Record<string, OrderStatusCount | undefined> =
     useSelector(isDovuzezez ? selectors.myTicketDashboard : selectors.bookingStatus) ?? {}
-  // Nobody shall read "0" before the server has counted.
+  // Until the server has sent the numbers, grey shapes show instead of "0".
   const isCounted = Object.keys(counts).length > 0
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
   const { fontScale } = useWindowDimensions()
@@ -72,7 +72,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
               <View style={tw`h-8 flex-row items-center justify-between`}>
                 <Pictures
                   images={Number(total) ? images : undefined}
-                  // A business sees its customers there.
+                  // A business sees pictures of its customers, some of whom have none.
                   alt={isDovuzezez ? undefined : ImgNoProfilePict}
                 />
                 <View style={tw`h-6 w-6 items-center justify-center rounded-full bg-white`}>
@@ -103,7 +103,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   )
 }
 
-/** The first two, the earlier one on top. */
+/** The first two pictures, overlapping, with the first one on top. */
 const Pictures = ({ images = [], alt }: { images?: string[]; alt?: number }) => (
   <View style={tw`flex-row`}>
     {images.slice(0, 2).map((image, i) => (

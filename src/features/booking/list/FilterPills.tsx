@@ -6,12 +6,12 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Pill {
-  /** What the list is narrowed to. */
+  /** The chosen value of the filter. */
   text?: string
   onPress(): void
 }
 
-/** What a list of bookings is narrowed to; each pill opens its choice. */
+/** The filters above a list of bookings; a tap on one opens its options. */
 export const FilterPills = ({ pills }: { pills: Pill[] }) => (
   <View style={tw`flex-row flex-wrap gap-3 bg-white px-4 py-3`}>
     {pills.map(({ text, onPress }, i) => (

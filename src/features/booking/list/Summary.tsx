@@ -8,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface HeadingProps {
   title: string
-  /** Opens the list of all that is counted. */
+  /** Opens the full list. */
   onPress(): void
 }
 
@@ -28,19 +28,19 @@ export const SummaryHeading = ({ title, onPress }: HeadingProps) => (
 )
 
 interface CountProps {
-  /** Until the server has counted, grey shapes keep the place. */
+  /** False until the server has sent the numbers; grey shapes show meanwhile. */
   isCounted: boolean
   total?: number | string
-  /** Of the status, once the server has told it. */
+  /** The name of the status; missing until the server has sent it. */
   name?: string
-  /** What the card is called until then. */
+  /** What screen readers say while there is no name. */
   alt: string
-  /** Its share of the row. */
+  /** The card's width before the cards of a row grow to fill it. */
   width: number | `${number}%`
   onPress(): void
 }
 
-/** How many there are of one status. */
+/** The number of bookings or complaints with one status. */
 export const CountCard = ({ isCounted, total, name, alt, width, onPress }: CountProps) => (
   <TouchableOpacity
     accessibilityLabel={name ? undefined : alt}

@@ -1,12 +1,12 @@
 import { paginationLimit } from '@/state/heldList'
 
-/** What the lists of orders, tickets and complaints are narrowed to; "all" is a value like any other. */
+/** The filter of a list of orders, tickets or complaints. The server takes "all" as a value, too. */
 export interface Filter {
   status?: string
   experienceId?: number | string
 }
 
-/** One page of such a list; the first unless it is said. */
+/** Asks for one page of such a list, the first one if `page` is missing. */
 export interface ListQuestion {
   filter: Filter
   page?: number

@@ -17,18 +17,18 @@ interface Words {
 export type BookingFilter<Item> = ReturnType<typeof useBookingFilter<Item, Partial<Page>>>
 
 /**
- * A list of bookings, or of what is said about them, and the status and the experience that it is narrowed to.
- * `options` asks for the experiences there are to choose from, if nothing else has.
+ * A list of bookings or complaints, with a filter for the status and one for the experience. `options` loads
+ * the experiences to choose from, if nothing else does.
  */
 export function useBookingFilter<Item, Data extends Partial<Page>>(
   start: {
     filter: Filter
     labels: Words
-    /** The screen shows what is stored until there is an answer: nobody needs to be told that none comes. */
+    /** The screen shows stored rows until the answer comes, so a failure needs no error message. */
     isStored?: boolean
   },
   ask: (question: ListQuestion & Callbacks<Data>, isMore: boolean) => Action,
-  /** Texts are the headings of what follows them. */
+  /** Gives the rows of an answer; a text is the heading of the rows below it. */
   rowsOf: (data: Data) => (Item | string)[] | undefined,
   options?: (callbacks: Callbacks) => Action,
 ) {
@@ -52,14 +52,14 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     load(next)
   }
   useDidMount(() => load(filter, start.isStored))
-  // Orders come in, are paid and decided while other screens lie above.
+  // New orders may arrive, and others be paid or decided, while another screen is open above.
   useReturn(refresh)
 
   return {
     ...list,
     filter,
     labels,
-    /** Asks anew without a word: the list keeps its place. */
+    /** Loads the shown rows again, without moving the list or showing an error. */
     refresh,
     pull: () => load(),
     setStatus: ({ status, text }: { status: string; text: string }) => choose({ status }, { status: text }),

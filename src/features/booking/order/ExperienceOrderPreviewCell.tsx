@@ -10,7 +10,7 @@ interface Props {
   /** A storage key. */
   image?: string
   name?: string
-  /** One text. */
+  /** All languages in one text, separated by commas. */
   language?: string
   duration?: string
   isOnline?: boolean

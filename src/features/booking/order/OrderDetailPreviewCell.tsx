@@ -9,7 +9,7 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
 import { guestsText } from '../guests'
 
-/** Every part must end before the next begins: an optional separator would take ages over a long address. */
+/** The separators are required: with optional ones, a long wrong address would take very long to check. */
 export const emailRule = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,})+$/
 
 interface Props {
@@ -24,7 +24,7 @@ interface Props {
   onPressEdit?(): void
 }
 
-/** Who comes, and when. */
+/** The customer's contact data, and the date and the guests of the booking. */
 export function OrderDetailPreviewCell({ customerData = {}, date = '', ...props }: Props) {
   const { name, email, phone_number } = customerData
   const { t, tCA } = translator

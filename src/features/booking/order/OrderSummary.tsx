@@ -11,7 +11,7 @@ interface Props {
   isReschedule?: boolean
 }
 
-/** What was ordered and what it cost, as it stands below every outcome. */
+/** What was ordered and what it cost, shown below the result of a payment. */
 export function OrderSummary({ result, isReschedule }: Props) {
   const { experience, payment_detail, booking_items } = result
   const { tCA } = translator

@@ -9,7 +9,7 @@ interface Participant {
   participant_type: string
 }
 
-/** Who comes along, by name. No screen shows it yet. */
+/** The guests of a booking by name. No screen shows it yet. */
 export function ParticipantDetailCell({ participantList = [] }: { participantList?: Participant[] }) {
   const { tCA, served } = translator
   return (

@@ -22,13 +22,13 @@ interface Props {
   children?: ReactNode
 }
 
-/** The outcome with which the screen opens: another order that is begun above it empties the slice. */
+/** The result when the screen opens. It is kept, since another order that is begun above clears the slice. */
 export function useOutcome() {
   const result = useSelector(selectors.bookingResult)
   return useState(result)[0]
 }
 
-/** How an order stands after the payment page; its button and every way back lead to the tickets. */
+/** The result of a payment. Its button and "back" lead to the tickets. */
 export const ResultScreen = ({ result, picture, title, isReschedule, children }: Props) => (
   <ContainerScrollViewWrap
     ListFooterComponent={

@@ -29,7 +29,7 @@ export interface BookingDecision {
   email?: string
 }
 
-/** The request is about something on the screen, which is out of date when it is refused: others may have been quicker. */
+/** `refresh` is called after a refusal: the booking on the screen may have been changed by somebody else. */
 interface Shown {
   refresh?(): void
 }
@@ -57,7 +57,7 @@ const { creators, register } = feature({
       type: types.GET_BOOKING_CONFIRMATION,
       endpoint: 'GetBookingConfirmation',
       status: 'statusGetBookingConfirmation',
-      // An older answer would show the price of another order.
+      // An answer to an older request would show a wrong price.
       timing: { debounce: 300, latest: true },
       send: (order) => order,
       keep: ({ data }) => ({ bookingConfirmation: data ?? {} }),
@@ -93,7 +93,7 @@ const { creators, register } = feature({
       send: ({ body }) => body,
       keep: ({ data }) => ({ createBookingLink: data ?? {} }),
     }),
-    /** Of the order that was created last, unless another one is named. */
+    /** Loads the order that was created last, unless `booking_id` names another one. */
     getBookingResult: request<{ booking_id?: number }, BookingResult>({
       type: types.GET_BOOKING_RESULT,
       endpoint: 'GetBookingResult',

@@ -11,10 +11,10 @@ import { showResult } from './result'
 /** What the server says when balance, voucher or an earlier ticket cover everything. */
 const nothingToPay = 'No Payment Needed'
 
-/** The counts of the business's dashboard follow each of its decisions. */
+/** Handled by the business feature, which imports this one: loads the numbers of its dashboard again. */
 const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
 
-/** The organizer's Google account has to be connected again. */
+/** Error codes which mean that the organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
 
 const tellOrderLost = () =>
@@ -25,12 +25,12 @@ export const bookingSlice = registerBooking(
     getBookingConfirmation: {
       refused(reply, { payload }, { dispatch }) {
         if (!isOutcome(reply)) return
-        // A voucher that has ended, or doesn't fit what was chosen since, must not keep anybody from ordering.
+        // If the voucher has ended or no longer fits the order, the price is asked for without it.
         if (payload.coupon_code) {
           const cb = () => dispatch(voucher.setSelectedVoucher(null))
           dispatch(booking.getBookingConfirmation({ ...payload, coupon_code: undefined, cb }))
         }
-        // What is sold out stays so, and the screen can ask again by itself.
+        // The error panel offers no retry: the same order would be refused again.
         return { noRetry: true }
       },
     },
@@ -43,7 +43,7 @@ export const bookingSlice = registerBooking(
         dispatch(booking.getBookingResult({ booking_id, onDone }))
       },
       refused(reply) {
-        // The same order can only be refused again. A server that breaks down while it works may have placed it.
+        // The same order would be refused again. A server that fails (500 or above) may have placed it.
         if (reply.code < 500) return { noRetry: true }
         tellOrderLost()
         return { isSilent: true }
@@ -53,7 +53,7 @@ export const bookingSlice = registerBooking(
       done(reply, { payload: { filter, cb } }, { dispatch }) {
         cb?.(reply)
         if (filter.status !== 'cancel') return void dispatch(reloadDashboard)
-        // A traveller has tickets instead, and may have no business at all.
+        // Only travellers cancel: their tickets are updated, and they may have no business with a dashboard.
         const { booking_id } = filter
         dispatch(myTicket.cancelMyTicketToggle({ booking_id }))
         dispatch(myTicket.cancelMyTicketDashboardToggle({ booking_id }))
@@ -61,7 +61,7 @@ export const bookingSlice = registerBooking(
       },
       refused(reply, { payload }) {
         payload.refresh?.()
-        // What has been decided meanwhile can only be refused again.
+        // The server would refuse the same decision again, so the error panel offers no retry.
         if (!asksForGoogle.includes(String(firstError(reply)))) return { noRetry: isOutcome(reply) }
         payload.cb?.(reply)
         return { type: types.MANAGE_BOOKING_AUTH_FAIL }

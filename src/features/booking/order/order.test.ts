@@ -60,7 +60,7 @@ test('stored tickets go on with the pages that follow them, and know what was ca
   store.dispatch(booking.manageBooking({ filter: { booking_id, status: 'cancel', cancel_reason: 'Rain' } }))
   await pass()
   expect(stored().find((each) => each.booking_id === booking_id)!.status).toBe('cancel')
-  // Not every traveller has a business that could be asked for its counts.
+  // This traveller has no business: loading its dashboard would be refused.
   expect(store.getState().error.messages).toEqual([])
 })
 

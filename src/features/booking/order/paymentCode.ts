@@ -1,5 +1,5 @@
 import type { ChosenPaymentMethod } from './slice'
 
-/** What the server takes for the method: with the balance alone, the balance's own code. */
+/** The `payment_code` that is sent: the method's, or the balance's own if only the balance pays. */
 export const paymentCodeOf = ({ code }: Pick<ChosenPaymentMethod, 'code'>, isUseBalance: boolean) =>
   isUseBalance && !code ? 'kelvaro_balance' : (code ?? '')

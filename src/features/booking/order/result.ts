@@ -6,17 +6,17 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.SUCCESS_PAYMENT]: { isReschedule?: boolean }
     [name.FAILED_PAYMENT]: { isReschedule?: boolean }
-    /** Only after a payment page does a transfer show where it goes. */
+    /** `isFromBookingPayment`: the payment page was open before, so a transfer shows its account number. */
     [name.WAITING_PAYMENT]: { isReschedule?: boolean; isFromBookingPayment?: boolean }
   }
 }
 
-/** A quick organizer may have confirmed a paid booking before its traveller is back. */
+/** A paid booking may be confirmed already when the traveller comes back from the payment page. */
 const paid: unknown[] = ['complete_payment', 'confirmed', 'completed']
 const open: unknown[] = ['pending_payment', 'new']
 export const isOpen = ({ booking_status }: Partial<BookingResult>) => open.includes(booking_status)
 
-/** Leaves the road of the order: back leads to the tickets from here. */
+/** Opens the result and closes the steps of the order, so that "back" leads to the tickets. */
 export function showResult(result: Partial<BookingResult> = {}, isReschedule?: boolean) {
   const tickets = [name.MYTICKET_DASHBOARD] as const
   if (paid.includes(result.booking_status))

@@ -3,14 +3,14 @@ import { RequestStatus, type Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { BookingConfirmation, BookingResult, CreatedBooking, PaymentMethodGroup } from '../records'
 
-/** The traveller's choice; without a `code` there is none. */
+/** The payment method that the traveller has chosen; none if `code` is empty. */
 export interface ChosenPaymentMethod {
   icon: string
   icon_s3: string
   name: string
   code: string | null
   group: string | null
-  /** The balance pays, or pays a part. */
+  /** Whether the balance pays the order or a part of it. */
   kelvaroBalance: boolean | null
 }
 
@@ -50,7 +50,7 @@ declare module '@/state/slices' {
   }
 }
 
-/** What begins anew with the next order. */
+/** The fields that are reset when a new order begins. */
 export const noOrder = () => ({
   createBookingLink: {},
   bookingResult: {},
@@ -60,7 +60,7 @@ export const noOrder = () => ({
 export const noPayment = () => ({ selectedPaymentMethod: noMethod, isUseBalance: false })
 
 export const handlers: Handlers<BookingSlice> = {
-  // While it loads, the whole app waits; not for what a screen looks after by itself.
+  // While this status is "loading", the whole app is covered. A silent request must not cover it.
   [types.GET_BOOKING_RESULT]: (slice, { payload }) => ({
     ...slice,
     statusGetBookingResult: payload?.isSilent ? '' : RequestStatus.LOADING,

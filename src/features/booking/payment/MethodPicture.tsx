@@ -3,7 +3,7 @@ import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 
-/** The mark of a bank, card or wallet. */
+/** The logo of a bank, card or wallet. */
 export const MethodPicture = ({ icon, icon_s3 }: { icon?: string; icon_s3?: string }) => (
   <View style={tw`rounded-1 border border-outline p-1`}>
     {icon || icon_s3 ? (

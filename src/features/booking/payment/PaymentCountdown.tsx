@@ -8,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 const two = (count: number) => String(Math.floor(count)).padStart(2, '0')
 
-/** Days count as hours: a transfer may take one. */
+/** Hours, minutes and seconds. A whole day shows as 24 hours. */
 export const clockParts = (seconds: number) => [
   two(seconds / 3600),
   two((seconds / 60) % 60),
@@ -16,9 +16,9 @@ export const clockParts = (seconds: number) => [
 ]
 
 interface Props {
-  /** The deadline as it is read, where the server has told it. */
+  /** The deadline as a text, if the server has sent one. */
   text?: string
-  /** In seconds. */
+  /** A Unix time in seconds. */
   deadline?: number
 }
 

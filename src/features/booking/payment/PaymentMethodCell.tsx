@@ -12,7 +12,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { MethodPicture } from './MethodPicture'
 
 export interface PaymentMethodParams {
-  /** The order as it is now, for its next price. */
+  /** The order so far, to ask for its price with another payment method. */
   payload: OrderRequest
   oldBookingId?: number
   isReschedule: boolean
@@ -24,7 +24,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** How the order is going to be paid; leads to the choice. */
+/** The chosen payment method; a tap opens the screen to change it. */
 export function PaymentMethodCell(params: PaymentMethodParams) {
   const method = useSelector(selectors.selectedPaymentMethod)
   const isUseBalance = useSelector(selectors.isUseBalance)

@@ -9,11 +9,11 @@ import { copyText } from '@/widgets/overlays/copyText'
 import { Typography } from '@/widgets/text/Typography'
 import type { BookingResult, PaymentDetail, PaymentInfo } from '../records'
 
-/** These are finished on the payment page. */
+/** Methods that are paid on the payment page; all others are transfers. */
 const paidOnPage: (string | undefined)[] = ['GoPay', 'ShopeePay', 'Credit Card']
 export const isTransfer = (method: string | undefined) => !paidOnPage.includes(method)
 
-/** Mandiri takes bills of a company, every other bank a transfer to an account. */
+/** Mandiri takes a company code and a bill number, other banks an account number. */
 export function accountOf({ va_number }: Partial<PaymentInfo> = {}) {
   if (typeof va_number !== 'object') return { number: va_number }
   return { number: va_number.bill_key, company: va_number.biller_code }
@@ -72,7 +72,7 @@ export function TransferInstructions({ payment_method, payment_info, payment_det
 
 const CopyBox = ({ value, children }: { value?: string | number; children: ReactNode }) => (
   <View style={tw`min-h-14 flex-row items-center gap-3 rounded-3 bg-black10 px-4`}>
-    {/* Large letters take the number to a line of its own: whoever types it elsewhere needs all of it. */}
+    {/* Large letters wrap onto a line of their own, so that the whole number can be read. */}
     <View style={tw`flex-1 flex-row flex-wrap items-center gap-x-3 gap-y-1 py-2`}>{children}</View>
     <TouchableOpacity
       accessibilityLabel={`${translator.tCA('copy')} ${value ?? ''}`}

@@ -72,7 +72,7 @@ function PriceLine({ label, value, weight = 'quiet', color, quiet }: Line & { qu
   )
 }
 
-/** The amounts of a record, which every place shows alike. */
+/** The amounts of an order or booking, as `PaymentDetailOrderCell` takes them. */
 export const amountsOf = (detail: Partial<PaymentDetail> = {}, booking_items?: BookingItem[]): Amounts => ({
   priceList: booking_items,
   totalTicketPrice: detail.subtotal_format,

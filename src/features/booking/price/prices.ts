@@ -5,11 +5,11 @@ import type { BookingItem } from '../records'
 interface ShownVoucher {
   name?: string
   discount_amount_format?: string
-  /** Of an order that has been placed. */
+  /** Whether the order has been placed already. */
   history?: boolean
 }
 
-/** Ready texts, as the server sends them. */
+/** The lines of the price block, as texts from the server. */
 export interface Amounts {
   withPurchaseID?: boolean
   purchaseID?: string
@@ -21,7 +21,7 @@ export interface Amounts {
   isReschedule?: boolean
   rescheduleFee?: string
   totalBookingPrice?: string
-  /** The line shows unless this is 0. */
+  /** The balance's line shows only if this is more than 0. */
   balanceUse?: number
   balanceUseFormat?: string
   selectedVoucher?: ShownVoucher | null
@@ -40,7 +40,7 @@ export interface Line {
 const cutOf = ({ discount_amount_format = '' }: ShownVoucher) =>
   discount_amount_format.includes('-') ? discount_amount_format : `-${discount_amount_format}`
 
-/** The lines of the price block; a dashed rule parts its groups. */
+/** The lines of the price block, in groups that dashed lines separate. */
 export function priceGroups(props: Amounts): Line[][] {
   const { isReschedule, selectedVoucher: voucher } = props
   const { t, tCA } = translator

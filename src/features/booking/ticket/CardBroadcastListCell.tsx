@@ -7,7 +7,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 import type { TicketBroadcast } from '../records'
 
-/** The beginning of what an organizer tells the guests. */
+/** The beginning of an announcement; a tap opens the whole text. */
 export function CardBroadcastListCell({ data }: { data: TicketBroadcast }) {
   const { broadcast_id, title, created_at_format, description, is_read } = data
   const { tCA } = translator

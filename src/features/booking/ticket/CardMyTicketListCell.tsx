@@ -34,7 +34,7 @@ const statusColor = ({ status, old_booking_id }: TicketItem) => {
   return status === 'pending_payment' || old_booking_id ? 'yellow60' : 'black40'
 }
 
-/** A booking in a list, with what can be done about it now. */
+/** A booking in a list, with buttons for what the traveller can do with it now. */
 export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }: Props) => {
   const { booking_id, status, experience, complain_id, can_cancel, can_reschedule, can_review } = data
   const { tCA, count, served } = translator

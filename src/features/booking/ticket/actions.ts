@@ -14,7 +14,7 @@ import type {
 } from '../records'
 import { cancelled, initial, type MyTicketSlice, storedWith } from './slice'
 
-/** A booked slot, whose guests hear the same announcements. */
+/** A slot on one day, whose guests get the same announcements. */
 export interface BookedSlot {
   experienceId: number
   bookDate: string
@@ -80,7 +80,7 @@ const { creators, register } = feature({
         type: types.GET_MYTICKET_DETAIL,
         endpoint: 'GetMyTicketDetail',
         send: ({ bookingId }) => ({ booking_id: bookingId }),
-        // Not every ticket names its booking.
+        // The server doesn't send the booking's id with every ticket.
         keep({ data = [] }, { ticketsAtHand }, { bookingId }) {
           const booking_id = Number(bookingId)
           const myTicketDetail = data.map((ticket) => ({ ...ticket, booking_id }))

@@ -11,7 +11,7 @@ import type {
   TicketSummary,
 } from '../records'
 
-/** Tickets that can be read without a network, with the filter that they were asked for with. */
+/** Tickets that are stored to be read without a network, and the filter that they were loaded with. */
 interface StoredTickets extends HeldList<TicketMonthSection> {
   filter?: Filter
 }
@@ -21,13 +21,13 @@ export const initial = {
   statusGetMyTicketDashboard: '' as Status,
   myTicketDashboard: {} as Partial<TicketSummary>,
   myTicketList: noList() as StoredTickets,
-  /** The ticket tab's own list. */
+  /** The list on the ticket tab. */
   myTicketListDashboard: noList() as StoredTickets,
   statusGetDovuzezezExperienceMaster: '' as Status,
   dovuzezezExperienceListMaster: [] as BookedExperienceOption[],
-  /** The tickets of the booking that was asked for last; 0 before any has been. */
+  /** The tickets of the booking that was loaded last; 0 if none has been. */
   myTicketDetail: 0 as BookingRecord[] | 0,
-  /** Those of the bookings asked for lately, the last one first: any may be needed at a gate without a network. */
+  /** The tickets of the bookings opened last, newest first, to show at an entrance without a network. */
   ticketsAtHand: [] as BookingRecord[],
 }
 
@@ -39,7 +39,7 @@ declare module '@/state/slices' {
   }
 }
 
-/** A first page takes the place of what is stored; another one goes on with it if it follows. */
+/** A first page replaces the stored tickets. A later one is added if it is the next page of the same list. */
 export function storedWith(held: StoredTickets, data: TicketList | undefined, question: ListQuestion) {
   const { filter, page = 1 } = question
   if (page === 1) return { ...heldList(data, data?.bookings), filter }
@@ -47,11 +47,11 @@ export function storedWith(held: StoredTickets, data: TicketList | undefined, qu
   return { ...heldList(data, [...held.data, ...(data?.bookings ?? [])]), filter }
 }
 
-/** The months as headings of their tickets. */
+/** The rows of a list: the name of each month as a heading, and its tickets below. */
 export const rowsOf = (months: TicketMonthSection[]): (string | TicketItem)[] =>
   months.flatMap(({ month_name, data }) => [month_name, ...data])
 
-/** What the server has accepted shows at once, before the list is loaded again. */
+/** Shows a ticket as cancelled before the list is loaded again. */
 export const cancelledTicket = (ticket: TicketItem): TicketItem => ({
   ...ticket,
   status: 'cancel',

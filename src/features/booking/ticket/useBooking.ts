@@ -6,10 +6,7 @@ import { useDidMount } from '@/utilities/hooks'
 import type { BookingRecord } from '../records'
 import { myTicket } from './actions'
 
-/**
- * The tickets of one booking. Until the server has answered, those that are stored of it show: they are needed where
- * there is no network.
- */
+/** The tickets of one booking. Stored ones show until the server has answered, and without a network. */
 export function useBooking(bookingId: number | string) {
   const answer = useAnswer<BookingRecord[]>((callbacks) =>
     myTicket.getMyTicketDetail({ bookingId, ...callbacks }),
@@ -19,9 +16,9 @@ export function useBooking(bookingId: number | string) {
   const tickets =
     answer.data?.map((ticket) => ({ ...ticket, booking_id })) ??
     stored.filter((ticket) => ticket.booking_id === booking_id)
-  // At a gate without a network the code is what counts, not that it could not be loaded again.
+  // Silent if stored tickets show: at an entrance without a network, no error must cover the ticket's code.
   useDidMount(() => answer.load(undefined, tickets.length > 0))
-  // It may have been paid meanwhile, on the payment page or in the bank's app: nobody shall pay twice.
+  // The booking may have been paid on the payment page or in the bank's app; nobody shall pay it twice.
   useReturn(answer.refresh)
   return { tickets, load: answer }
 }

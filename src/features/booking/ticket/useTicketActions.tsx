@@ -20,13 +20,13 @@ type Opened = Parameters<typeof ConfirmationSheet>[0]['ref'] extends React.Ref<i
   ? Handle
   : never
 
-/** The list that the screen holds. */
+/** The screen's list of tickets. */
 interface Tickets {
   refresh(): void
   setItems(change: (rows: (TicketItem | string)[]) => (TicketItem | string)[]): void
 }
 
-/** Cancelling and moving a booking from a list: what the cards need, and the sheets that the screen draws. */
+/** Cancels and moves bookings from a list: gives the props of its cards and the sheets to draw. */
 export function useTicketActions({ refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -36,7 +36,7 @@ export function useTicketActions({ refresh, setItems }: Tickets) {
   const [moved, setMoved] = useState<number>()
   const { t, tCA } = translator
 
-  // Both stay the same, so that a list which only grows doesn't draw all of its cards again.
+  // Both handlers stay the same functions, so that a list that grows doesn't draw all of its cards again.
   const onPressCancel: TicketHandlers['onPressCancel'] = useCallback(
     (bookingId, cancellation_policy) => () =>
       cancelSheet.current?._onOpen({ bookingId, cancellation_policy }),

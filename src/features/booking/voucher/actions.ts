@@ -14,7 +14,7 @@ const initial = {
   voucherList: { meta: { offset: 0, limit, totalItem: 0 }, data: [] as Voucher[] },
   statusGetVoucherDetail: '' as Status,
   voucherDetail: {} as Partial<Voucher>,
-  /** Of the order that is being confirmed. */
+  /** The voucher of the order that is being confirmed. */
   selectedVoucher: null as AppliedVoucher | null,
   /** Marked in the list, and not applied yet. */
   selectedVoucherTemporary: null as AppliedVoucher | null,
@@ -34,10 +34,10 @@ interface VoucherQuestion {
   payment_code: string
 }
 
-/** What the choice of a voucher is opened with. */
+/** The parameters of the screen that lists the vouchers for an order. */
 export interface PromoParams {
   payload: VoucherQuestion
-  /** The order, for its price with the voucher. */
+  /** The order, to ask for its price with the voucher. */
   dataParent: PreviewRequest
 }
 
@@ -70,7 +70,7 @@ const { creators, register } = feature({
       send: () => ({ page: 1, limit }),
       keep: ({ data }) => ({ voucherList: { meta: listMeta(data), data: data?.list ?? [] } }),
     }),
-    /** The page behind the one that the screen holds. */
+    /** Loads the page after the one that `voucherListCallback` names. */
     getVoucherListMore: request<
       { voucherListCallback: { meta: { page: number } }; bussiness_id?: number },
       VoucherList
@@ -79,7 +79,7 @@ const { creators, register } = feature({
       endpoint: 'GetVoucherList',
       status: 'statusGetVoucherListMore',
       cb: 'both',
-      // Nothing of an older list is added to one that has been loaded anew.
+      // A page of an older list must not be added to one that was loaded again.
       timing: { latest: true, cancelTypes: [types.GET_VOUCHER_LIST] },
       send: ({ voucherListCallback, bussiness_id }) => ({
         page: voucherListCallback.meta.page + 1,
@@ -124,5 +124,5 @@ const { creators, register } = feature({
 })
 
 export const voucher = creators
-// A code that doesn't hold for this order is refused again.
+// No retry: a code that isn't valid for this order would be refused again.
 export const voucherSlice = register({ voucherValidate: { refused: () => ({ noRetry: true }) } })

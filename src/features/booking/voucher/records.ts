@@ -2,7 +2,7 @@ import type { Page } from '@/api/reply'
 
 /** The voucher that an order uses: one of the traveller's own, or a code that was typed. */
 export interface AppliedVoucher {
-  /** Only of the traveller's own. */
+  /** Missing for a typed code. */
   coupon_id?: number
   name: string
   coupon_code: string
@@ -20,11 +20,11 @@ export interface Voucher extends AppliedVoucher {
   /** 0 for none. */
   minimum_purchase: number
   minimum_purchase_format: string
-  /** Empty for any. */
+  /** Empty if any method is accepted. */
   payment_method: { name: string }[]
-  /** Empty without an end. */
+  /** Empty if the voucher has no end date. */
   to_date: string
-  /** Only in the detail. */
+  /** Sent only when a single voucher is asked for. */
   description?: string
 }
 
@@ -32,7 +32,7 @@ export interface VoucherList extends Page {
   list: Voucher[]
 }
 
-/** What an order can use, and what it can't. */
+/** The vouchers that an order can use, and those that it can't. */
 export interface BookingVouchers {
   valid_coupon: Voucher[]
   invalid_coupon: Voucher[]
@@ -42,7 +42,7 @@ export interface BookingVouchers {
 export interface CheckedCode {
   is_valid: boolean
   coupon_code: string
-  /** What it takes off this order. */
+  /** The discount on this order. */
   discount_format: string
   maximum_discount_format: string
 }
