@@ -8,7 +8,7 @@ import { types } from '@/state/types'
 import type { BalanceDetail, BalanceHistoryPage, TotalBalance, Withdrawal, WithdrawPayload } from './records'
 import { initial } from './slice'
 
-/** Days of the device as "YYYY-MM-DD", both included. */
+/** Two days in the phone's time zone, as "YYYY-MM-DD"; both are included. */
 export interface Period {
   fromDate: string
   toDate: string
@@ -40,7 +40,7 @@ const { creators, register } = feature({
       endpoint: 'GetBalanceList',
       status: 'statusGetBalanceList',
       resets: { statusGetBalanceListMore: '' },
-      // The answer to an older range must not take the place of the newer one's.
+      // An answer for an older range must not replace that for the newer one.
       timing: { latest: true },
       send: ({ filter }) => sendPeriod(filter, 1),
       keep: ({ data }) => ({ balanceList: heldList(data, data?.balances) }),
@@ -51,7 +51,7 @@ const { creators, register } = feature({
       status: 'statusGetBalanceListMore',
       timing: { cancelTypes: [types.GET_BALANCE_LIST] },
       guard: (_, { account_balance: { balanceList, statusGetBalanceList, statusGetBalanceListMore } }) =>
-        // The rows of a range that could not be loaded are those of another one.
+        // If the chosen range could not be loaded, the rows are still those of the last one.
         !statusGetBalanceList && hasNext(balanceList, statusGetBalanceListMore),
       send: ({ filter }, { account_balance }) =>
         sendPeriod(filter, account_balance.balanceList.meta.nextPage),
@@ -63,7 +63,7 @@ const { creators, register } = feature({
       type: types.GET_BALANCE_DETAIL,
       endpoint: 'GetBalanceDetail',
       status: 'statusGetBalanceDetail',
-      // The answer to an entry that was closed before must not take the place of the one that is read.
+      // An answer for an entry that was closed must not replace the one that is open now.
       timing: { latest: true },
       send: ({ balanceId }) => ({ balance_id: balanceId }),
       keep: ({ data }, _, { balanceId }) => ({ balanceDetail: { ...data, balanceId } }),
@@ -92,7 +92,7 @@ const { creators, register } = feature({
       statusDownload: isLoading,
     })),
 
-    // Money leaves only with a code
+    // Withdrawals need a one-time code
     generateOTP: request<
       With<{ phone_number?: string; is_live: string; action: 'withdraw' }>,
       { otp_code?: string; error?: Refusal['error'] }
@@ -121,7 +121,7 @@ const { creators, register } = feature({
     }),
   }),
   handlers: {
-    // The bank has not taken the money: a screen of its own tells that.
+    // The bank has refused the withdrawal, which `FailedWithdraw` shows instead of the error panel.
     [types.WITHDRAW_BALANCE_IRIS_FAIL]: (slice, action) => ({
       ...slice,
       statusWithdrawBalance: RequestStatus.FAIL,

@@ -8,7 +8,7 @@ import { types } from '@/state/types'
 import { tellLost } from '@/widgets/overlays/tellLost'
 import { accountBalance, registerBalance } from './actions'
 
-/** No way back leads to the code that has been used. */
+/** Closes the steps of a withdrawal, so that "back" leads to the balance history, not to the used code. */
 const historyAbove = (...screens: Parameters<typeof reset>) =>
   service.dispatch(reset([name.MYPROFILE], [name.BALANCE_HISTORY], ...screens))
 const tellWithdrawalLost = () => tellLost('transaction_history', historyAbove)
@@ -28,7 +28,7 @@ export const accountBalanceSlice = registerBalance(
           tellWithdrawalLost()
           return { isSilent: true }
         }
-        // The same withdrawal can only be refused again.
+        // No retry: the same withdrawal would be refused again.
         if (firstError(reply) !== 'withdrawal_failed') return { noRetry: true }
         service.replace(name.FAILED_WITHDRAW, { withdrawData: { ...withdrawPayload, ...bankAccount } })
         return { type: types.WITHDRAW_BALANCE_IRIS_FAIL }

@@ -1,7 +1,7 @@
 import type { Page } from '@/api/reply'
 import type { BookingItem, PaymentDetail } from '@/features/booking/records'
 
-/** Money leaves the balance with the first three. */
+/** The first three are taken from the balance, the others are added to it. */
 export type BalanceType = 'withdraw' | 'withdrawal_fee' | 'purchase' | 'refund' | 'income'
 
 /** A row of the history; its texts are shown as they come. */
@@ -65,11 +65,11 @@ export interface WithdrawPayload {
   account_id: number
   /** Digits alone. */
   amount: string
-  /** As the server has set it, once that is known. */
+  /** Missing until the server has sent the fee. */
   withdrawal_fee?: number | string
 }
 
 export interface Withdrawal {
-  /** `amount` is a ready text. */
+  /** `amount` is a text to show, such as "Rp 25.000". */
   balance: { amount: string; account_name: string; bank_name: string; account_no: string }
 }

@@ -10,7 +10,7 @@ export const initial = {
   statusGetBalanceListMore: '' as Status,
   balanceList: noList<BalanceHistoryItem>(),
   statusGetBalanceDetail: '' as Status,
-  /** With the id that it was asked for. */
+  /** The entry that was loaded last, with its id. */
   balanceDetail: {} as Partial<BalanceDetail> & { balanceId?: number | string },
   statusDownloadBalanceHistory: '' as Status,
   downloadBalanceHistory: null as { s3_url: string } | null,
@@ -18,7 +18,7 @@ export const initial = {
   statusDownload: false,
   statusOTP: '' as Status,
   statusVerifyOTP: '' as Status,
-  /** The code itself is in it only when a test build has asked for it. */
+  /** Holds the code only in test builds, where it is not sent to the phone. */
   dataOTP: {} as { otp_code?: string },
   statusGetTotalBalance: '' as Status,
   totalBalance: 0,

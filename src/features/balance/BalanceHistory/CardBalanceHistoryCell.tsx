@@ -15,7 +15,7 @@ interface Props {
   index: number
 }
 
-/** A withdrawal and the fee above it read as one. */
+/** A row of the balance history. No line separates a withdrawal from its fee, which stands above it. */
 export function CardBalanceHistoryCell({ data, index }: Props) {
   const { balance_id: balanceId, balance_type, thumbnail } = data
   const isFee = balance_type === 'withdrawal_fee'

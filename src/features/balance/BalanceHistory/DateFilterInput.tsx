@@ -9,14 +9,14 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   label: string
   placeholder: string
-  /** Empty when it has to be chosen again. */
+  /** Missing while the date has to be chosen again. */
   value?: Date
   minimumDate: Date
   maximumDate?: Date
   onChange(date: Date): void
 }
 
-/** One end of a range of days. */
+/** The input for the first or the last day of a period. */
 export function DateFilterInput({ label, placeholder, value, onChange, ...limits }: Props) {
   const open = () =>
     ModalDatePickerRef.open({

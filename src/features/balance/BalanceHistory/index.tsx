@@ -26,7 +26,7 @@ import { useBalanceHistory } from './useBalanceHistory'
 
 type Screen = ReturnType<typeof useBalanceHistory>
 
-/** What came in and what went out, about a month at a time. */
+/** Everything that was added to the balance or taken from it, about a month at a time. */
 export default function BalanceHistory() {
   const screen = useBalanceHistory()
   const { rows, load } = screen
@@ -107,7 +107,7 @@ function BalancePanel({ isLoadingDays, canWithdraw }: Screen) {
 function RangePanel({ range, setStart, setEnd }: Screen) {
   const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
-  // Large letters leave no room for two dates side by side: the second one goes below, and the dash out of sight.
+  // With large letters the second date wraps below the first one, and the dash between them is cut off.
   const field = [tw`grow`, { flexBasis: 60 + 66 * fontScale }]
   return (
     <View style={tw`gap-4 px-5 py-6`}>

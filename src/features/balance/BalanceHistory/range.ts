@@ -1,14 +1,14 @@
 import dayjs from 'dayjs'
 
-/** The days that the history shows, and how far they can be moved: about a month at a time. */
+/** The days that the history shows, at most about a month, and the limits for choosing others. */
 export interface Range {
   start: Date
   end: Date
-  /** The days asked for next may begin here at the earliest … */
+  /** The earliest start that can be chosen. */
   minDate: Date
-  /** … and end here at the latest. */
+  /** The latest end that can be chosen. */
   maxDate: Date
-  /** A start behind the end leaves the end to be chosen anew; until then the old one is asked with. */
+  /** The start was moved past the end, which has to be chosen again; requests send the old end until then. */
   isEndOpen: boolean
 }
 
@@ -47,5 +47,5 @@ const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD')
 
 export const periodOf = ({ start, end }: Range) => ({ fromDate: dayText(start), toDate: dayText(end) })
 
-/** Weekdays come as a list, as a text of digits, or as a single one; Sunday is 0. */
+/** `days` is a list of weekdays, a text of their digits, or a single one; Sunday is 0. */
 export const canWithdraw = (days: unknown, today: number) => String(days).includes(String(today))

@@ -34,7 +34,7 @@ export function useBalanceHistory() {
     dispatch(accountBalance.getTotalBalance())
   }
   useDidMount(refresh)
-  // Money may have left by another phone.
+  // The balance may have changed meanwhile, for example on another phone.
   useReturn(() => dispatch(accountBalance.getTotalBalance({ isSilent: true })))
 
   function show(next: Range) {

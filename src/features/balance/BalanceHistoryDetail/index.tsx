@@ -32,7 +32,7 @@ export default function BalanceHistoryDetail({ route }: ScreenProps<typeof name.
   const { balanceId } = route.params
   const dispatch = useDispatch()
   const held = useSelector(selectors.balanceDetail)
-  // The slice may hold the money of another entry.
+  // The slice holds the entry that was loaded last, which may be another one.
   const entry = String(held.balanceId) === String(balanceId) && (held as BalanceDetail)
   const ask = () => void dispatch(accountBalance.getBalanceDetail({ balanceId }))
   useRecord(entry, ask)
@@ -78,7 +78,7 @@ const Placeholder = () => (
 function OrderPart({ balance_type, experience, payment_detail, ...entry }: OrderEntryDetail) {
   const { t } = translator
   const { image, name, type, language = [], duration_format } = experience ?? {}
-  // Moves may be free of charge: without what the earlier ticket has paid the lines would not add up.
+  // A booking can be moved without a fee; then the value of the earlier ticket tells that it was moved.
   const { reschedule_fee, reschedule_balance_format } = payment_detail ?? {}
   const isReschedule = !!reschedule_fee || Number(digitsOf(reschedule_balance_format)) > 0
   return (

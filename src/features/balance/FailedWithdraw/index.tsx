@@ -21,7 +21,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The bank has not taken the money, which is still on the balance. The way back leads to the amount. */
+/** The bank has refused a withdrawal: the money stays on the balance. "Back" leads to the amount again. */
 export default function FailedWithdraw({ route }: ScreenProps<typeof name.FAILED_WITHDRAW>) {
   const { withdrawal_fee, amount, account_name, ...bank } = route.params.withdrawData
   const { t, tCA } = translator

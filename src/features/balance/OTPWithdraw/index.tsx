@@ -15,7 +15,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The code without which no money leaves. */
+/** Asks for the one-time code that a withdrawal needs. */
 export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHDRAW>) {
   const { withdrawPayload, bankAccount } = route.params
   const dispatch = useDispatch()

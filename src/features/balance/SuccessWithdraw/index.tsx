@@ -17,12 +17,12 @@ import type { Withdrawal, WithdrawPayload } from '../records'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** The history of the balance lies below. */
+    /** Opened above the balance history, where "back" leads. */
     [name.SUCCESS_WITHDRAW]: Pick<WithdrawPayload, 'withdrawal_fee'>
   }
 }
 
-/** The bank has the order; the money is on its way. */
+/** The bank has accepted a withdrawal, and the money is on its way. */
 export default function SuccessWithdraw({ route }: ScreenProps<typeof name.SUCCESS_WITHDRAW>) {
   const { balance }: Partial<Withdrawal> = useSelector(selectors.withdrawData)
   const { t, tCA } = translator

@@ -18,7 +18,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Eight digits at most: a longer amount is not taken, rather than cut to another one. */
+/** The digits of a typed amount. More than eight are ignored: cut off, they would be another amount. */
 function amountOf(typed: string) {
   const digits = readAmount(typed)?.replace(/^0/, '')
   return digits && digits.length > 8 ? undefined : digits
@@ -66,7 +66,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
         title={tCA('withdrawal_detail')}
         lines={[
           [t('amount'), toIDR(screen.amount, true)],
-          // Nobody knows it yet: that is not nothing.
+          // The fee is unknown until the server has sent it: "-" is not "Rp 0".
           [tCA('transaction_fee'), screen.fee === undefined ? '-' : toIDR(screen.fee, true)],
           ...(screen.total ? [[tCA('total'), toIDR(screen.total, true)] as [string, string]] : []),
         ]}

@@ -27,7 +27,7 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
 
   useDidMount(() =>
     dispatch(
-      // Nothing in the answer is no fee.
+      // An answer without data means that there is no fee.
       main.getConfig({ key: 'withdrawal_fee', cb: ({ data }) => setFee((data as number | string) ?? 0) }),
     ),
   )
@@ -67,10 +67,10 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
       setCounting(true)
     },
     fee,
-    /** Once the amount is typed to its end. */
+    /** 0 while the amount is being typed or the fee is unknown. */
     total: !isCounting && amount && fee !== undefined ? Number(amount) + Number(fee) : 0,
     isCounting,
-    /** The amount is on its way: it stays as it is. */
+    /** The amount can't be changed while it is sent. */
     isSending: isBusy,
     canContinue: Number(amount) >= least,
     next: () => asPhoneOwner((phone) => unlessBusy(() => checkBalance(phone))),

@@ -18,7 +18,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
 import { BankAccountLine } from '../movement/BankAccountLine'
 
-/** Where the withdrawn money shall go. */
+/** Lets people choose the bank account for a withdrawal. */
 export default function WithdrawBankList() {
   const dispatch = useDispatch()
   const accounts = useSelector(selectors.getMerchantBankAccountListData)
@@ -27,7 +27,7 @@ export default function WithdrawBankList() {
   const { t } = translator
 
   useDidMount(load)
-  // An account may have been added above: nobody shall miss it and add it twice.
+  // The list must show an account that was added on the screen above, or people add it twice.
   useRefocus(load)
 
   return (

@@ -7,7 +7,7 @@ interface Props {
   lines: [label: string, value: string | undefined][]
 }
 
-/** What belongs to a movement of money, each with its label. */
+/** The details of a payment or withdrawal, each with its label. */
 export const DetailLines = ({ title, lines }: Props) => (
   <View style={tw`gap-3`}>
     {title && (
@@ -16,7 +16,7 @@ export const DetailLines = ({ title, lines }: Props) => (
       </Typography>
     )}
     {lines.map(([label, value]) => (
-      // What has no room beside its label goes below it: an account number stays in one piece.
+      // A long value wraps below its label, so that an account number stays in one piece.
       <View key={label} style={tw`flex-row flex-wrap items-start justify-between gap-x-4`}>
         <Typography type="Small-Regular" color="black40" containerStyle="max-w-1/2 shrink-0">
           {label}

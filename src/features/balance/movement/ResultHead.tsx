@@ -9,7 +9,7 @@ interface Props {
   text?: string
 }
 
-/** How a movement of money has ended. */
+/** Tells with a picture how a payment or withdrawal has ended. */
 export const ResultHead = ({ picture, title, text }: Props) => (
   <View style={tw`items-center gap-2 pb-8 pt-4`}>
     <Image source={picture} style={{ width: 208, height: 154 }} resizeMode="contain" aria-hidden />
