@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react'
 
 type Id = number | string
 
-/** Every event with what it carries. */
+/** Every event with its payload. */
 type Events = {
   REFRESH_HOME: undefined
   REFRESH_DESTINATION: undefined
@@ -12,7 +12,7 @@ type Events = {
   REFRESH_WISHLIST_BY_COLLECTION: undefined
   /** One of the two ids; `isWishlist` is the state after the change. */
   TOGGLE_WISHLIST_EXPERIENCE: { experienceId?: Id; placeId?: Id; isWishlist: boolean }
-  /** What has changed for whoever holds it. */
+  /** Open screens that show the tip, review, announcement or place update it. */
   TIP_LIKED: { review_id: number }
   REVIEW_REPORTED: { review_id: number }
   BROADCAST_READ: { broadcast_id: number }
@@ -33,13 +33,13 @@ type Handler<Name extends EventName> = (payload: Events[Name]) => void
 
 const channel = mitt<Events>()
 
-/** Tells the screens below, which stay mounted, of a change that is not in the store. */
+/** Tells screens, also those below the present one, of a change that is not in the store. */
 export const AppEvent = {
   send: <Name extends EventName>(
     name: Name,
     ...[payload]: Events[Name] extends undefined ? [] : [Events[Name]]
   ) => channel.emit(name, payload as Events[Name]),
-  /** Gives the function that stops listening. */
+  /** Returns the function that stops listening. */
   listen<Name extends EventName>(name: Name, handler: Handler<Name>) {
     channel.on(name, handler)
     return () => channel.off(name, handler)

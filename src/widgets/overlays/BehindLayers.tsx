@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { useCovered } from './layers'
 
-/** The screens: out of reach for screen readers, and for a browser's Tab key, while something lies above them. */
+/** Holds the screens: screen readers and the Tab key can't reach them while a layer lies above. */
 export const BehindLayers = ({ children }: { children: ReactNode }) => (
   <View style={tw`fill`} {...useCovered()}>
     {children}

@@ -7,14 +7,14 @@ import { isNative } from '../base/animation'
 import { Layer } from './Layer'
 
 /**
- * Lies above everything else, which can't be pressed then, nor left by the back key: with a spinner, or with what it holds.
- * Short waits don't show it.
+ * Covers the app: nothing below can be pressed, or left with the back key. It shows its children or a
+ * spinner, but only after a quarter of a second, so that short waits don't flicker.
  */
 export const Blocker = ({ children }: { children?: ReactNode }) => {
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 150, delay: 250, useNativeDriver: isNative }).start()
-    // A phone's keyboard lies above it, and would still write and send.
+    // A phone's keyboard lies above this layer: users could still type and submit.
     Keyboard.dismiss()
   }, [])
   return (

@@ -5,17 +5,17 @@ import { useTopLayer } from './useTopLayer'
 
 interface Props extends ViewProps {
   kind: LayerKind
-  /** False once it is on its way out: it still takes the touches, but no longer the back key. */
+  /** False while the layer closes: it still takes all touches, but the back key goes to the layer below. */
   isOpen?: boolean
   /** The back key was pressed. */
   onBack?(): void
-  /** What screen readers call it. */
+  /** What screen readers call the layer. */
   label?: string
 }
 
 /**
- * Lies above the screens, over the whole window, and takes every touch. All such layers are the app's own: beside a
- * dialog of the system, iOS would never show the second one, nor any after it.
+ * Covers the whole window above the screens, and takes every touch. The app draws all such layers itself
+ * instead of using React Native's `Modal`, because iOS can't show two of those at once.
  */
 export function Layer({ kind, isOpen = true, onBack = () => {}, label, style, ...props }: Props) {
   const box = useRef<ViewInstance>(null)

@@ -9,7 +9,7 @@ import { globalOverlay } from './globalOverlay'
 type Upload = ComponentProps<typeof UploadProgress>
 
 interface Handle {
-  /** With an upload it says how far that is, and lets people give it up. */
+  /** With `upload`, the progress shows, and a way to cancel if `onGiveUp` is given. */
   show(upload?: Upload): void
   hide(): void
 }

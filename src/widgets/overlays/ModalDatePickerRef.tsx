@@ -7,23 +7,23 @@ import { WithScreen } from './WithScreen'
 
 interface Options {
   mode?: 'date' | 'time' | 'datetime'
-  /** Where the picker starts. */
+  /** The date that the picker shows first. */
   date?: Date
   minimumDate?: Date
   maximumDate?: Date
-  /** For looking back: else the present moment takes the place of a date in an earlier year. */
+  /** Allows dates of earlier years. Without it, choosing one gives the present moment. */
   withPast?: boolean
   onConfirm?(date: Date): void
-  /** A dialog of the system was closed without a choice. */
+  /** Called when Android's own dialog is closed without a choice. */
   onDismiss?(): void
 }
 
 interface Handle {
-  /** Without options those of the last opening stay. */
+  /** Without options, those of the last opening apply again. */
   open(options?: Options): void
 }
 
-/** The systems' pickers open beyond their limits where they are told to. */
+/** Moves a date into the allowed range: the systems' pickers would open outside it. */
 function within({ minimumDate, maximumDate }: Options, date: Date) {
   if (minimumDate && date < minimumDate) return minimumDate
   return maximumDate && date > maximumDate ? maximumDate : date

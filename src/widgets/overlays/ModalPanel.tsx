@@ -21,13 +21,13 @@ import { Layer } from './Layer'
 
 interface Props {
   forceVisible?: boolean
-  /** The route that gets its status bar back when the panel goes. */
+  /** When the panel closes, the status bar is set for this route again. */
   routeName?: string
   title?: string
-  /** The content shows only with "component". */
+  /** `contentComponent` shows only if this is "component". */
   type?: string
   contentComponent?: ReactNode
-  /** The user wants it closed; that it goes is up to `forceVisible`. */
+  /** Called when the user wants to close the panel. It closes once `forceVisible` is false. */
   onClose?(): void
 }
 
@@ -39,7 +39,7 @@ export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props 
   const slide = (toValue: number, duration: number) =>
     Animated.timing(position, { toValue, duration, useNativeDriver: isNative })
 
-  // While the panel fades away its owner may have emptied it already.
+  // While the panel slides out it keeps its last content: the new props may be empty already.
   const content = useRef(props)
   if (forceVisible) content.current = props
   const { title, type, contentComponent } = content.current
@@ -55,12 +55,12 @@ export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props 
     slide(1, 500).start()
     return () => {
       statusbar(latest.current.routeName)
-      // Until then it keeps the second tap of an impatient thumb from what lies beneath.
+      // Removed only after the animation, so that the second tap of a double tap presses nothing below.
       slide(0, 300).start(({ finished }) => finished && setDrawn(false))
     }
   }, [forceVisible])
 
-  // The gesture is recognised once and for all, what it does changes with every drawing.
+  // Created only once: the handlers find the current props in `latest`.
   const [drag] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
@@ -107,7 +107,7 @@ export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props 
 }
 
 const styles = {
-  // A mouse that pulls it down would select the text instead.
+  // Without this, a mouse that drags the panel down selects its text.
   moving: { userSelect: 'none' } as ViewStyle,
   title: { fontFamily: fonts.poppinsExtraBold, fontSize: 20, lineHeight: 24 },
 } as const

@@ -7,16 +7,16 @@ import { isNative } from '../base/animation'
 import { dropClick } from '../inputs/press'
 
 interface Props {
-  /** A quick move to the right or upwards; it goes back unless there is more to do. */
+  /** Called on a quick swipe to the right or upwards. Without it, the swipe goes back. */
   onFling?(): void
-  /** Of what slides in. */
+  /** How long the content takes to slide in, in milliseconds. */
   duration?: number
-  /** Where that stands on the dimmed screen: at its bottom edge unless this says otherwise. */
+  /** Where the content stands on the dimmed screen; by default at the bottom edge. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The ground of the modal routes: the screen below is dimmed, and the content slides up over it. */
+/** The background of modal routes: the screen below is dimmed, and the content slides up over it. */
 export function ModalScreen({ onFling = service.goBack, duration = 60, style, children }: Props) {
   const isFocused = useIsFocused()
   const [shown] = useState(() => new Animated.Value(0))

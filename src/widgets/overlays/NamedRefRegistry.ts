@@ -1,6 +1,6 @@
 const refs: { [name: string]: object } = {}
 
-/** Instances under a name, for code that can't hold a reference of its own. Nothing needs it at present. */
+/** Component instances by name, for code that can't hold a ref of its own. Not used at present. */
 export const NamedRefRegistry = {
   getRef: refs as { readonly [name: string]: object | undefined },
   callRef: (name: string) => refs[name],

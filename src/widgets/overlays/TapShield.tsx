@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { keepFocus } from '../inputs/press'
 
-/** Takes the taps meant for what lay there before. Phones leave out a view that shows nothing, unless told not to. */
+/**
+ * Catches taps that were meant for what was on the screen before. Without `collapsable={false}`, phones leave
+ * out a view that draws nothing.
+ */
 export const TapShield = () => (
   <View {...keepFocus} testID="tap-shield" collapsable={false} style={StyleSheet.absoluteFill} />
 )
@@ -10,8 +13,8 @@ export const TapShield = () => (
 const doubleTap = 300
 
 /**
- * The second tap of an impatient thumb must not press what the first one has just brought under it, nor take the focus
- * from a field there. A new `key` raises the shield again.
+ * Lies over new content for a moment, so that the second tap of a double tap neither presses a button there
+ * nor takes the focus from a field. A new `key` starts it again.
  */
 export function DoubleTapShield() {
   const [isOn, setOn] = useState(true)

@@ -16,7 +16,7 @@ const grounds = {
 export interface ToastProps {
   type?: keyof typeof grounds
   text?: string
-  /** `true` is the mark of success. */
+  /** `true` shows a check mark. */
   icon?: ReactNode
 }
 
@@ -71,7 +71,7 @@ function Message({ props, onGone }: { props: ToastProps; onGone: () => void }) {
       role="alert"
       style={[
         tw`absolute left-5 right-5 z-10`,
-        // Below the header: the way back and the heart stay within reach.
+        // Below the header, so that the buttons there can still be pressed.
         { top: top + 60, opacity: presence, transform: [{ translateY }] },
       ]}
     >

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { container, service } from '@/navigation/service'
 
 /**
- * Stands in what the whole app shares but what asks about the screen in front: when a link or a push message opens
- * another one, the question goes.
+ * For a panel of the whole app that asks about the current screen: `onLeave` closes it when a link or a push
+ * message opens another screen.
  */
 export function WithScreen({ onLeave }: { onLeave(): void }) {
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type TextKey, translator } from '@/i18n'
 import { system } from '@/platform/system'
 import { Toast } from './Toast'
 
-/** Says so only once it is in the clipboard: a browser may refuse. */
+/** Confirms only after the text is in the clipboard: a browser may refuse to copy. */
 export function copyText(text: string | number | undefined, said: TextKey = 'copied_successfully') {
   if (!text) return
   const { tCA } = translator

@@ -1,8 +1,8 @@
 import type { ComponentType, Ref } from 'react'
 
 /**
- * A component that the root mounts once and that any code reaches through calls on the component itself. A call while
- * none is mounted does nothing.
+ * Makes a component that the app's root mounts once. Any code can call its operations on the component
+ * itself, for example `Loading.show()`. Before it is mounted, such calls do nothing.
  */
 export function globalOverlay<Handle extends object>(
   operations: (keyof Handle)[],

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import type { ViewProps } from 'react-native'
 
 /**
- * What can lie above the screens, the lowest first. What is waited for may itself wait for a session whose renewal has
- * failed: its panel has to be within reach.
+ * What can lie above the screens, the lowest first. The error panel lies above the blocker, because the
+ * request behind a blocker may itself wait until the user presses "Retry" on the panel.
  */
 const order = ['sheet', 'picker', 'blocker', 'panel'] as const
 export type LayerKind = (typeof order)[number]
@@ -15,7 +15,7 @@ interface OpenLayer {
 
 const rank = ({ kind }: Pick<OpenLayer, 'kind'>) => order.indexOf(kind)
 
-/** The topmost last; of two alike the newer one is above. */
+/** The topmost is last. Of two layers of one kind, the newer one is above. */
 let open: readonly OpenLayer[] = []
 const listeners = new Set<() => void>()
 
@@ -30,7 +30,7 @@ export const layers = {
     return () => change(open.filter((each) => each !== layer))
   },
   isTop: (layer: OpenLayer) => open.at(-1) === layer,
-  /** Concerns what lies on top, and nothing beneath it. */
+  /** Only the topmost layer hears the back key. */
   goBack() {
     open.at(-1)?.goBack()
     return true
@@ -43,13 +43,15 @@ const subscribe = (listener: () => void) => {
 }
 
 /**
- * Keeps screen readers, and a browser's Tab key, out of a box. Phones leave out a box that shows nothing: if it had to be
- * there only once it is covered, they would take all screens in it apart, and build them anew.
+ * Keeps screen readers and a browser's Tab key out of a view. `collapsable` is always false: phones leave out
+ * a view that draws nothing, and would have to build all screens anew whenever it came or went.
  */
 export const outOfReach = (isCovered: boolean) =>
   ({ 'aria-hidden': isCovered, inert: isCovered, collapsable: false }) as ViewProps
 
-/** For what a higher layer covers; without a `kind`: for the screens. */
+/**
+ * The props that put a layer out of reach while a higher one covers it. Without `kind`, those of the screens.
+ */
 export function useCovered(kind?: LayerKind) {
   const isCovered = useSyncExternalStore(subscribe, () =>
     open.some((layer) => !kind || rank(layer) > rank({ kind })),

@@ -1,4 +1,7 @@
-/** In browsers, screen readers follow the focus, which a new screen takes to its heading. */
+/**
+ * Does nothing in browsers: there screen readers follow the focus, which moves to the heading of a new
+ * screen.
+ */
 export const readFrom =
   (..._: unknown[]) =>
   () => {}

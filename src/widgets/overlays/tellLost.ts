@@ -2,8 +2,8 @@ import { type TextKey, translator } from '@/i18n'
 import { alert } from '@/platform/alert'
 
 /**
- * For what moves money, when its answer was lost: it may have been done. So nothing is sent again, and people look at
- * the list that tells.
+ * For a request that moves money and got no answer: it may have succeeded, so it is not sent again. Instead,
+ * users are asked to look at the list that shows whether it has.
  */
 export function tellLost(list: TextKey, open: () => void) {
   const { t, tCA } = translator

@@ -1,5 +1,5 @@
 import { Toast } from './Toast'
 
-/** In passing. An end that people have waited for is a sheet: `SheetInfo`. */
+/** A short message that needs no answer. For the end of a longer flow use a sheet: `SheetInfo`. */
 export const tellSuccess = (text?: string) =>
   Toast.show({ type: 'default', props: { type: 'success', icon: true, text } })

@@ -3,7 +3,7 @@ import { BackHandler, type ViewInstance } from 'react-native'
 import { type LayerKind, layers } from './layers'
 import { readFrom } from './readFrom'
 
-/** While a layer lies on top, the back key is its own, and screen readers start in it. */
+/** While a layer lies on top, only it hears the back key, and screen readers start in it. */
 export function useTopLayer(
   box: RefObject<ViewInstance | null>,
   kind: LayerKind,
@@ -15,7 +15,7 @@ export function useTopLayer(
     if (!isOpen) return
     const layer = { kind, goBack: () => goBack() }
     const remove = layers.add(layer)
-    // A function of its own for each layer: the system keeps one only once.
+    // A new function for each layer: `BackHandler` adds the same function only once.
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => layers.goBack())
     const stopReading = readFrom(box, () => layers.isTop(layer))
     return () => {

@@ -4,7 +4,7 @@ import { listenBackKey } from '@/platform/backKey'
 import { goOnFrom } from '@/platform/focus'
 import { type LayerKind, layers } from './layers'
 
-/** A layer goes back with Escape, too, and then the focus is where it was before. */
+/** Escape works like the back key. When the layer has closed, the focus returns to where it was before. */
 export function useTopLayer(
   box: RefObject<ViewInstance | null>,
   kind: LayerKind,
@@ -29,9 +29,9 @@ export function useTopLayer(
       remove()
       stopBackKey()
       removeEventListener('keyup', listen)
-      // Once the screens are drawn without the layer they can be reached again.
+      // Until the screens are drawn without the layer, they are `inert` and can't take the focus.
       setTimeout(() => {
-        // It may still be fading out.
+        // The layer may still be fading out, with the focus in it.
         if (element.contains(document.activeElement)) (document.activeElement as HTMLElement).blur()
         goOnFrom(opener)
       })
