@@ -16,7 +16,7 @@ interface Props {
   viewDescStyle?: StyleProp<ViewStyle>
 }
 
-/** What a cancellation costs; the terms unfold on request. */
+/** Warns that a cancellation is final; a link in it unfolds the terms. */
 export function CancellationPolicy({ items, appLanguage, descStyle, viewDescStyle }: Props) {
   const [isUnfolded, setUnfolded] = useState(false)
   const { t, tCA } = translator

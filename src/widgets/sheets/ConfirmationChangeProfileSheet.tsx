@@ -14,7 +14,7 @@ interface Props {
 
 const heading = { fontFamily: fonts.libreFranklinBold, fontSize: 18, lineHeight: 24, color: colors.fullBlack }
 
-/** Asks whether the phone number is really to change. Its buttons leave it open. */
+/** Asks whether the phone number should really change. The buttons don't close the sheet: the screen does. */
 export function ConfirmationChangeProfileSheet({ ref, onPressYes, onPressNo }: Props) {
   const { t } = translator
   const title = t('you_sure_want_to_change_phonenumber')

@@ -16,7 +16,7 @@ type Id = number | string
 interface Booking {
   bookingId?: Id
   cancellation_policy?: PolicyItem[] | null
-  /** "manual": the business types the link of the experience. */
+  /** "manual": the business types the link to an online experience. */
   urlType?: string | null
   needSetupUrl?: boolean | null
 }
@@ -49,9 +49,9 @@ const bookingOf = (opened: Booking | Id | undefined) => (typeof opened === 'obje
 
 const lacksLink = ({ urlType, needSetupUrl }: Booking) => urlType === 'manual' && !!needSetupUrl
 
-/** Asks to confirm a step of consequence before the screen sends it. */
+/** Asks the user to confirm an important step, such as a cancellation, before the screen sends it. */
 export function ConfirmationSheet({ ref, closeFnc, ...looks }: Props) {
-  // Outlasts a closing, unlike all that belongs to one booking.
+  // The reason is kept when the sheet closes. Everything else starts afresh with the next booking.
   const [reason, setReason] = useState<Reason>({ text: '', isTall: false })
   const label = (opened: Booking | Id | undefined) =>
     !looks.isCancellation && lacksLink(bookingOf(opened))

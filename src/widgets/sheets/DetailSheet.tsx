@@ -28,7 +28,7 @@ interface Props {
   closeFnc?(): void
 }
 
-/** Less than what is used already leaves nothing. */
+/** The limit may be lower than what has been used already: then nothing is left. */
 export const quotaText = ({ uses_limit, time_used }: Pick<Terms, 'uses_limit' | 'time_used'>) =>
   `${Math.max(0, uses_limit - time_used)}/${uses_limit}`
 
@@ -43,7 +43,7 @@ function rowsOf(terms: Terms) {
     isFixed
       ? [tCA('fixed_cut'), toIDR(discount_amount, true)]
       : [t('percentage_cut'), `${toIDR(discount_amount)}%`],
-    // One that was a percentage before still has its maximum.
+    // A fixed discount may still have a maximum from when it was a percentage.
     [tCA('maximum_discount'), !isFixed && !!maximum_discount && toIDR(maximum_discount, true)],
     [tCA('period'), periodOf(from_date, to_date, dateText)],
     [tCA('remaining_quota'), quotaText(terms)],

@@ -7,7 +7,7 @@ import { SheetList } from './SheetList'
 import { SheetTitle } from './SheetTitle'
 
 export interface ExperienceEntry {
-  /** "all" for the entry that stands for all. */
+  /** "all" in the entry that stands for all experiences. */
   experience_id: number | string
   name: string
 }
@@ -15,7 +15,7 @@ export interface ExperienceEntry {
 interface Props<Entry> {
   title: string
   list: readonly Entry[]
-  /** One can be chosen, or several. */
+  /** "radio" if one can be chosen, "checkbox" if several can. */
   role: 'radio' | 'checkbox'
   isChosen(entry: Entry): boolean
   onPress(entry: Entry): void
@@ -23,7 +23,7 @@ interface Props<Entry> {
   close(): void
 }
 
-/** The content of a sheet with `isList` that asks for experiences. */
+/** The content of a sheet with `isList` in which the user chooses experiences. */
 export function ExperienceChoices<Entry extends ExperienceEntry>(props: Props<Entry>) {
   const { title, list, role, isChosen, onPress, onSubmit, close } = props
   return (

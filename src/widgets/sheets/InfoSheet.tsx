@@ -24,7 +24,7 @@ const rows = {
 interface Props {
   ref?: Ref<SheetHandle>
   title?: string
-  /** The body with `isCancelInfo`: a text, or with `isList` terms in a list. */
+  /** The content if `isCancelInfo` is set: a text or, with `isList`, a list of terms. */
   desc?: string | PolicyItem[] | null
   isCancelInfo?: boolean
   isList?: boolean

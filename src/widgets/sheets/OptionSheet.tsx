@@ -16,13 +16,13 @@ interface Props {
   ref?: Ref<SheetHandle>
   title?: string
   isDownloadOption?: boolean
-  /** Makes what a press on an option does. */
+  /** Called for each option: returns the function that a press on it runs. */
   onPressOption?(value: (typeof formats)[number]['value']): (() => void) | undefined
   withCloseButton?: boolean
   closeFnc?(): void
   titleStyle?: StyleProp<TextStyle>
   viewTitleStyle?: StyleProp<ViewStyle>
-  /** Takes the place of the options' own arrangement. */
+  /** Replaces the style of the box around the options. */
   viewDescStyle?: StyleProp<ViewStyle>
 }
 

@@ -14,7 +14,10 @@ interface Props {
   openGaleryPress?(): void
 }
 
-/** Asks where a new picture comes from. Its rows leave it open: the screen closes it before it opens the other app. */
+/**
+ * Asks where a new picture comes from. Its options don't close the sheet: the screen does, before it opens
+ * the camera or the gallery.
+ */
 export function SelectPhotoSourceSheet({ ref, isAddPhoto, openCameraPress, openGaleryPress }: Props) {
   const { t } = translator
   const title = t(isAddPhoto ? 'add_photos' : 'change_profile_photo')

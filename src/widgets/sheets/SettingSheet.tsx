@@ -20,7 +20,7 @@ interface Props<Value> {
   ref?: Ref<SheetHandle<Value>>
   title?: string
   closeFnc?(): void
-  /** What can be done with the thing that the sheet was opened with. */
+  /** The menu for the value that the sheet was opened with. */
   entries(value: Value): Entry[]
   /** Above the entries. */
   children?: ReactNode | ((value: Value) => ReactNode)
@@ -62,14 +62,14 @@ interface PromoProps {
   /** Opened with the id of a discount or voucher. */
   ref?: Ref<SheetHandle<RuleId>>
   title?: string
-  /** "Active" is on. */
+  /** The switch is on if this is "Active". */
   statusToggle?: string
   onPressStatusToggle(id: RuleId): void
   onPressEditPromo(id: RuleId): void
   onPressDeletePromo(id: RuleId): void
 }
 
-/** The menu of a discount or voucher. It only tells what was chosen. */
+/** The menu of a discount or voucher. It only reports the choice, and the screen acts on it. */
 export function PromoSettingSheet({ ref, title, statusToggle, ...on }: PromoProps) {
   const { tCA } = translator
   const isActive = statusToggle === 'Active'

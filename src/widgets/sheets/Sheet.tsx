@@ -16,19 +16,19 @@ import { openSheets, type SheetLook } from './openSheets'
 export interface SheetHandle<Value = undefined> {
   _onOpen(...value: undefined extends Value ? [Value?] : [Value]): void
   _onClose(): void
-  /** The content starts afresh. */
+  /** Draws the content afresh, without what was typed or chosen in it. */
   _resetState(): void
 }
 
 export interface SheetProps<Value = undefined> extends Omit<SheetLook, 'label'> {
   ref?: Ref<SheetHandle<Value>>
-  /** What screen readers call it, for some by the value that it was opened with. */
+  /** What screen readers call the sheet; a function gets the value that the sheet was opened with. */
   label?: string | ((value: Value) => string | undefined)
   /** Called once the sheet has closed, whatever closed it. */
   closeFnc?(): void
-  /** The whole app shares it, but what it says belongs to the screen on which it opens. */
+  /** For a sheet that the whole app shares: it belongs to the screen that is in front when it opens. */
   isOfFront?: boolean
-  /** The content, or what makes it from the value that the sheet was opened with. */
+  /** The content, or a function that makes it from the value that the sheet was opened with. */
   children?: ReactNode | ((value: Value, close: () => void) => ReactNode)
 }
 
@@ -42,8 +42,8 @@ interface Opening<Value> {
 let count = 0
 
 /**
- * A panel that slides up from the bottom edge. It stands among a screen's content but draws nothing there: while it is
- * open, `SheetHost` draws its content above the whole app.
+ * A panel that slides up from the bottom edge. It stands among a screen's content but draws nothing there:
+ * while it is open, `SheetHost` draws its content above the whole app.
  */
 export function Sheet<Value = undefined>({
   ref,

@@ -5,7 +5,10 @@ import { type OpenSheet, openSheets } from './openSheets'
 
 const stage = late(async () => (await import('./SheetStage')).SheetStage)
 
-/** Draws the open sheets above all screens. What moves them is heavy, so it comes after the first screen. */
+/**
+ * Draws the open sheets above all screens. The library that animates them is large, so it is loaded after the
+ * first screen.
+ */
 export function SheetHost() {
   const sheets = useSyncExternalStore(openSheets.subscribe, openSheets.all)
   const [Stage, setStage] = useState<ComponentType<{ sheets: readonly OpenSheet[] }>>()

@@ -25,11 +25,11 @@ interface Options {
   /** The description is a warning, with a link to verify the e-mail address. */
   warning?: boolean
   onPressVerifyEmail?(sheet: Closing): void
-  /** What whoever goes on gives up. */
+  /** What the user loses by going on, for example the balance of a deleted account. */
   atStake?: string
   image?: ImageSourcePropType
   closeButton?: boolean
-  /** Buttons leave the sheet open; they close it through what they are handed. */
+  /** The buttons don't close the sheet by themselves: `onPress` gets a `close` function for that. */
   buttonPrimary?: InfoButton & { leftIcon?: ReactNode }
   buttonSecondary?: InfoButton & { rightIcon?: ReactNode }
   onClose?(): void
@@ -41,8 +41,8 @@ interface Handle {
 }
 
 /**
- * Tells any code's news about an outcome or a state, with up to two ways on. What needs no answer is a `Toast`; what a
- * screen explains on request is an `InfoSheet`.
+ * Any code can open this sheet to tell a result or a state, with up to two buttons. For what needs no answer
+ * use a `Toast`; for what a screen explains on request, an `InfoSheet`.
  */
 export const SheetInfo = globalOverlay<Handle>(['open', 'close'], ({ ref }: { ref: Ref<Handle> }) => {
   const sheet = useRef<SheetHandle>(null)

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, use } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
 
-/** The list that moves together with the sheet around it. */
+/** The list component whose scrolling also moves the sheet around it. */
 export const SheetListContext = createContext<ComponentType<FlatListProps<any>>>(FlatList)
 
 /** A long list as the content of a sheet with `isList`. */

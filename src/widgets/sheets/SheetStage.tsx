@@ -27,7 +27,7 @@ import { type OpenSheet, openSheets } from './openSheets'
 import { SheetListContext } from './SheetList'
 
 const slide = { duration: 250, easing: Easing.out(Easing.cubic) }
-/** The sheet stands still by then. */
+/** After this many milliseconds a sheet has stopped moving. */
 const settled = slide.duration + 100
 
 const handles = {
@@ -46,19 +46,25 @@ const Handle = ({ style, indicatorStyle }: HandleProps) => (
   </View>
 )
 
-/** The library's own calls itself a slider to screen readers. */
+/** Replaces the library's background, which screen readers announce as a slider. */
 const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 )
 
-/** The sheet makes room for the keyboard only if it knows the field; here every field above the screens is its own. */
+/**
+ * The library makes room for the keyboard only once it knows which field has the focus (`target`). Any value
+ * will do: while a sheet is open, only its own fields can have the focus.
+ */
 function FieldsOfSheet() {
   const { animatedKeyboardState } = useBottomSheetInternal()
   useEffect(() => animatedKeyboardState.set((state) => ({ ...state, target: 1 })), [])
   return null
 }
 
-/** While the sheet moves: the second tap of an impatient finger was meant for the button that has moved it. */
+/**
+ * Catches taps while the sheet moves: the second tap of a double tap must not press what moves under the
+ * finger.
+ */
 function Shield({ isClosing }: { isClosing: boolean }) {
   const [isNew, setNew] = useState(true)
   useEffect(() => {
@@ -79,14 +85,14 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
   useEffect(() => {
     if (isOpen) return
     panel.current?.close()
-    // The panel does not report a closing during which its size has changed.
+    // The library does not report a closing during which the sheet's size has changed.
     const end = setTimeout(closed, settled)
     return () => clearTimeout(end)
   }, [isOpen])
 
   const index = useSharedValue(-1)
   const dim = useAnimatedStyle(() => ({ opacity: index.value + 1 }))
-  // The panel reports only what it animates, not that it was dragged out of the window.
+  // The library reports only its own animations, not that the user has dragged the sheet out of the window.
   useAnimatedReaction(
     () => index.value === -1,
     (isOut, wasOut) => {
@@ -113,7 +119,7 @@ const Panel = memo(({ sheet }: { sheet: OpenSheet }) => {
         <Pressable
           style={styles.fill}
           disabled={!closeOnBack}
-          // The keyboard has Escape for it.
+          // The Tab key leaves this out: users of a keyboard close the sheet with Escape.
           tabIndex={-1}
           accessibilityRole="button"
           accessibilityLabel={translator.t('close_panel')}
@@ -166,7 +172,7 @@ export function SheetStage({ sheets }: { sheets: readonly OpenSheet[] }) {
   return (
     <SheetListContext value={BottomSheetFlatList}>
       {sheets.map((sheet) => (
-        // One that waits keeps what has been typed in it.
+        // A sheet whose screen is not in front is only hidden, so that it keeps what has been typed in it.
         <Activity key={sheet.id} mode={openSheets.isWaiting(sheet) ? 'hidden' : 'visible'}>
           <GestureHandlerRootView style={StyleSheet.absoluteFill}>
             <Panel sheet={sheet} />

@@ -14,7 +14,7 @@ interface Props {
   withImage?: boolean
   successImage?: ImageSourcePropType
   buttonText?: string
-  /** The button closes the sheet unless it has something else to do. */
+  /** What the button does. Without it, the button closes the sheet. */
   onPress?(): void
   withCloseButton?: boolean
   closeFnc?(): void

@@ -18,7 +18,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   children?: ReactNode
 }
 
-/** The plain frame in which sheets ask for a text. */
+/** A text field with a plain frame, for sheets. */
 export function TextBox({ boxStyle, children, ...settings }: Props) {
   const input = useRef<TextInputInstance>(null)
   const fillIn = useFilledIn()

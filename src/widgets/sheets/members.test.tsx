@@ -18,7 +18,7 @@ const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text)
 const isEnabled = (name: string) => screen.queryByRole('button', { name, disabled: false }) !== null
 
-/** Shows the sheet and gives what opens it, after it has been closed if it was open. */
+/** Renders a sheet and returns the function that opens it, after closing it if it is open. */
 async function mount(sheet: (ref: Ref<SheetHandle<any>>) => ReactElement) {
   const ref = createRef<SheetHandle<any>>()
   await renderSheets(sheet(ref))

@@ -6,14 +6,14 @@ export interface SheetLook {
   handle?: 'slim' | 'wide' | 'none'
   handleColor?: ColorName
   backdrop?: ColorName
-  /** How much higher than its content the sheet is, handle included. */
+  /** The height of the handle and of the space below the content, together. */
   margin?: number
   /** At both sides of the content. */
   padding?: number
-  /** Without it the sheet follows its content. */
+  /** Without it the sheet is as high as its content. */
   height?: number | 'full'
   closeOnDrag?: boolean
-  /** By the back key and by a tap beside the sheet. */
+  /** Whether the back key and a tap beside the sheet close it. */
   closeOnBack?: boolean
   /** The content fills the sheet's `height` and scrolls itself, with a `SheetList`. */
   isList?: boolean
@@ -24,7 +24,7 @@ export interface SheetLook {
 export interface OpenSheet extends SheetLook {
   id: number
   isOpen: boolean
-  /** The key of the route that it stands on; some belong to the whole app. */
+  /** The key of the route that the sheet belongs to; missing if it belongs to no screen. */
   screen?: unknown
   content: ReactNode
   onClosed(): void
@@ -40,20 +40,25 @@ function change(next: readonly OpenSheet[]) {
 
 let front: unknown
 
-/** A link or a push message may have opened another screen: the sheet waits until its own is in front again. */
+/**
+ * True while another screen is in front, which a link or a push message may have opened. The sheet is hidden
+ * until its own screen is in front again.
+ */
 const isWaiting = ({ isOpen, screen }: OpenSheet) => isOpen && !!front && !!screen && screen !== front
 
 const find = (id?: number) => sheets.find((sheet) => sheet.id === id)
 
 const replace = (next: OpenSheet) => change(sheets.map((sheet) => (sheet.id === next.id ? next : sheet)))
 
-/** What the sheets among the screens hand to the host that draws them, the topmost last. */
+/**
+ * The open sheets, the topmost last. Each `Sheet` on a screen adds itself here, and `SheetHost` draws them.
+ */
 export const openSheets = {
   all: () => sheets,
   isWaiting,
   find,
 
-  /** Told which route is in front. */
+  /** Takes the key of the route that is in front. */
   setFront(key: unknown) {
     if (key === front) return
     front = key
@@ -64,12 +69,12 @@ export const openSheets = {
     listeners.add(listener)
     return () => {
       listeners.delete(listener)
-      // Nobody is left to see the others out.
+      // Without a host no closing animation can end, so sheets that are closing are removed at once.
       if (!listeners.size) sheets = sheets.filter((sheet) => sheet.isOpen)
     }
   },
 
-  /** Opens a sheet, or draws it anew. One that is on its way out keeps what it shows. */
+  /** Opens a sheet, or updates it. A sheet that is closing keeps its content. */
   draw(sheet: OpenSheet) {
     const old = find(sheet.id)
     if (old) replace(old.isOpen ? sheet : { ...old, onClosed: sheet.onClosed })
@@ -82,7 +87,7 @@ export const openSheets = {
     else if (sheet?.isOpen) replace({ ...sheet, isOpen: false })
   },
 
-  /** The sheet has left the screen. */
+  /** Called when a sheet has slid out: it is removed. */
   closed(id: number) {
     const sheet = find(id)
     if (!sheet) return

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native'
 import type { ReactElement, ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { SheetHost } from './SheetHost'
-// Loaded before the test's time begins to run.
+// Loaded in advance: otherwise a test would have to wait until `SheetHost` has imported it.
 import './SheetStage'
 
 const phone = {
@@ -17,8 +17,8 @@ const WithSheets = ({ children }: { children: ReactNode }) => (
   </SafeAreaProvider>
 )
 
-/** For tests: draws a screen below the host of its sheets. */
+/** For tests: draws a screen together with the host of its sheets. */
 export const renderSheets = (screen: ReactElement) => render(screen, { wrapper: WithSheets })
 
-/** Until a sheet has slid away; needs fake timers. */
+/** Waits until a sheet has slid away; needs fake timers. */
 export const slideAway = () => act(() => jest.advanceTimersByTime(500))
