@@ -7,8 +7,8 @@ import {
 import { translator } from '@/i18n'
 import { colors, tw } from '@/theme'
 
-// Read with this file, not when the first one is drawn: its styles make browsers lay out the whole page again, and
-// the first one often comes while somebody scrolls.
+// Reading `SystemSpinner` loads its code, whose styles make browsers lay out the whole page again. Here that
+// happens with the import, and not with the first spinner, while somebody may be scrolling.
 const Spinner = SystemSpinner
 
 interface Props extends Omit<ActivityIndicatorProps, 'size'> {

@@ -2,12 +2,12 @@ import { Component, type ReactNode } from 'react'
 import { crashes } from '@/platform/crashes'
 
 interface Props {
-  /** Drawn in the place of what has broken; `retry` draws that anew. */
+  /** Drawn instead of children that have thrown an error; `retry` draws them again. */
   fallback(retry: () => void): ReactNode
   children?: ReactNode
 }
 
-/** What breaks inside costs only what is inside, and is reported. */
+/** Catches and reports errors in what it contains, so that the rest of the app goes on working. */
 export class Boundary extends Component<Props> {
   state = { hasBroken: false }
 

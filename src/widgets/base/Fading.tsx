@@ -4,8 +4,8 @@ import { Animated, Pressable, StyleSheet, type TouchableOpacity } from 'react-na
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
 /**
- * React Native's `TouchableOpacity`, but fading as one picture: Android would fade the ground and the letters on it
- * apart, and leave a disabled button without a readable label.
+ * Like React Native's `TouchableOpacity`, but background and text fade as one picture. Otherwise Android
+ * would fade each by itself, and the label of a disabled button could not be read.
  */
 export function Fading({
   activeOpacity = 0.2,

@@ -35,7 +35,7 @@ export interface GlyphProps {
   color?: string
 }
 
-/** The few marks that screens ask for by the name of a glyph; all others are icons of their own. */
+/** The few icons that screens choose by name. All others are components in `asset/icons`. */
 export function Glyph({ name, size = 24, color = colors.blue }: GlyphProps) {
   const Drawn = glyphs[name]
   return <Drawn aria-hidden width={size} height={size} color={color} />

@@ -6,8 +6,8 @@ const fileOf = (source?: PictureSource) =>
   source && typeof source === 'object' && 'uri' in source ? source.uri : source
 
 /**
- * A picture of the app, or one whose source the caller makes; from the server take `ImageAlt`. Once it is there, a
- * renewed session does not load it again.
+ * A picture of the app, or one whose source the caller makes; for a picture from the server use `ImageAlt`. A
+ * loaded picture is not loaded again when the session in its headers is renewed.
  */
 export function Image({ source, ...props }: FadingPictureProps) {
   const [loaded, setLoaded] = useState<PictureSource>()

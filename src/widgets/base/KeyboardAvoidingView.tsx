@@ -7,8 +7,9 @@ interface Props extends ViewProps {
 }
 
 /**
- * Ends where the keyboard begins. It measures itself when the keyboard moves, so that nobody has to know how high the
- * header above it is; systems that draw from edge to edge leave this to the app on every phone.
+ * Keeps its content above the keyboard. It measures its own position when the keyboard moves, so nobody has
+ * to pass the height of the header above it. Android does not make this room itself for apps that draw from
+ * edge to edge.
  */
 export function KeyboardAvoidingView({ enabled = true, extraKeyboardPadding, style, ...props }: Props) {
   const box = useRef<ComponentRef<typeof View>>(null)
@@ -22,7 +23,7 @@ export function KeyboardAvoidingView({ enabled = true, extraKeyboardPadding, sty
         Keyboard.scheduleLayoutAnimation(event)
         setRoom(covered > 0 ? covered + (extraKeyboardPadding ? 20 : 0) : 0)
       })
-    // iOS tells before the keyboard moves, Android when it has.
+    // iOS reports the keyboard before it moves, Android after it has moved.
     const events = ['keyboardWillChangeFrame', 'keyboardDidShow', 'keyboardDidHide'] as const
     const listeners = events.map((event) => Keyboard.addListener(event, makeRoom))
     return () => {

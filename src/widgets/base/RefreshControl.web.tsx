@@ -5,7 +5,7 @@ import { ActivityIndicator } from './ActivityIndicator'
 
 const far = 64
 
-/** The browser has no such control: this lies around what scrolls and watches for a pull at its top. */
+/** Browsers have no such control: this one wraps the scrolling element and watches for a pull at its top. */
 export function RefreshControl(props: RefreshControlProps) {
   const { refreshing, style, children } = props
   const latest = useRef(props)
@@ -26,7 +26,7 @@ export function RefreshControl(props: RefreshControlProps) {
     }),
   )
 
-  // A mouse that pulls would select text instead.
+  // Without this, a mouse that pulls the list down selects text.
   useEffect(() => {
     const element = box.current as unknown as HTMLElement
     const pull = (event: Event) => {
@@ -56,5 +56,5 @@ export function RefreshControl(props: RefreshControlProps) {
   )
 }
 
-/** A pull does not reload the page. */
+/** Keeps the browser from reloading the page on a pull. */
 const frame = { overflow: 'hidden', overscrollBehavior: 'contain' } as ViewStyle

@@ -7,11 +7,14 @@ interface Props {
   /** `Grey` shapes, and plain boxes around them. */
   children: ReactNode
   style?: string | StyleProp<ViewStyle>
-  /** Of one sweep. */
+  /** Milliseconds that one sweep takes. */
   duration?: number
 }
 
-/** Grey shapes in the layout of what comes, under a white highlight that sweeps over them. The ground must be white. */
+/**
+ * A loading placeholder: grey shapes in the layout of the coming content, under a white highlight that sweeps
+ * over them. The background must be white.
+ */
 export const Shimmer = ({ children, style, duration = 1000 }: Props) => (
   <View aria-hidden style={[tw`overflow-hidden`, getTwStyle<ViewStyle>(style)]}>
     {children}

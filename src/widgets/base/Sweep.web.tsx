@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { highlight } from './highlight'
 
-/** The browser moves it by itself, also while the app's code is busy with what comes. */
+/** The highlight is a CSS animation, which goes on smoothly while the app's code is busy. */
 export const Sweep = ({ duration }: { duration: number }) => (
   <View
     style={[

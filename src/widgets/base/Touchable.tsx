@@ -20,13 +20,15 @@ interface TouchableProps extends Omit<PressableProps, 'onPress' | 'children' | '
 
 let waiting: ReturnType<typeof setTimeout>
 
-/** Of presses that fall together, on whatever `Touchable`, only the last one counts. */
+/** Of several presses within 6 ms, on any `Touchable`, only the last one counts. */
 const pressLast = (press: () => void) => {
   clearTimeout(waiting)
   waiting = setTimeout(press, 6)
 }
 
-/** For single icons and explanations, with a ripple and against hasty taps. Everything else is a `TouchableOpacity`. */
+/**
+ * A pressable with a ripple, for single icons and explanations. For everything else use `TouchableOpacity`.
+ */
 export function Touchable({ onPress, onPressIn, boxProps, children, ...props }: TouchableProps) {
   const latest = useRef(onPress)
   latest.current = onPress

@@ -9,7 +9,7 @@ export interface TouchableOpacityProps extends ComponentProps<typeof Fading> {
   boxProps?: ViewProps
 }
 
-/** The ordinary way to make something pressable: it fades. */
+/** The usual way to make something pressable: it fades while it is pressed. */
 export function TouchableOpacity({ boxProps, children, ...props }: TouchableOpacityProps) {
   const isAccessible = props.accessible !== false
   const { accessibilityRole = isAccessible ? 'button' : undefined } = props

@@ -1,2 +1,2 @@
-/** Whether animations run beside the code, on the phone's own thread. */
+/** Whether animations can run on the phone's own UI thread instead of in JavaScript. */
 export const isNative = true

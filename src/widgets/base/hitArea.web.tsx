@@ -1,6 +1,6 @@
 import { type Insets, View } from 'react-native'
 
-/** Browsers know no `hitSlop`: this lies around what can be pressed, and below what is in it. */
+/** Browsers don't support `hitSlop`: this invisible box around the pressable takes the presses beside it. */
 export function hitArea(slop?: Insets | number | null) {
   if (!slop) return null
   const {

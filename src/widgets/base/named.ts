@@ -1,2 +1,2 @@
-/** Phones read a box from its beginning. */
+/** Not needed on phones: their screen readers read a box from its beginning, and so its title first. */
 export const named = (_name?: string) => ({})

@@ -1,4 +1,7 @@
 import type { ViewProps } from 'react-native'
 
-/** The Tab key goes from button to button: whose "Confirm" it has come to, or which date, is said by the box around it. */
+/**
+ * Names a box for screen readers. Users who go from button to button with the Tab key hear from it whose
+ * "Confirm" they have reached.
+ */
 export const named = (name?: string): ViewProps => (name ? { role: 'group', 'aria-label': name } : {})

@@ -1,2 +1,2 @@
-/** What the chosen one of several buttons is called: selected on phones, pressed in browsers. */
+/** Tells screen readers which of several buttons is chosen: "selected" on phones, "pressed" in browsers. */
 export const selectedState = (isSelected?: boolean) => ({ 'aria-selected': isSelected })

@@ -20,7 +20,7 @@ export interface RippleProps {
 
 const fading = 200
 
-/** The ripple's layer, and what starts it. */
+/** Returns the layer that shows the ripple, and the function that starts one. */
 export function useRipple(props: RippleProps) {
   const { rippleDuration = 60, rippleColor = colors.black, rippleOpacity = 0.3, rippleSize = 0 } = props
   const {

@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native'
 
-/** A box in a row that wraps: it goes to the next line before its longest word is torn. Phones tell how large letters are. */
+/**
+ * For boxes in a row that wraps: a box moves to the next line before its longest word is broken. Phones need
+ * no style for it: there the width of the boxes follows the font size (`fontScale`).
+ */
 export const wholeWords: ViewStyle = {}

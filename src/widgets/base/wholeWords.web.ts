@@ -1,2 +1,2 @@
-/** Browsers don't tell how large their letters are, but know how wide a word is. */
+/** Browsers don't report the user's font size, but they know how wide the longest word is. */
 export const wholeWords = { minWidth: 'min-content' }
