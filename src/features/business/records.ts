@@ -1,7 +1,7 @@
 import type { Page } from '@/api/reply'
 import type { TicketSummary } from '@/features/booking/records'
 
-/** What the business sees of itself. */
+/** A business as its owner gets it from the server. */
 export interface MerchantBusiness {
   bussiness: {
     bussiness_id: number
@@ -31,7 +31,7 @@ export interface BusinessCertificate {
   organization: string
 }
 
-/** Who answers for the business. */
+/** The owner of a business. */
 export interface Merchant {
   name: string
   email: string
@@ -50,10 +50,10 @@ export interface Bank {
   bank_name: string
 }
 
-/** Where the earnings are paid to. */
+/** A bank account to which a business can withdraw its balance. */
 export interface BankAccount extends Bank {
   account_id: number
-  /** Its holder. */
+  /** The name of the account holder. */
   account_name: string
   account_no: string
 }
@@ -63,10 +63,10 @@ export interface ClosedRange {
   ends_at: string
 }
 
-/** When one experience cannot be booked. */
+/** The times at which an experience is closed and can't be booked. */
 export interface BusinessHoliday {
   experience_id: number
-  /** Either of the two names the experience. */
+  /** The server sends the experience's name in one of these two fields. */
   name?: string
   experience_name?: string
   holidays: ClosedRange[]

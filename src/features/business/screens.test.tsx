@@ -53,7 +53,7 @@ test('photos that the server has are named when they are taken away, in that ord
   const textOf = (part: string) => parts.find(([each]) => each === part)?.[1]
   expect(textOf('deleted_file_id')).toBe('2,3')
   expect(textOf('caption')).toBe(JSON.stringify(JSON.stringify(['Cupping on the porch'])))
-  // A form takes its own time to arrive.
+  // The stand-in server reads a form in real time, which fake timers don't speed up.
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.EDIT_BUSINESS_INFORMATION; i++) await settled()
   expect(service.getCurrentRoute()).not.toBe(name.EDIT_BUSINESS_INFORMATION)
 })
@@ -119,7 +119,7 @@ test('who looks at the accounts of Google and goes back keeps the connection', a
   await settled(service.goBack)
   await settled(() => void store.dispatch(authentication.checkGoogleConnection()))
   expect(store.getState().authentication.isConnectGoogle).toBe(true)
-  // The same account once more: Google would take back its new permission, too.
+  // The same account is chosen again: revoking its old token would also end the new permission.
   testDevice.google = { serverAuthCode: '1', accessToken: '' }
   await settled(() => void account.connect(), 1000)
   await settled(() => void store.dispatch(authentication.checkGoogleConnection()))

@@ -29,7 +29,7 @@ const entries = [
   [IcCalendar2, 'setup_closing_date', 'setup_closing_date_desc', name.SET_CLOSING_TIME],
 ] as const
 
-/** The menu of what a business says of itself. */
+/** The menu to edit a business: its owner, bank accounts, public profile and closing times. */
 export default function BusinessSetting() {
   const dispatch = useDispatch()
   const { bussiness }: Partial<MerchantBusiness> = useSelector(selectors.getMerchantBusinessData)

@@ -22,7 +22,7 @@ interface Props {
 const all = Object.keys(contacts) as Contact[]
 const known: Contact[] = ['website', 'facebook', 'instagram']
 
-/** The contacts that a business has given; each kind once. */
+/** The contacts of a business, at most one of each kind. */
 export function ContactsInput({ values, onChange }: Props) {
   const kindSheet = useRef<SheetHandle>(null)
   const valueSheet = useRef<SheetHandle>(null)

@@ -41,7 +41,7 @@ const profileOf = ({ bussiness, files, certificates }: MerchantBusiness): Busine
   deleted_certificate_id: [],
 })
 
-/** A business changes what travellers read of it. */
+/** The form to edit what travellers can read about a business. */
 export default function EditBusinessInformation() {
   const business = useAnswer<MerchantBusiness>(businessAccount.getMerchantBusiness)
   useEffect(business.load, [])

@@ -23,7 +23,7 @@ import { withCode, withoutCode } from '../owner/phone'
 import { useOwnerForm } from '../owner/useOwnerForm'
 import type { Merchant } from '../records'
 
-/** Who answers for a business. */
+/** The form to edit the data of a business's owner. */
 export default function EditOwnerData() {
   const dispatch = useDispatch()
   const owner = useAnswer<Merchant>(businessAccount.getMerchant)

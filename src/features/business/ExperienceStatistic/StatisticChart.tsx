@@ -9,7 +9,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { nearest, scaleOf } from './scale'
 
 export interface ChartSeries {
-  /** Empty where there is only one. */
+  /** Shown before the value; empty if the chart has only one series. */
   name: string
   color: string
   /** Milliseconds since 1970, and the value. */
@@ -20,7 +20,7 @@ const height = 200
 const frame = { top: 12, right: 12, bottom: 24, left: 44 }
 const line = '#0080C9'
 
-/** Figures over time. A touch tells those of a day. */
+/** A line chart of figures over time. A touch shows the values of one day. */
 export function StatisticChart({ series }: { series: ChartSeries[] }) {
   const [width, setWidth] = useState(0)
   const [time, setTime] = useState<number>()

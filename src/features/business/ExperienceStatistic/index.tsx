@@ -146,7 +146,7 @@ const ExperienceDownloadPanel = ({ onPressDownload }: { onPressDownload(): void 
 
 interface CardProps {
   title: TextKey
-  /** Says which way it went. */
+  /** The arrow beside the title shows whether this figure has grown or fallen. */
   figure?: Figure
   isOpen: boolean
   onPress(): void
@@ -155,7 +155,7 @@ interface CardProps {
   children: ReactNode
 }
 
-/** Figures that open their chart. */
+/** A card with today's figures; a tap opens their chart. */
 function StatisticCard({ title, figure, isOpen, onPress, series, children }: CardProps) {
   const Chevron = isOpen ? IcChevronUp : IcChevronDown
   return (

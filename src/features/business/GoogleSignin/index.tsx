@@ -21,13 +21,13 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.GOOGLE_SIGN_IN]: {
       title: string
-      /** Gets the address on which Google's pages end; its `code` stands for the account, if somebody has agreed. */
+      /** Gets the address to which Google's pages return. It has a `code` if the user has agreed. */
       callback(request: LoadRequest): void
     }
   }
 }
 
-/** Google shows its pages to phones' browsers, not to what it takes for an app. */
+/** Google refuses to show its sign-in inside apps, so the web view calls itself a phone's browser. */
 const userAgent =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 13_2_3 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/13.0.3 Mobile/15E148 Safari/604.1'
 

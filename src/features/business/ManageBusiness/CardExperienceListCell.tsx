@@ -38,7 +38,7 @@ export const ExperiencesPlaceholder = () => (
   </Shimmer>
 )
 
-/** One of the business's own experiences: the picture leads to its menu. */
+/** One of the business's own experiences; a tap on the picture opens its menu. */
 export function CardExperienceListCell({ data }: { data: BusinessExperience }) {
   const { experience_id, name: title, image, total_view = 0 } = data
   const { t, tCA } = translator

@@ -16,15 +16,15 @@ import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
-  /** Opened with whether the account works again. */
+  /** Opened with true if the business has been restored, with false if it is suspended. */
   ref?: Ref<SheetHandle<boolean>>
   suspendReason?: string
   isLoading?: boolean
-  /** Leads to the support. */
+  /** Opens the conversation with support. */
   onPressBlueButton(): void
 }
 
-/** Tells that the business is suspended, or no longer. Who is suspended can't stay on the dashboard. */
+/** Tells that a business is suspended or restored. If it is suspended, closing the sheet leads home. */
 export function SuspendSheet({ ref, suspendReason = '', isLoading, onPressBlueButton }: Props) {
   const mayStay = useRef(false)
   const hasAsked = useRef(false)

@@ -30,7 +30,7 @@ import { CardExperienceListCell, ExperiencesPlaceholder } from './CardExperience
 import { DashboardMenuPanel } from './DashboardMenuPanel'
 import { useSuspension } from './useSuspension'
 
-/** The home of the business side. */
+/** The dashboard of a business. */
 export default function ManageBusiness() {
   const dispatch = useDispatch()
   const chips = useAnswer<ExperienceStatusChip[]>(experience.getMerchantExperienceStatus)
@@ -55,7 +55,7 @@ export default function ManageBusiness() {
     chips.load()
   }
   useDidMount(refresh)
-  // Orders come in while other screens lie above.
+  // New orders may arrive while another screen is open above.
   useReturn(() => void dispatch(dashboardBusiness.getDashboardData({ isSilent: true })))
 
   return (

@@ -16,7 +16,7 @@ import { SuspendSheet } from './SuspendSheet'
 
 type Status = Merchant['status'] | ''
 
-/** What there is to tell, from the status that was seen last and the present one. */
+/** The notice to show, given the status that the dashboard saw last and the present one. */
 export function noticeFor(seen: Status, status: Status) {
   if (status === 'Suspend') return 'suspended'
   return seen === 'Suspend' && status === 'Active' ? 'restored' : undefined

@@ -15,7 +15,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The codes behind a new phone number of a business: one for the present number, one for the new. */
+/** Takes the codes that change a business's phone number: one sent to the old number, one to the new. */
 export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.OTP_BUSINESS_MERCHANT>) {
   const { ownerPhone: phone_number, action } = route.params
   const dispatch = useDispatch()
@@ -43,7 +43,7 @@ export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.O
             businessAccount.editMerchantPhoneNumber({
               phone_number: withoutCode(phone_number),
               ...sending,
-              // Back over both codes, the new number and the owner's data.
+              // Closes both code screens, the one for the new number and the owner's data.
               cb: () => service.pop(4),
             }),
           )

@@ -52,7 +52,7 @@ const steps = [
   ],
 ] as const
 
-/** What a business gets here, and how it begins. */
+/** Explains what Kelvaro offers to businesses, and how to start one. */
 export default function OnBoardingBusiness() {
   const { t } = translator
   return (
@@ -166,7 +166,7 @@ export default function OnBoardingBusiness() {
 
 interface HeadingProps {
   before?: string
-  /** In yellow. */
+  /** The part of the title that is yellow. */
   accent?: string
   after?: string
   text?: string
@@ -201,7 +201,7 @@ const Tool = ({ picture, title }: { picture: ImageSourcePropType; title: string 
 const styles = StyleSheet.create({
   accent: { color: colors.yellow50 },
   picture: { width: 240, height: 165 },
-  // She rides in the lower half of the picture.
+  // Keeps the text above the rider, who is in the lower half of the picture.
   aboveHorse: { paddingBottom: '62%' },
   number: { alignItems: 'center', justifyContent: 'center' },
   half: { flexBasis: '45%' },

@@ -17,7 +17,7 @@ const documents = [
   ['supporting_documents', '\n', 'supporting_documents_desc'],
 ] as const
 
-/** What to have at hand before the registration begins. */
+/** Lists the data and documents that the registration of a business asks for. */
 export default function OnboardingPersonalBusiness() {
   const { t } = translator
   return (

@@ -14,7 +14,7 @@ const left = () =>
     .map(({ booking_id }) => booking_id)
     .sort()
 
-/** The lists that are open, the lowest first. */
+/** The open order lists, by the keys of their screens; the one that was opened first comes first. */
 let lists: Record<string, ReturnType<typeof useOrderList>>
 const idsOf = (list?: ReturnType<typeof useOrderList>) =>
   list?.items.map((each) => (typeof each === 'string' ? 0 : each.booking_id)).sort()
@@ -47,7 +47,7 @@ test.each([
     bookings().find(({ booking_id }) => booking_id === id)!.status = 'cancel'
   await settled(() => {
     list().refresh()
-    // The end of the list is seen before the refreshed one is there.
+    // People reach the end of the list before it has been refreshed.
     list().more()
   }, 4000)
   expect(ids()).toEqual(left())

@@ -29,7 +29,7 @@ const statuses: [status: string, text: TextKey][] = [
   ['reschedule', 'reschedule'],
 ]
 
-/** The texts with capitals, apart from the first. */
+/** The first text is shown as it is written, the others with a capital for each word. */
 export const orderStatusFilter = () =>
   statuses.map(([status, text], i) => ({ status, text: i ? translator.tCA(text) : translator.t(text) }))
 

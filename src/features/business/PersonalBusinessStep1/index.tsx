@@ -17,7 +17,7 @@ import { withoutCode } from '../owner/phone'
 import { useOwnerForm } from '../owner/useOwnerForm'
 import { RegistrationPage } from '../registration/RegistrationPage'
 
-/** The registration's first step: who answers for the business. */
+/** The first step of a business's registration: the owner's data. */
 export default function PersonalBusinessStep1() {
   const dispatch = useDispatch()
   const emailSheet = useRef<SheetHandle>(null)
@@ -33,7 +33,7 @@ export default function PersonalBusinessStep1() {
   )
   const { t, tCA } = translator
 
-  // Google's pages are ready when they are asked for, and nobody's earlier account counts.
+  // Loads the address of Google's sign-in in advance, and forgets an account that was chosen earlier.
   useEffect(() => {
     dispatch(authentication.googleSignIn())
     dispatch(authentication.clearAuthGoogle())

@@ -7,9 +7,9 @@ import { BankAccountFields } from '../bank/BankAccountFields'
 import { useBankAccountForm } from '../bank/useBankAccountForm'
 import { RegistrationPage } from '../registration/RegistrationPage'
 
-/** The registration's second step: where the earnings go. */
+/** The second step of a business's registration: the bank account for the earnings. */
 export default function PersonalBusinessStep2() {
-  // Who comes back changes the account instead of adding another one.
+  // Known once the account is saved: people who come back to this step change it, not add another one.
   const [account_id, setId] = useState<number>()
   const account = useBankAccountForm(
     (saved) => {

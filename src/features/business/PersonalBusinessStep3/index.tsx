@@ -31,12 +31,12 @@ const empty: BusinessProfile = {
 }
 const order: Contact[] = ['instagram', 'facebook', 'website']
 
-/** The registration's last step: what travellers will read of the business. */
+/** The last step of a business's registration: what travellers will read about it. */
 export default function PersonalBusinessStep3() {
   const dispatch = useDispatch()
   const { form, field, setForm, ...business } = useBusinessForm(empty, () => {
     service.replace(name.MANAGE_BUSINESS)
-    // It tells that there is a business now, which may withdraw its balance.
+    // Loads the profile again, since only users with a business can withdraw their balance.
     dispatch(profile.getProfile())
   })
   const { t } = translator

@@ -11,7 +11,7 @@ interface Props {
   choose(): void
 }
 
-/** Which experiences are closed. */
+/** Lets people choose which experiences are closed. */
 export function ChooseSheet({ ref, experiences, marked, mark, choose }: Props) {
   const title = translator.t('which_business_will_be_closed')
   return (

@@ -52,7 +52,7 @@ test('closings are kept by experience, and what is chosen anew takes their place
   ])
 
   await after(({ chosen }) => chosen[0]!.add())
-  // Choosing once more keeps the times of those who stay.
+  // Choosing again keeps the times of the experiences that stay chosen.
   await after(({ choose }) => choose())
   expect(now().canSave).toBe(false)
   await after(({ chosen }) => chosen[1]!.add())
@@ -69,12 +69,12 @@ test('closings are kept by experience, and what is chosen anew takes their place
   await later.after(({ choose }) => choose())
   expect([later.names(), later.now().canSave]).toEqual([[first!.name, second!.name, third!.name], false])
 
-  // A look at the other mode takes nothing back, though it empties the list.
+  // Switching to "all experiences" and back empties the list, but doesn't let people save it empty.
   for (const _ of ['there', 'back']) await later.after(({ toggleGeneral }) => toggleGeneral())
   expect([later.names(), later.now().canSave]).toEqual([[], false])
   await later.after(({ choose }) => choose())
 
-  // All of them can be taken back.
+  // People can remove all closings and save that.
   for (const i of [2, 1, 0]) await later.after(({ chosen }) => chosen[i]!.drop())
   expect(later.now().canSave).toBe(true)
   await later.after(({ save }) => save())
@@ -90,7 +90,7 @@ const timesOf = ({ general }: ReturnType<typeof useSetClosingTime>) =>
 test.each([0, 7])('whoever chooses a day alone, %d days from now, closes all of it', async (days) => {
   const { after, now } = await open(await startStore({ as: 'bima' }))
   await after(({ general }) => general.add())
-  // Pickers keep the time that they open with.
+  // A date picker keeps the time of day that it opens with.
   const first = dayjs(now().general.ranges[0]!.started_at).add(days - 1, 'day')
   await after(({ general }) => general.start(0, first.toDate()))
   const day = dayjs().add(days, 'day').format('YYYY-MM-DD')
@@ -109,7 +109,7 @@ test('several days keep their end; one that would lie before their beginning mov
     await after(({ general }) => general.start(0, day(first).toDate()))
     expect(timesOf(now())).toEqual([first, last].map((days) => day(days).format('YYYY-MM-DD HH:mm')))
   }
-  // Within a day it closes the rest of it.
+  // A new start after the end on the same day closes the rest of that day.
   await after(({ general }) => general.end(0, day(8).hour(12).toDate()))
   await after(({ general }) => general.start(0, day(8).hour(15).toDate()))
   expect(timesOf(now()).map((time) => time.slice(-5))).toEqual(['15:00', '23:59'])

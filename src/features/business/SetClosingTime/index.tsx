@@ -139,7 +139,7 @@ const Remove = ({ label, onPress }: { label: string; onPress(): void }) => (
 )
 
 interface RangesProps extends ReturnType<typeof editing> {
-  /** Of one experience: their ends can't be before they begin. */
+  /** The ranges belong to one experience: their ends can't be chosen before their starts. */
   isSingle?: boolean
 }
 
@@ -180,7 +180,7 @@ function Ranges({ ranges, add, start, end, remove, isSingle }: RangesProps) {
 interface TimeProps {
   label: TextKey
   value: Range['started_at']
-  /** The earliest moment to choose; the present where there is none. */
+  /** The earliest time that can be chosen; without it, the present. */
   from?: Range['started_at']
   onChange(time: Date): void
 }

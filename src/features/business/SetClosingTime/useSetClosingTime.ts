@@ -6,7 +6,7 @@ import { useSending } from '@/widgets/inputs/useSending'
 import { businessAccount } from '../account/actions'
 import type { BusinessHoliday } from '../records'
 
-/** Times that came with the stored closings stay texts, so that they go back as they were. */
+/** Times from the server stay texts, so that unchanged ones are sent back exactly as they came. */
 export interface Range {
   started_at: Date | string
   ends_at: Date | string
@@ -18,7 +18,7 @@ interface ClosedExperience {
   holidays: Range[]
 }
 
-/** Whoever changes the days alone closes whole ones. */
+/** Lasts a whole day, so that people who change only the date close all of that day. */
 function newRange(): Range {
   const tomorrow = dayjs().add(1, 'day')
   return { started_at: tomorrow.startOf('day').toDate(), ends_at: tomorrow.endOf('day').toDate() }
@@ -26,7 +26,7 @@ function newRange(): Range {
 
 const startOfDay = (time: Range['started_at']) => dayjs(time).startOf('day')
 
-/** A single day stays one when it begins on another, and nothing ends before it begins. */
+/** Moves the start. The end moves with it if the range lasts a single day or would end before it starts. */
 function startingAt(started_at: Date, range: Range): Range {
   const days = startOfDay(started_at).diff(startOfDay(range.started_at), 'day')
   const isSingle = dayjs(range.ends_at).isSame(range.started_at, 'day')
@@ -82,7 +82,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
     marked,
     mark: (id: number) =>
       setMarked(marked.includes(id) ? marked.filter((each) => each !== id) : [...marked, id]),
-    /** The marked ones take the place of all that were chosen before; who stays keeps its times. */
+    /** Replaces the chosen experiences by the marked ones; those that stay chosen keep their times. */
     choose: () =>
       setChosen(
         own
@@ -98,7 +98,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
       ? closingTime.length > 0
       : chosen.length
         ? chosen.every(({ holidays }) => holidays.length)
-        : // The last closing can be taken back, too: with it goes its mark, which a change of the mode leaves.
+        : // An empty list can be saved once people have removed every closing, which clears the marks, too.
           stored.length > 0 && !marked.length,
     save: () =>
       dispatch(

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
-/** Stands for fields with their labels while what they hold is on its way. */
+/** Grey shapes in place of inputs and their labels while the values are loading. */
 export const FieldsPlaceholder = ({ count }: { count: number }) => (
   <Shimmer style="gap-6">
     {Array.from({ length: count }, (_, i) => (

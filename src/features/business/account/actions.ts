@@ -9,10 +9,10 @@ import { initial } from './slice'
 
 type Owner = Pick<Merchant, 'name' | 'email' | 'phone_number' | 'id_card'>
 
-/** A new phone number takes two codes: one at the present number, one at the new. */
+/** A new phone number takes two codes: one sent to the old number, one to the new. */
 export type PhoneStep = 'bussiness_old' | 'bussiness_new'
 
-/** Not for what several screens ask at the same time: each of them waits for its own answer. */
+/** Only the newest request gets its answer, so this is not for requests that several screens send at once. */
 const latest = { latest: true }
 
 const { creators, register } = feature({
@@ -20,7 +20,7 @@ const { creators, register } = feature({
   initial,
   stored: only('merchantStatus'),
   rows: (request, setter) => ({
-    // Who answers for the business
+    // The owner of the business
     createMerchant: request<Owner & { refresh_token?: string }>({
       type: types.CREATE_MERCHANT,
       endpoint: 'AddMerchant',
@@ -37,7 +37,7 @@ const { creators, register } = feature({
       cb: 'both',
       keep: ({ data }) => ({ dataMerchant: data ?? {} }),
     }),
-    /** What the dashboard has seen of the business's suspension. */
+    /** Stores the status that the dashboard saw last, to notice the end of a suspension. */
     updateMerchantStatus: setter<Merchant['status'] | ''>(
       types.UPDATE_MERCHANT_STATUS,
       (_, merchantStatus) => ({ merchantStatus }),
@@ -70,7 +70,7 @@ const { creators, register } = feature({
       send: ({ phone_number }) => ({ phone_number, action: 'merchant_new' }),
     }),
 
-    // Where its earnings go
+    // The business's bank accounts
     bankList: request<never, Bank[]>({
       type: types.GET_BANK_LIST,
       endpoint: 'GetBankList',
@@ -94,7 +94,7 @@ const { creators, register } = feature({
       send: ({ account_id }) => formOf({ account_id }),
       keep: ({ data }) => ({ dataBankAccount: data ?? {} }),
     }),
-    /** Changes the account with `account_id`, or adds one. */
+    /** Changes the account that `account_id` names; without it, adds a new one. */
     createMerchantBankAccount: request<
       Omit<BankAccount, 'account_id' | 'bank_name'> & { account_id?: number },
       Partial<BankAccount>
@@ -114,7 +114,7 @@ const { creators, register } = feature({
       send: ({ account_id }) => formOf({ account_id }),
     }),
 
-    // What travellers see of it
+    // The business's public profile
     getMerchantBusiness: request<never, MerchantBusiness>({
       type: types.GET_MERCHANT_BUSINESS,
       endpoint: 'GetMerchantBusiness',
@@ -130,7 +130,7 @@ const { creators, register } = feature({
       send: ({ body }, root) => profileForm(body, buildRequestHeadersImage(root)),
     }),
 
-    // When it is closed
+    // The business's closing times
     getBusinessHoliday: request<never, BusinessHoliday[]>({
       type: types.GET_BUSINESS_HOLIDAY,
       endpoint: 'GetBusinessHoliday',
@@ -138,7 +138,7 @@ const { creators, register } = feature({
       timing: latest,
       keep: ({ data }) => ({ dataGetBusinessHoliday: data ?? [] }),
     }),
-    /** What is sent takes the place of all that was there. */
+    /** Replaces all closing times of the business. */
     createBusinessHoliday: request<Closing>({
       type: types.CREATE_BUSINESS_HOLIDAY,
       endpoint: 'AddBusinessHoliday',
@@ -152,7 +152,7 @@ const { creators, register } = feature({
 export const businessAccount = creators
 export const businessAccountSlice = register({
   createMerchantBankAccount: {
-    // Sent again as it stands, it would be refused again.
+    // The same account would be refused again.
     refused: () => ({ noRetry: true }),
   },
 })

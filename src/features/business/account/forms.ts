@@ -8,7 +8,7 @@ import type { BusinessHoliday, ClosedRange } from '../records'
 
 /** A photo or document of the business: a file of this device, or one that the server has under `id`. */
 export interface OwnFile {
-  /** Its path, or the server's storage key. */
+  /** The file's path on this device, or its storage key on the server. */
   file: string
   id?: number
 }
@@ -20,7 +20,7 @@ export interface Certificate extends OwnFile {
   organization: string
 }
 
-/** All that travellers can read of a business, under the server's names. */
+/** What travellers can read about a business, with the server's names for the fields. */
 export interface BusinessProfile {
   bussiness_name: string
   /** The path of a new picture. */
@@ -31,12 +31,12 @@ export interface BusinessProfile {
   facebook: string
   instagram: string
   website: string
-  /** What the server has and the business has taken away, by id. */
+  /** The ids of files that are on the server and were removed in the form. */
   deleted_file_id?: number[]
   deleted_certificate_id?: number[]
 }
 
-/** The server wants all files again, also those that it has. */
+/** Adds all files to the form, also those from the server, which expects them again. */
 async function appendFiles(form: FormData, part: string, type: string, list: OwnFile[], headers: Headers) {
   for (const [i, { file, id }] of list.entries()) {
     const address = id === undefined ? file : storedFile(file)
@@ -48,7 +48,7 @@ async function appendFiles(form: FormData, part: string, type: string, list: Own
 const appendPicture = (form: FormData, path: string) =>
   files.append(form, 'bussiness_profile', { path, name: 'profile.png', type: 'image/png' })
 
-/** The form behind a business's profile, or behind its picture alone. */
+/** The form data to save a business's profile, or only its picture. */
 export async function profileForm(
   profile: BusinessProfile | Pick<BusinessProfile, 'bussiness_profile'>,
   headers: Headers,
@@ -94,7 +94,7 @@ export type Closing =
       }[]
     }
 
-/** The server tells the two kinds apart by the names of their parts. */
+/** The form data for closing times. The server tells the two kinds apart by the names of the fields. */
 export function closingForm({ is_general, body }: Closing) {
   const form = new FormData()
   if (is_general === 1)
@@ -106,7 +106,7 @@ export function closingForm({ is_general, body }: Closing) {
     for (const { experience_id, holidays } of body)
       for (const { started_at, ends_at } of holidays)
         form.append('data', twice({ experience_id, started_at, ends_at }))
-  // That nothing is closed any longer is a message, too: Android sends no form without a part.
+  // An empty list removes all closing times, but Android can't send a form without any field.
   if (!body.length) form.append('is_general', String(is_general))
   return form
 }

@@ -24,7 +24,7 @@ export const initial = {
   dataMerchantBusiness: {} as Partial<MerchantBusiness>,
   dataGetBusinessHoliday: [] as BusinessHoliday[],
   dataOTP: {} as { otp_code?: string },
-  /** As the dashboard saw it last: a change is told once. */
+  /** The status that the dashboard saw last, stored to announce the end of a suspension once. */
   merchantStatus: '' as Merchant['status'] | '',
 }
 

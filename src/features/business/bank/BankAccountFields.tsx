@@ -13,14 +13,14 @@ import { BankSheet } from './BankSheet'
 import type { BankAccountForm } from './useBankAccountForm'
 
 interface Props extends Pick<BankAccountForm, 'form' | 'field' | 'setForm' | 'save'> {
-  /** Under the name of the holder. */
+  /** Shown below the name of the account holder. */
   hint?: string
 }
 
 export function BankAccountFields({ form, field, setForm, save, hint }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const banks = useSelector(selectors.listBank)
-  // A single account may come without the name of its bank.
+  // A single account may come from the server without the name of its bank.
   const bank = banks.find(({ bank_id }) => bank_id === form.bank_id?.bank_id) ?? form.bank_id
   const { t } = translator
   return (

@@ -24,7 +24,7 @@ interface Props {
   onChoose(bank: Bank): void
 }
 
-/** Where banks are found by a part of their names. What was searched for stays until the choice is done. */
+/** A list to choose a bank from, with a search by name. */
 export function BankSheet({ ref, chosen, onChoose }: Props) {
   const dispatch = useDispatch()
   const banks = useSelector(selectors.listBank)

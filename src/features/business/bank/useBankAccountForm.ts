@@ -3,7 +3,7 @@ import { useForm } from '@/widgets/inputs/useForm'
 import { businessAccount } from '../account/actions'
 import type { Bank, BankAccount } from '../records'
 
-/** A bank account that is added or, with its id, changed. */
+/** The form of a bank account. With an `account_id` it changes that account, else it adds one. */
 export function useBankAccountForm(
   onSaved: (account: Partial<BankAccount>) => void,
   { account_id, ...known }: Partial<BankAccount> = {},

@@ -14,7 +14,7 @@ import type {
 } from './records'
 import { handlers, initial } from './slice'
 
-/** Of a burst of the same request only the last goes out. */
+/** If the same request is made several times at once, only the last one is sent. */
 const timing = { debounce: 100 }
 const limit = paginationLimit
 
@@ -30,7 +30,7 @@ const sendExperienceQuestion = ({ status, page = 1 }: ExperienceQuestion) => ({
   status,
 })
 
-/** The first page, unless another is asked for. */
+/** Asks for the first page, unless `data` names another one. */
 const sendPage = ({ data }: With<object>) => ({ page: 1, limit, ...data })
 
 interface AgendaQuestion {
@@ -70,7 +70,7 @@ const { creators, register } = feature({
       send: sendExperienceQuestion,
     }),
 
-    // The days on which guests come
+    // The agenda: the days on which guests come
     getListAgenda: request<With<AgendaQuestion>, AgendaList>({
       type: types.GET_LIST_AGENDA,
       endpoint: 'ListAgenda',

@@ -9,7 +9,7 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import type { MerchantBusiness } from '../records'
 
-/** Joins a blue head to the white page below. */
+/** The round upper corners of the white page, drawn over the blue heading. */
 const Strip = () => <View style={styles.strip} />
 
 const Picture = ({ source, width }: { source?: string; width: number }) => (
@@ -20,7 +20,7 @@ const Picture = ({ source, width }: { source?: string; width: number }) => (
   />
 )
 
-/** The head of the dashboard. */
+/** The heading of the dashboard: the business with its picture, name and balance. */
 export function DashboardBalancePanel() {
   const { bussiness }: Partial<MerchantBusiness> = useSelector(selectors.getMerchantBusinessData)
   return (
@@ -55,7 +55,7 @@ interface Experience {
   name?: string
 }
 
-/** The head of an experience's statistics. */
+/** The heading of an experience's statistics. */
 export const ExperienceStatisticPreviewPanel = ({ image, name }: Experience) => (
   <View style={tw`bg-blue pb-10 pt-3`}>
     <View style={tw`flex-row items-center gap-4 px-4`}>
@@ -68,7 +68,7 @@ export const ExperienceStatisticPreviewPanel = ({ image, name }: Experience) => 
   </View>
 )
 
-// The picture goes on behind the header.
+// The height of the part of the picture that lies behind the screen's header.
 const covered = 40
 const styles = StyleSheet.create({
   dashboard: {

@@ -5,7 +5,7 @@ import type { BookedSlot, MovedExperience } from '@/features/experience/records'
 export interface AgendaEntry {
   date: string
   month_name: string
-  /** Goes back as it came. */
+  /** Sent back to the server exactly as it came. */
   book_date: string
   total_participant: number
   adult_participant: number
@@ -46,7 +46,7 @@ export interface MeetingPlaces {
   }[]
 }
 
-/** A message to the guests of chosen slots, as it is sent. */
+/** A message to the guests of chosen slots, as the server expects it. */
 export interface Broadcast {
   /** `{ experience_id, slot_id }`, each written as JSON twice. */
   agenda: string[]
@@ -55,11 +55,11 @@ export interface Broadcast {
   to_date: string
   title: string
   description: string
-  /** "immediately", or how long before: "1 hours". */
+  /** "immediately", or how long before the slot begins: "1 hours". */
   delivery_time: string
 }
 
-/** What guests read, and when. */
+/** The texts of a broadcast, and when guests get it. */
 export type BroadcastMessage = Pick<Broadcast, 'title' | 'description' | 'delivery_time'>
 
 /** A broadcast as its lists and its page show it. */
@@ -86,7 +86,7 @@ export interface BroadcastDetail {
   }
 }
 
-/** The times of an experience between two days, for a broadcast to their guests. */
+/** The slots of an experience between two days, whose guests can get a broadcast. */
 export interface BroadcastSlotGroup {
   experience_id: number
   name: string
@@ -94,7 +94,7 @@ export interface BroadcastSlotGroup {
 }
 
 interface BroadcastSlotRow {
-  /** One for each day that has this time. */
+  /** One id for each day with a slot at this time. */
   slot_id: number[]
   open_time: string
   close_time: string

@@ -14,7 +14,7 @@ interface Props {
   onPicked(path: string): void
 }
 
-/** The face of a business, and the way to another one. */
+/** The picture of a business, and a link to choose another one. */
 export function BusinessPicture({ source, picker, onPicked }: Props) {
   async function pick() {
     const [picked] = await fromGallery(picker)

@@ -25,7 +25,7 @@ interface Props {
 const noFile = { file: '', fileName: '' }
 const none = { ...noFile, name: '', organization: '' }
 
-/** PDF documents that speak for a business, with who issued them. */
+/** The certificates of a business as PDF files, each with its name and the organization that issued it. */
 export function CertificatesInput({ certificates, onAdd, onRemove }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const [next, setNext] = useState(none)

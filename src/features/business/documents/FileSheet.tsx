@@ -9,14 +9,14 @@ import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 interface Props {
   ref: Ref<SheetHandle>
   title: string
-  /** The text of the button that adds what has been prepared. */
+  /** The text of the button that adds the file. */
   add: string
   isReady: boolean
   onAdd(): void
   children: ReactNode
 }
 
-/** Prepares a file with what is to be said about it. Closed without adding, it is the same when it opens again. */
+/** A sheet to add a file with its description. Closed without adding, it keeps what was entered. */
 export const FileSheet = ({ ref, title, add, isReady, onAdd, children }: Props) => (
   <Sheet ref={ref} height="full" closeOnBack={false} label={title}>
     {(_, close) => (

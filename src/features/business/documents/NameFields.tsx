@@ -2,7 +2,7 @@ import { translator } from '@/i18n'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import type { useBusinessForm } from './useBusinessForm'
 
-/** What a business is called, and what it does. */
+/** The inputs for the name and the description of a business. */
 export const NameFields = ({ field }: Pick<ReturnType<typeof useBusinessForm>, 'field'>) => {
   const { t } = translator
   return (

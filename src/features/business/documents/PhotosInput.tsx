@@ -24,7 +24,7 @@ interface Props {
 
 const none = { file: '', caption: '' }
 
-/** The pictures of a business, each with a caption if it has one. */
+/** The photos of a business, with optional captions. */
 export function PhotosInput({ photos, onAdd, onRemove, picker }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const [next, setNext] = useState(none)

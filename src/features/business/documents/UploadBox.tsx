@@ -3,7 +3,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Where a file is to come. */
+/** An empty box in place of a file; a tap lets people choose one. */
 export const UploadBox = ({ text, onPress }: { text: string; onPress(): void }) => (
   <TouchableOpacity
     onPress={onPress}

@@ -1,4 +1,4 @@
-/** Where else a business can be found, in the order in which people are asked for it. */
+/** The contacts of a business outside Kelvaro, in the order in which they are offered. */
 export const contacts = {
   website: { label: 'Website', icon: 'globe-outline', ask: 'enter_your_website_url' },
   instagram: { label: 'Instagram', icon: 'logo-instagram', ask: 'enter_your_instagram_username' },

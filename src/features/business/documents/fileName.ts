@@ -5,5 +5,5 @@ export function shortName(name: string) {
   return extension === undefined ? short : `${short}.${extension}`
 }
 
-/** Some pickers write addresses that forms can't read. */
+/** Some file pickers return "file:/" with one slash; a form can only read "file:///". */
 export const readable = (path: string) => path.replace(/^file:\/(?!\/)/, 'file:///')

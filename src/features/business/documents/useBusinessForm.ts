@@ -5,7 +5,7 @@ import { blockingUpload } from '@/widgets/media/useUpload'
 import { businessAccount } from '../account/actions'
 import type { BusinessProfile, OwnFile } from '../account/forms'
 
-/** What travellers read of a business. With an empty `bussiness_profile` a picture is asked for, too. */
+/** The form of a business's public profile. If `bussiness_profile` is empty, a picture is required, too. */
 export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
   const dispatch = useDispatch()
   const { form, field, setForm, submit } = useForm(initial)
@@ -19,7 +19,7 @@ export function useBusinessForm(initial: BusinessProfile, onSaved: () => void) {
       dispatch(businessAccount.createMerchantBusiness({ body, ...blockingUpload(), cb: onSaved })),
     )
 
-  /** Of what the server has it must know that it is gone. */
+  /** Removes a file from a list. The id of one from the server is added to `deleted`. */
   const without = <File extends OwnFile>(list: File[], gone: File, deleted: number[] = []) => ({
     left: list.filter((each) => each !== gone),
     deleted: gone.id === undefined ? undefined : [...deleted, gone.id],

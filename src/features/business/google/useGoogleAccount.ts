@@ -9,8 +9,8 @@ import type { RootState } from '@/state/slices'
 import { codeOf, googleSignIn } from '@/utilities/googleSignIn'
 
 /**
- * Lets a business choose the Google account whose calendar makes its meeting links. Who cancels changes nothing.
- * `onConnected` gets the account with the tokens that requests send as `refresh_token`.
+ * Lets a business choose the Google account whose calendar makes its meeting links. Cancelling changes
+ * nothing. `onConnected` gets the account with the tokens that requests send as `refresh_token`.
  */
 export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   const dispatch = useDispatch()
@@ -28,7 +28,7 @@ export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
         serverCode,
         cb({ data }) {
           if (!data) return
-          // Google takes back all that an account has allowed: of the same one, the new permission, too.
+          // If the same account was chosen again, revoking its old token would also end the new permission.
           if (before.profile?.email !== data.profile?.email) revoke(before)
           dispatch(authentication.checkGoogleConnection())
           onConnected(data)
@@ -50,7 +50,7 @@ export function useGoogleAccount(onConnected: (account: GoogleToken) => void) {
   }
   return {
     connect: () => signIn(false),
-    /** For an account whose permission has run out. */
+    /** Asks an account for its permission again after that has expired. */
     renew: () => signIn(true),
     isConnecting: useSelector(selectors.isLoadingGetGoogleToken),
   }

@@ -36,7 +36,7 @@ interface BlockProps {
   title: string
   /** At the right end of the title's line. */
   end?: string | false
-  /** Without the line that parts it from the next. */
+  /** Leaves out the line below the block. */
   isLast?: boolean
   children: ReactNode
 }

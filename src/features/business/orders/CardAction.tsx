@@ -4,14 +4,14 @@ import { tw } from '@/theme'
 import { Button } from '@/widgets/buttons/Button'
 
 interface Props extends ComponentProps<typeof Button> {
-  /** Alone in its line. */
+  /** Gives the button a line of its own. */
   isWide?: boolean
 }
 
 /** One of the buttons at the end of a card: as wide and as high as the one beside it. */
 export function CardAction({ isWide, ...props }: Props) {
   const { fontScale } = useWindowDimensions()
-  // Room for a long word.
+  // Wide enough for a long word, also with large letters.
   const flexBasis = isWide ? '100%' : 50 + 80 * fontScale
   return (
     <View style={[tw`grow`, { flexBasis }]}>

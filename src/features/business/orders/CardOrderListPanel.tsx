@@ -24,7 +24,7 @@ const statusColors: Record<string, ColorName> = {
   ongoing: 'black40',
 }
 
-/** An order as its business sees it in a list, with what it waits for. */
+/** An order in the business's list, with buttons for what the business can do with it. */
 export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: Props) {
   const { booking_id, status, customer, experience, complain_id, service_id } = data
   const { t, tCA, served } = translator

@@ -17,7 +17,7 @@ interface Props {
   experienceName?: string
   experienceDate?: string
   whatsAppNumber?: string
-  /** The order has taken the place of that one, and `statusName` says how that stands. */
+  /** The earlier booking that this order replaces, if there is one. Only then is `statusName` shown. */
   oldBookingId?: number
   statusName?: string
   withoutContactCustomer?: boolean
@@ -31,7 +31,7 @@ export const Face = ({ source }: { source?: string }) => (
   />
 )
 
-/** Stands for a page that begins with the cell below. */
+/** Shown while a page that begins with `CustomerOrderPreviewCell` is loading. */
 export const CustomerOrderPlaceholder = () => (
   <Shimmer style="gap-4">
     <View style={tw`flex-row items-center gap-4 border-b border-outline pb-5`}>
@@ -48,7 +48,7 @@ export const CustomerOrderPlaceholder = () => (
   </Shimmer>
 )
 
-/** Who has booked what, and how to reach them. */
+/** The customer and the booked experience, with a button to write to the customer on WhatsApp. */
 export function CustomerOrderPreviewCell({ customerImage, whatsAppNumber, ...props }: Props) {
   const { served } = translator
   return (
@@ -89,7 +89,7 @@ interface NoteProps {
   children?: string
 }
 
-/** What has become of an order. */
+/** A note on an order: its status, or why it was rejected. */
 export const YellowNote = ({ strong, children }: NoteProps) => (
   <View style={tw`rounded-3 bg-yellow10 p-3`}>
     <Typography type={strong ? 'Small-Semibold' : 'Small-Regular'} color="kota60" style="text-center">

@@ -7,11 +7,11 @@ import { FooterBar } from '@/widgets/containers/FooterBar'
 interface Props {
   onReject(): void
   onConfirm(): void
-  /** Which of the two is on its way. */
+  /** The decision that is being sent. */
   sending?: 'reject' | 'confirm' | false
 }
 
-/** What a business can do with an order that waits for it. */
+/** The buttons to reject or confirm an order. */
 export const DecisionFooter = ({ onReject, onConfirm, sending }: Props) => (
   <FooterBar style={tw`flex-row gap-3`}>
     <View style={tw`flex-1`}>

@@ -19,7 +19,10 @@ type Opened =
     ? Handle
     : never
 
-/** Confirming an order; `refresh` shows what has become of it. What starts it, the order that is being confirmed, and the sheets that the screen draws. */
+/**
+ * Lets a business confirm an order. Returns the function that begins it, the id of the order that is being
+ * confirmed, and the sheets for the screen to draw. `refresh` loads the order or the list again.
+ */
 export function useConfirmation(refresh: () => void, onSuccessClosed?: () => void) {
   const dispatch = useDispatch()
   const { email = '' } = useSelector(selectors.getMerchantData)
@@ -29,7 +32,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
   const successSheet = useRef<SheetHandle>(null)
   const { t, tCA } = translator
 
-  // A push message opens an order without the dashboard, which loads the owner.
+  // The dashboard loads the owner's data, but a push message can open an order without it.
   useDidMount(() => email || dispatch(businessAccount.getMerchant({ isSilent: true })))
 
   function send(way: Partial<BookingDecision>) {
@@ -49,7 +52,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
     )
   }
 
-  /** Links of online meetings are made in the business's Google calendar. */
+  /** Asks for a new sign-in with Google, whose calendar makes the links of online meetings. */
   const askForGoogle = () =>
     alert(tCA('oops'), t('error_google_signin') + email, [
       { text: t('cancel'), style: 'cancel' },
@@ -67,7 +70,7 @@ export function useConfirmation(refresh: () => void, onSuccessClosed?: () => voi
       setOrder(next)
       askSheet.current?._onOpen({ bookingId: next.booking_id, urlType, needSetupUrl })
     },
-    /** The id of the order whose confirmation is on its way. */
+    /** The id of the order that is being confirmed. */
     confirming: isConfirming ? order?.booking_id : undefined,
     sheets: (
       <>

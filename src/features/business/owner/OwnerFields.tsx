@@ -11,13 +11,13 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { Typography } from '@/widgets/text/Typography'
 import type { OwnerForm } from './useOwnerForm'
 
-/** ID cards are typed in groups. */
+/** People may type the number of an ID card in groups, with spaces, dots or dashes between them. */
 const digitsOf = (typed: string) => typed.replace(/[,. -]/g, '').slice(0, 16)
 
 interface Props extends OwnerForm {
-  /** Beside the label of the e-mail address. */
+  /** Shown beside the label of the e-mail address. */
   emailInfo?: React.ReactNode
-  /** Beside that of the phone number, which is not typed here. */
+  /** Shown beside the label of the phone number, which can't be edited here. */
   phoneButton?: React.ReactNode
 }
 

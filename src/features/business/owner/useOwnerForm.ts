@@ -10,7 +10,7 @@ export interface Owner extends Pick<Merchant, 'name' | 'email' | 'phone_number' 
   refresh_token?: string
 }
 
-/** Who answers for a business. The e-mail address is typed, or that of a Google account. */
+/** The form of a business's owner. The e-mail address is typed or taken from a Google account. */
 export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = false) {
   const dispatch = useDispatch()
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
@@ -21,7 +21,7 @@ export function useOwnerForm(initial: Owner, onSaved: () => void, isConnected = 
     setChosenName(profile?.name || form.name)
   })
   const { name, email, phone_number, id_card } = form
-  // That an account is connected may be known only after the owner.
+  // `isConnected` may become true after the form has opened, so the name is not kept in the state.
   const googleName = chosenName ?? (isConnected ? initial.name : undefined)
   const isComplete = !!name && !!email && !!phone_number && id_card.length === 16
 

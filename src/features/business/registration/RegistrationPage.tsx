@@ -6,15 +6,15 @@ import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
-  /** How many of the three steps are reached. */
+  /** The present step of three; 0 before the first one. */
   step?: number
-  /** On the blue band that goes on from the header. */
+  /** Shown on the blue band below the screen's header. */
   intro: string
   footer: ReactNode
   children: ReactNode
 }
 
-/** The frame of the registration: what to do, how far it is, and the way on. */
+/** The frame of each page of a business's registration: an introduction, the progress and a footer. */
 export const RegistrationPage = ({ step = 0, intro, footer, children }: Props) => (
   <ContainerScrollViewWrap scrollViewStyle={tw`p-0`} ListFooterComponent={<FormFooter>{footer}</FormFooter>}>
     <View style={tw`bg-blue`}>
