@@ -51,7 +51,7 @@ const { creators, register } = feature({
       status: 'statusGetBalanceListMore',
       timing: { cancelTypes: [types.GET_BALANCE_LIST] },
       guard: (_, { account_balance: { balanceList, statusGetBalanceList, statusGetBalanceListMore } }) =>
-        // If the chosen range could not be loaded, the rows are still those of the last one.
+        // No next page while a new range is loading or has failed: the rows are still those of the last one.
         !statusGetBalanceList && hasNext(balanceList, statusGetBalanceListMore),
       send: ({ filter }, { account_balance }) =>
         sendPeriod(filter, account_balance.balanceList.meta.nextPage),

@@ -63,7 +63,7 @@ export interface TotalBalance {
 
 export interface WithdrawPayload {
   account_id: number
-  /** Digits alone. */
+  /** Only digits, without separators. */
   amount: string
   /** Missing until the server has sent the fee. */
   withdrawal_fee?: number | string

@@ -27,7 +27,7 @@ export default function WithdrawBankList() {
   const { t } = translator
 
   useDidMount(load)
-  // The list must show an account that was added on the screen above, or people add it twice.
+  // Shows an account that was added on the screen above, so that nobody adds it twice.
   useRefocus(load)
 
   return (

@@ -113,7 +113,7 @@ export function usePaymentMethod({ payload, oldBookingId, isReschedule }: Paymen
     },
     canPick: ({ payment_code }: PaymentMethodOption) =>
       !isCovered && (!(payment_code in wallets) || !!installed[payment_code]),
-    /** The text that asks to install a wallet's app, if it is missing. */
+    /** The text that asks people to install a wallet's app, if it is missing. */
     missingApp: ({ payment_code }: PaymentMethodOption) =>
       !isCovered && installed[payment_code] === false ? wallets[payment_code]?.missing : undefined,
     balance: { total: total_balance, text: preview.total_balance_format, isUsed: isUseBalance },

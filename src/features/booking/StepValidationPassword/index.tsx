@@ -20,7 +20,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Asks the signed-in user for the password again, before a sensitive step. */
+/** Asks the signed-in user for the password again before a sensitive step. No screen opens it yet. */
 export default function StepValidationPassword({ route }: ScreenProps<typeof name.STEP_VALIDATION_PASSWORD>) {
   const dispatch = useDispatch()
   const { field, submit, tell, sending, isBusy } = useForm({ password: '' })
