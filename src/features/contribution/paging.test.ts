@@ -18,7 +18,7 @@ test('the next part of a list is asked for once, and none after the end', async 
     store.dispatch({ type, payload: { code: 200, data }, request } as Action)
   const data = { tips: rows, total_tips: 45 } as unknown as ContributionList
   answered(types.GET_MYCONTRIBUTION_SUCCESS, data, { from: 'tips' })
-  // The server has fewer than it said: that is the end.
+  // The server has fewer tips than the total above, so its next answer ends the list.
   for (let i = 0; i < 3; i++) {
     store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))
     store.dispatch(myContribution.profileContributionMore({ from: 'tips' }))

@@ -12,7 +12,7 @@ export interface ReviewReply {
   review: string
 }
 
-/** Who wrote something, as its card names them. */
+/** The author of a review, as its card shows them. */
 interface Author {
   user_name: string
   user_avatar: string
@@ -21,7 +21,7 @@ interface Author {
   user_contribution: number
 }
 
-/** Files of an outside directory come with full addresses, those of travellers as storage keys. */
+/** Files of reviews from the outside place directory are full URLs, those of our own reviews storage keys. */
 type Source = 'foursquare' | 'kelvaro'
 
 /** One review of an experience or a destination. */
@@ -31,13 +31,13 @@ export interface ReviewRecord extends Author {
   files: ReviewFile[]
   is_enable_report: 1 | 0
   source?: Source
-  /** Of a destination: */
+  /** From here on, fields that only reviews of destinations have. */
   avg_rating?: number
   text?: string
   place_name?: string
   /** Health measures that the reviewer saw. */
   chse?: ReviewAmenity[]
-  /** Of an experience: */
+  /** From here on, fields that only reviews of experiences have. */
   experience_id?: number
   experience_name?: string
   created_at_format?: string
@@ -49,7 +49,7 @@ export interface ReviewRecord extends Author {
   can_reply?: boolean
 }
 
-/** A health measure; its icon as a storage key and as an address. */
+/** A health measure at a place. `icon_s3` is the storage key of its icon, `icon` the full URL. */
 export interface ReviewAmenity {
   amenities_id: number
   label: string
@@ -57,7 +57,7 @@ export interface ReviewAmenity {
   icon?: string
 }
 
-/** What a destination is rated for, with 1 to 5 stars. */
+/** One of the questions for which a destination gets 1 to 5 stars, such as cleanliness. */
 export interface RatingCategory {
   rating_id: number
   label: string
@@ -71,7 +71,7 @@ export interface ReviewSummary {
   detail: { id: number; label: string; rating_value: number; rating_limit: number }[]
 }
 
-/** A question for the reviews of a destination; what is not set filters nothing. */
+/** A request for the reviews of a destination: a field that is not set doesn't filter. */
 export interface DestinationReviewSearch {
   place_id?: number
   offset?: number
@@ -89,7 +89,7 @@ export interface DestinationReviewList {
   source: Source
 }
 
-/** Only a published review takes files and is shown. */
+/** The response to a new review. Files can be added only if its status is "Published". */
 export interface CreatedReview {
   review: { review_id: number; status: string }
 }
@@ -109,14 +109,14 @@ export interface ReportReply {
   message?: { title: string; message: string }
 }
 
-/** "Text" asks for a few words of the traveller's own. */
+/** A reason for a report. With the `input_type` "Text" people describe it in their own words. */
 export interface ReportReason {
   report_id: number
   text: string
   input_type: string
 }
 
-/** What a traveller showed of a place at that moment. Pictures are storage keys. */
+/** A place at this moment, as a traveller there sees it: photos, as storage keys, and how crowded it is. */
 export interface LiveMoment {
   user_name: string
   user_avatar: string
@@ -130,18 +130,18 @@ export interface LiveMomentList {
   live_moments: LiveMoment[]
 }
 
-/** What comes back when a live moment is asked for: no `live_moment` while an earlier request still runs. */
+/** The response to a request for a live moment. Without `live_moment`, an earlier request is still open. */
 export interface LiveMomentRequest {
   live_moment?: { live_moment_id: number }
   status?: string
-  /** A date and time, until when travellers may answer. */
+  /** The date and time until which travellers can answer. */
   finished_at?: string
 }
 
 /** A traveller's advice on a place. */
 export interface InsiderTipRecord {
   review_id: number
-  /** The same tip by its own name. */
+  /** The same id as `review_id`. */
   tips_id: number
   title: string
   content: string
@@ -165,7 +165,7 @@ export interface InsiderTipList {
 
 /** The traveller's own photos of one place or experience. */
 export interface PhotoGroupRecord {
-  /** The place's or the experience's. */
+  /** The id of the place or experience. */
   reference_id: number
   place_id: number
   source: 'experience' | 'destination'
@@ -181,7 +181,7 @@ export interface PhotoGroupList extends Page {
   photos: PhotoGroupRecord[]
 }
 
-/** A review or a tip among the traveller's own. Tips have a title and no rating. */
+/** One of the user's own reviews or tips. Tips have a title and no rating. */
 export interface ContributionRecord {
   reviews_id?: number
   tips_id?: number
@@ -199,7 +199,7 @@ export interface ContributionRecord {
 
 export type ContributionKind = 'review' | 'review_experience' | 'tips'
 
-/** All three kinds come at once, from the same place of each list. */
+/** One response has the same page of all three lists, and how many entries there are of each. */
 export type ContributionList = Record<ContributionKind, ContributionRecord[]> &
   Record<`total_${ContributionKind | 'all'}`, number>
 
@@ -208,7 +208,7 @@ export interface PlaceCategory {
   category_name: string
 }
 
-/** What a look-up by address or position finds. Nothing was found without `formatted_address`. */
+/** The result of a search by address or position. Without `formatted_address`, nothing was found. */
 export interface PlaceAddressRecord {
   formatted_address?: string
   lat?: number
@@ -228,7 +228,7 @@ export interface SimilarPlace {
   name: string
   address: string
   image?: string
-  /** A storage key only when it says "kelvaro". */
+  /** With "kelvaro" `image` is a storage key, otherwise a full URL. */
   image_source?: string
 }
 
@@ -250,7 +250,7 @@ export interface PlaceDayHours {
 export interface MoodRecord {
   mood_id: number
   name: string
-  /** A full address; `icon_s3` is the storage key. */
+  /** A full URL; `icon_s3` is the storage key. */
   icon?: string
   icon_s3?: string
 }
@@ -260,7 +260,7 @@ export interface MoodList {
   show_mood?: 1 | 0
 }
 
-/** The stars for one question. */
+/** The stars that a traveller gives for one `RatingCategory`. */
 export interface GivenRating {
   rating_id: number
   /** 1 to 5. */

@@ -9,13 +9,13 @@ import { Typography } from '@/widgets/text/Typography'
 import { Suggestions } from '../AddPlace/Suggestions'
 import { useAddPinPoint } from './useAddPinPoint'
 
-/** Where exactly something is. */
+/** Lets people choose the exact position of a place or an experience on a map. */
 export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_POINT>) {
   const { center, pin, text, suggestions, find, isBusy, canSave, onMove, onSave } = useAddPinPoint(route)
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
-        {/* Above the map, and for the keyboard before it: next to the field that they belong to. */}
+        {/* Rendered before the map, so that the Tab key leads from the search field to the suggestions. */}
         <View style={tw`absolute inset-x-4 top-2 z-1000`}>
           <Suggestions addresses={suggestions} onPress={find} />
         </View>

@@ -13,7 +13,7 @@ import type { PlaceAddressRecord } from '../records'
 declare module '@/navigation/name' {
   interface RouteParams {
     [name.ADD_PIN_POINT]: {
-      /** Where to begin. */
+      /** The address at which the map opens. */
       address?: string
       screen?: 'place' | 'experience'
       cb?(chosen: { address: PlaceAddressRecord }): void
@@ -28,10 +28,9 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   const [pin, setPin] = useState<Position>()
   const [address, setAddress] = useState<PlaceAddressRecord>({})
   const [text, setText] = useState('')
-  // What is chosen must be where the pin stands.
   const { isBusy, sending } = useSending()
   const [suggestions, setSuggestions] = useState<string[]>([])
-  // Of two answers that are on their way, the one for the newer wish counts.
+  // Numbers the requests for an address, so that only the response to the newest one is used.
   const wishes = useRef(0)
 
   const getAddress = (data: { keyword: string }) =>
@@ -42,7 +41,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       }),
     )
 
-  /** For an address that is not found. Without a position the map waits for one that is. */
+  /** Opens the map at the traveller's position, if an address was not found and no map is shown yet. */
   const showHere = () =>
     void location.position().then(
       (here) => setCenter((shown) => shown ?? here),
@@ -75,7 +74,7 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
     canSave: address.lat !== undefined,
     onMove(to: Position) {
       setPin(to)
-      // The last address is somewhere else.
+      // The address belongs to the pin's old position.
       setAddress({})
       setText('')
       const wish = ++wishes.current

@@ -17,13 +17,13 @@ import { Typography } from '@/widgets/text/Typography'
 import { Suggestions } from './Suggestions'
 import { useAddPlace } from './useAddPlace'
 
-/** A place that is missing: what it is and where. */
+/** The first step of adding a place: its name, category, address and description. */
 export default function AddPlace() {
   const { form, setForm, field, category, address, canGoOn, isBusy, ...on } = useAddPlace()
   const { t, tCA } = translator
   const page = useRef<ScrollViewInstance>(null)
   const addressBox = useRef<ViewInstance>(null)
-  /** Phones keep only the field itself above their keyboard. */
+  /** Scrolls the suggestions above the keyboard: phones do so only for the field itself. */
   function showSuggestions() {
     const content = page.current?.getInnerViewRef()
     if (content && address.suggestions.length && Keyboard.isVisible())
@@ -124,7 +124,7 @@ export default function AddPlace() {
   )
 }
 
-/** Something chosen that a tap takes away again. */
+/** A chosen category; a tap removes it. */
 const BubbleFilterCell = ({ title, onPress }: { title: string; onPress(): void }) => (
   <TouchableOpacity
     accessibilityLabel={`${translator.t('delete')} ${title}`}

@@ -7,7 +7,7 @@ interface Field {
   setText(text: string): void
   /** Puts a message under the field. */
   tell(message: 'place_not_found'): void
-  /** Another address than the chosen one is typed. */
+  /** Called when people type something else after they have chosen an address. */
   onLeave(): void
 }
 
@@ -17,9 +17,9 @@ export function useAddress({ setText, tell, onLeave }: Field) {
   const [listAddress, setList] = useState<string[]>([])
   /** One of the suggestions, or what is typed when there are none. */
   const [selectedAddress, select] = useState('')
-  /** Where that is. */
+  /** What the server knows about the chosen address, such as its position. */
   const [fullAddress, setFullAddress] = useState<PlaceAddressRecord>({})
-  // Answers to what has changed since are late.
+  // The newest text of the field: responses to an older one are ignored.
   const latest = useRef('')
   const write = (next: string) => {
     latest.current = next
@@ -72,7 +72,7 @@ export function useAddress({ setText, tell, onLeave }: Field) {
         }),
       )
     },
-    /** The pin was put somewhere else. */
+    /** Called when people have chosen another position on the map. */
     onPin(address: PlaceAddressRecord) {
       write(address.formatted_address ?? '')
       setFullAddress(address)

@@ -8,7 +8,7 @@ interface Props {
   date: string
 }
 
-/** Days, and when it is open then. */
+/** A line with one or several weekdays and their hours. */
 export const DateDetailCell = ({ label, date }: Props) => (
   <View style={tw`flex-row justify-between gap-4 border-b border-black20 py-3`}>
     <Typography type="Small-Regular" containerStyle="shrink">

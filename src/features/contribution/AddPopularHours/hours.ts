@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { PlaceDayHours } from '../records'
 
-/** What the hours of some days are changed to. Without `all` or `none` both times are needed. */
+/** New hours for the chosen weekdays. With the option "times", both `start` and `end` are needed. */
 export interface HoursForm {
   days: number[]
   option: 'times' | 'all' | 'none'

@@ -17,7 +17,7 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.ADD_POPULAR_HOURS]: {
       cb?(hours: PlaceHours): void
-      /** What it returned before. */
+      /** The hours that were saved on an earlier visit, to edit them. */
       data?: { openHour?: PlaceDayHours[]; popularHour?: PlaceDayHours[] }
     }
   }

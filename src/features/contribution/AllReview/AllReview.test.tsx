@@ -18,7 +18,7 @@ test('the reviews of a place keep their filter, also when one is written', async
   await settled(() => void fireEvent.press(screen.getByText(t('newest'))))
   await settled(() => void fireEvent.press(screen.getByText(t('show_review'))))
   await settled(() => AppEvent.send('PLACE_REVIEWED', { place_id: '1001' }))
-  // One that could not be loaded is not that of the reviews that show.
+  // If the reviews for a new filter can't be loaded, the old ones stay, and so does their filter.
   await order({ path: 'review/list', code: 400 })
   await settled(() => void fireEvent.press(screen.getByLabelText(t('filter'))))
   await settled(() => void fireEvent.press(screen.getByText(t('delete_filter'))))

@@ -18,14 +18,14 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
       }),
     (data) => data.review_list,
   )
-  // That of the reviews that show: another one counts once its own have come.
+  // The filter of the reviews that are shown. A new one takes its place once its reviews have loaded.
   const filter: ReviewFilter = list.params?.filter ?? {}
   const load = () => list.load({ place_id, filter })
   useDidMount(() => {
     load()
     loadReasons()
   })
-  // Which of them may be reported.
+  // Which reviews can be reported depends on who is signed in.
   useUserChange(load)
   useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && list.refresh())
   useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
@@ -38,7 +38,7 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
     openFilter: () =>
       service.push(name.REVIEW_FILTER, {
         filter,
-        // The outside directory can neither sort nor filter.
+        // Reviews from the outside place directory can't be sorted or filtered.
         isForeign: list.first?.source === 'foursquare',
         cb: (chosen, isApplied) => list.load({ place_id, filter: chosen, isApplied }),
       }),

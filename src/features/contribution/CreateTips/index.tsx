@@ -6,7 +6,7 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { MediaInput } from '@/widgets/media/MediaInput'
 import { useCreateTips } from './useCreateTips'
 
-/** Advice for others who want to go there. */
+/** The form for a new tip about a place. */
 export default function CreateTips({ route }: ScreenProps<typeof name.CREATE_TIPS>) {
   const { form, setForm, field, onSubmit } = useCreateTips(route)
   const { t, tCA } = translator

@@ -21,7 +21,7 @@ export function useDetailTips(review_id: number | string) {
     },
   )
   useDidMount(answer.load)
-  // Whether it is liked, and may be reported.
+  // Whether the tip is liked, and can be reported, depends on who is signed in.
   useUserChange(answer.load)
   useAppEvent('TIP_LIKED', (about) => answer.setData((tip) => liked(tip, about)))
   useAppEvent('REVIEW_REPORTED', (about) => answer.setData((tip) => reported(tip, about)))

@@ -23,7 +23,7 @@ export function useInsiderTips(place_id: number | string) {
     loadReasons()
   }
   useDidMount(onRefresh)
-  // Which of them are liked, and may be reported.
+  // Which tips are liked, and can be reported, depends on who is signed in.
   useUserChange(onRefresh)
   useAppEvent('TIP_LIKED', (about) => list.setItems((all) => all.map((each) => liked(each, about))))
   useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))

@@ -7,7 +7,7 @@ import { service } from '@/navigation/service'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import { place } from '../place/actions'
 import ListAmenities from '.'
-// Loaded before the test's time begins to run.
+// Loaded in advance, so that the test doesn't have to wait until `SheetHost` has imported it.
 import '@/widgets/sheets/SheetStage'
 
 afterEach(() => jest.useRealTimers())

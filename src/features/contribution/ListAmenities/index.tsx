@@ -23,7 +23,7 @@ import type { AmenityGroup, PlaceDayHours } from '../records'
 import { summaryOf } from './summary'
 import { useListAmenities } from './useListAmenities'
 
-/** The last step to a new place: when it is open, what it offers and whom it suits. */
+/** The last step of adding a place: opening hours, facilities, and the moods that it suits. */
 export default function ListAmenities() {
   const { form, moods, amenities, hasAmenities, skipSheet, ...on } = useListAmenities()
   const { openHour, popularHour, selectedAmenities, selectedMood } = form
@@ -114,7 +114,7 @@ interface GroupProps extends AmenityGroup {
   onPress(id: number): void
 }
 
-/** What belongs together shows once its heading is tapped. */
+/** A group of facilities; a tap on its name shows or hides them. */
 function Group({ group_name, icon_s3, icon, amenities, chosen, onPress }: GroupProps) {
   const [isOpen, setOpen] = useState(false)
   return (

@@ -53,7 +53,7 @@ export function useListAmenities() {
 
   return {
     ...{ form, moods, amenities, skipSheet },
-    /** They depend on the kinds of place that were chosen. */
+    /** The server lists facilities by the place's categories: without a category there are none. */
     hasAmenities: subCategory.length > 0,
     toggleAmenity: toggle('selectedAmenities'),
     toggleMood: toggle('selectedMood'),
@@ -63,7 +63,7 @@ export function useListAmenities() {
         cb: ({ openHour, openPopularHour }) => setForm({ ...form, openHour, popularHour: openPopularHour }),
       }),
     _onNext: () => add(form),
-    /** The place is added without what this page asks. */
+    /** Adds the place without the answers of this step. */
     _onSkip() {
       skipSheet.current?._onClose()
       add(nothing)

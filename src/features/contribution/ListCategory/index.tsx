@@ -37,7 +37,7 @@ const placeholder = (
   </Shimmer>
 )
 
-/** What kind of place it is: one kind, and one or more within it. */
+/** Lets people choose the category of a new place, and one or more of its subcategories. */
 export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CATEGORY>) {
   const [category, setCategory] = useState<PlaceCategory>()
   const [subCategory, setSubCategory] = useState<PlaceCategory[]>([])

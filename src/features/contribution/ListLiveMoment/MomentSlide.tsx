@@ -12,18 +12,18 @@ import type { LiveMoment } from '../records'
 import { ReviewInfoCell } from '../review/ReviewInfoCell'
 
 interface Props extends LiveMoment {
-  /** The place of the one that shows. */
+  /** The index of the photo that is shown. */
   photo: number
   onPhoto(photo: number): void
 }
 
-/** The server's are Indonesian. */
+/** The texts for the server's crowd levels, which are Indonesian in every language. */
 const words: { [word: string]: TextKey | undefined } = {
   Padat: 'crowd_level_full',
   Lengang: 'crowd_level_free',
 }
 
-/** What one traveller saw: a tap at the right or left edge turns to the next photo or back. */
+/** The live moment of one traveller. A tap at the right or left edge shows the next or previous photo. */
 export function MomentSlide({ files = [], photo, onPhoto, user_name, crowd_level, ...moment }: Props) {
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()

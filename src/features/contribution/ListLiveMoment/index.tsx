@@ -47,7 +47,7 @@ export default function ListLiveMoment({ route }: ScreenProps<typeof name.LIST_L
       ) : (
         <Loaded of={answer} placeholder={<ActivityIndicator />} />
       )}
-      {/* Not every phone has a back key, and the photos take the swipe. */}
+      {/* For phones without a back key: a swipe moves the carousel instead of going back. */}
       <TouchableOpacity
         accessibilityLabel={translator.t('close_panel')}
         hitSlop={12}

@@ -10,12 +10,12 @@ import { useRatings } from '../writereview/useRatings'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** What was seen goes out with what is written here. */
+    /** Sends the ratings and the text together with the photos of the first step. */
     [name.REQUEST_LIVE_MOMENT_RATING]: { onSend(full: { ratings: RatedCategory[]; text: string }): void }
   }
 }
 
-/** The live update becomes a review, with stars and words. */
+/** The second step of a live update: with ratings and a text it becomes a full review. */
 export default function LiveMomentRating({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT_RATING>) {
   const { questions, isComplete } = useRatings()
   const { categories, starsFor } = questions

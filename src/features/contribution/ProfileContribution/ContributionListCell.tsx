@@ -13,12 +13,12 @@ import { MediaRow } from '../review/MediaRow'
 
 interface Props {
   data: ContributionRecord
-  /** Of a place or an experience, else it is a tip. */
+  /** A review of a place or an experience; otherwise a tip. */
   isReview: boolean
   onPressViewMore(record: ContributionRecord): void
 }
 
-/** Something that the traveller has written. */
+/** One of the user's own reviews or tips. */
 export const ContributionListCell = memo(({ data, isReview, onPressViewMore }: Props) => {
   const { title, text, file = [] } = data
   const [isLong, setLong] = useState(false)
@@ -66,7 +66,7 @@ export const ContributionListCell = memo(({ data, isReview, onPressViewMore }: P
 
 type InfoProps = ContributionRecord & { isReview: boolean }
 
-/** What it is about, and since when. */
+/** The place or experience that a review or tip is about, its rating and its date. */
 function ContributionInfoCell({ main_image, isReview, average_rating_value, ...props }: InfoProps) {
   const isRated = isReview && average_rating_value !== undefined
   return (

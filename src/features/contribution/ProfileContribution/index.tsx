@@ -25,7 +25,7 @@ const openReview = (data: ContributionRecord) =>
 const openTip = ({ tips_id }: ContributionRecord) =>
   service.push(name.DETAIL_INSIDER_TIPS, { review_id: tips_id! })
 
-/** What the signed-in traveller has written. */
+/** The reviews and tips that the signed-in user has written. */
 export default function ProfileContribution() {
   const { from, totals, list, load, nextPage, ...on } = useProfileContribution()
   const isReview = from !== 'tips'

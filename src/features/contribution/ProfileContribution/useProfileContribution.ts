@@ -21,7 +21,7 @@ export function useProfileContribution() {
   const onMore = () => void dispatch(myContribution.profileContributionMore({ from }))
   useDidMount(onRefresh)
 
-  /** Each kind is asked for when it is first looked at; until then it shows what was there last time. */
+  /** Loads a list when it is first chosen. Until the response comes, it shows its stored entries. */
   function onSelect(kind: ContributionKind) {
     setFrom(kind)
     if (fetched.includes(kind)) return

@@ -12,7 +12,7 @@ import { openPlace } from '../openPlace'
 import type { PhotoGroupRecord } from '../records'
 import { Still } from '../review/Still'
 
-/** Further ones are in the viewer. */
+/** How many photos the carousel shows; the full-screen viewer has all of them. */
 const shown = 5
 const height = 204
 const width = size.fullWidth - 34
@@ -23,7 +23,7 @@ interface Props {
   onSlide(slide: number): void
 }
 
-/** The photos of one place or experience, and the way there. */
+/** The user's photos of one place or experience, and a button that opens it. */
 export function PhotoGroupCell({ group, slide, onSlide }: Props) {
   const { files = [], reference_id, source, thumbnail } = group
   const slides = files.slice(0, shown)
@@ -81,7 +81,7 @@ export function PhotoGroupCell({ group, slide, onSlide }: Props) {
   )
 }
 
-/** Stands where these groups will be. */
+/** Grey cards, shown while the photos load. */
 export const PhotosPlaceholder = () => (
   <Shimmer style="gap-4 p-4">
     {[1, 2, 3].map((key) => (

@@ -18,7 +18,7 @@ import { PhotoGroupCell, PhotosPlaceholder } from './PhotoGroupCell'
 export default function ProfilePhotoCollection() {
   const dispatch = useDispatch()
   const { data } = useSelector(selectors.myPhoto)
-  // Rows are drawn anew as they scroll by.
+  // The slide of each carousel. Kept here, because rows are rendered anew when they scroll into view.
   const [slides, setSlides] = useState<{ [placeId: number]: number }>({})
   const onRefresh = () => void dispatch(myPhoto.getMyPhoto())
   const onMore = () => void dispatch(myPhoto.getMyPhotoMore())

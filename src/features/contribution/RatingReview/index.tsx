@@ -9,17 +9,17 @@ import { ReviewForm } from './ReviewForm'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** With "similar" it is a review of that place, which is known already. */
+    /** With "similar" an existing place is reviewed, which is `data`; otherwise a new one. */
     [name.RATING_AND_REVIEW]: { screen?: 'similar'; data?: SimilarPlace }
   }
 }
 
-/** The first review of a new place, or one more of a place that turned out to be known. */
+/** The first review of a new place, or a review of an existing one that was found while adding it. */
 export default function RatingReview({ route: { params } }: ScreenProps<typeof name.RATING_AND_REVIEW>) {
   return params?.screen === 'similar' && params.data ? <KnownPlace {...params.data} /> : <NewPlace />
 }
 
-/** It goes out with the next step. */
+/** The review of a new place is sent with the place, at the end of the next step. */
 function NewPlace() {
   const dispatch = useDispatch()
   return (

@@ -8,7 +8,7 @@ import { FormFooter } from '@/widgets/inputs/FormScreen'
 import { PlaceSeen } from '../writereview/PlaceSeen'
 import { useLiveUpdate } from './useLiveUpdate'
 
-/** Somebody wants to know how a place is right now, and the traveller is there. */
+/** Answers another traveller's request for a live moment: photos of the place, and how crowded it is. */
 export default function RequestLiveMoment({ route }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT>) {
   const { place, isComplete, onSend, onFullReview } = useLiveUpdate(route)
   const { t } = translator

@@ -15,7 +15,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The answer to a request. With stars and words it becomes a review. */
+/** Sends the answer to a request for a live moment, on its own or as part of a full review. */
 export function useLiveUpdate({ params }: ScreenProps<typeof name.REQUEST_LIVE_MOMENT>['route']) {
   const place = usePlaceSeen()
   const { media, level, amenities } = place.seen

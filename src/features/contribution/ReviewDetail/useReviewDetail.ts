@@ -8,7 +8,7 @@ import { reported } from '../review/marks'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** `data` is the review as the list before held it. */
+    /** `data` is the review as the list that opens this screen has it. */
     [name.REVIEW_DETAIL]: { review_id: number; data: ReviewRecord | ContributionRecord }
   }
 }
@@ -19,7 +19,7 @@ export interface ReviewDetailProps extends ScreenProps<typeof name.REVIEW_DETAIL
 
 export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
   const { review_id, data } = route.params
-  // The server knows nothing more of reviews from the outside directory.
+  // The server knows no more about a review from the outside place directory than `data` says.
   const isForeign = 'source' in data && data.source === 'foursquare'
   const isExperience = !!data.experience_id
   const answer = useAnswer<ReviewRecord>((callbacks) =>

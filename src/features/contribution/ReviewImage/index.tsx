@@ -4,7 +4,7 @@ import { ImageViewerPanel } from '@/widgets/media/ImageViewerPanel'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** A storage key when `image_source` is "kelvaro", else an address. */
+    /** `files` is a storage key when `image_source` is "kelvaro", otherwise a full URL. */
     [name.REVIEW_IMAGE]: { files: string; image_source?: string }
   }
 }

@@ -10,7 +10,7 @@ declare module '@/navigation/name' {
   interface RouteParams {
     [name.REVIEW_IMAGE_LIST]: {
       files?: readonly (MediaFile | null)[]
-      /** The one that was pressed. */
+      /** The index of the file that was tapped. */
       first?: number
       name?: string
       date?: string
@@ -31,7 +31,7 @@ export default function ReviewImageList({ route: { params } }: Props) {
     <View style={tw`fill overflow-hidden rounded-t-4 bg-black60`}>
       <ImageViewerPanel
         imageUrls={pagesOf(files, toSource)}
-        // Some files give no page.
+        // Empty entries of `files` have no page, so a page's index can differ from that of its file.
         first={pagesOf(files.slice(0, first ?? 0), toSource).length}
       />
       <View style={author}>

@@ -2,7 +2,7 @@ import type { RemoteFile } from '@/platform/types'
 import type { MediaViewerItem } from '@/widgets/media/ImageViewerPanel'
 import { isVideo } from '@/widgets/media/PlayVideo'
 
-/** Records of different kinds name the picture differently; a video also has a still one. */
+/** A picture is in `link`, `filename` or `file`, depending on the record; `thumbnail` is a video's still. */
 export interface MediaFile {
   type?: string | number
   file?: string
@@ -14,7 +14,7 @@ export interface MediaFile {
 
 type ToSource = (text: string | undefined) => RemoteFile | undefined
 
-/** What the viewer shows for each file. `toSource` makes storage keys into addresses with the session's header. */
+/** The pages of the viewer. `toSource` turns a storage key into a URL with the session's header. */
 export const pagesOf = (files: readonly (MediaFile | null)[], toSource: ToSource): MediaViewerItem[] =>
   files.flatMap((each) => {
     const { type, file, thumbnail, link, filename } = each ?? {}

@@ -18,7 +18,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** Perhaps the place is known already: then the traveller reviews that one instead of adding another. */
+/** Shows existing places that may be the new one: people can review one of them instead of adding it. */
 export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMILAR_LOCATION>) {
   const [chosen, setChosen] = useState<SimilarPlace | 'none'>()
   const { t, tCA } = translator
@@ -53,7 +53,7 @@ export default function SimilarLocation({ route }: ScreenProps<typeof name.SIMIL
 }
 
 interface CellProps {
-  /** Without one it stands for none of them. */
+  /** Missing in the last row, which says that it is none of these places. */
   place?: SimilarPlace
   active: boolean
   onPress(): void

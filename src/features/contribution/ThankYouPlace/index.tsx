@@ -10,7 +10,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The new place is there. */
+/** Shown after a place has been added. */
 export default function ThankYouPlace({ route }: ScreenProps<typeof name.THANK_YOU_PLACE>) {
   const { place_id } = route.params.data
   const { t } = translator

@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { reset, service } from '@/navigation/service'
 import { ThankYou } from '../place/ThankYou'
 
-/** The place was known already, and has one more review. */
+/** Shown after a review that was written instead of adding a place, which existed already. */
 export default function ThankYouReview() {
   const { t } = translator
   return (

@@ -19,7 +19,7 @@ export default function VideoPlayer({ route }: Props) {
   const { headers, uri } = route.params.uri
   const address = addressOf(uri)
   const style = tw`fill bg-fullBlack`
-  // A message or a link can cover it: the film would still be heard.
+  // Stops the video when a push message or a link opens another screen above it.
   if (!useIsFocused()) return <View style={style} />
   return <Video source={{ uri: address, headers: safeHeaders(address, headers) }} style={style} />
 }

@@ -12,7 +12,7 @@ import { Loading } from '@/widgets/overlays/Loading'
 import { SheetHost } from '@/widgets/sheets/SheetHost'
 import WriteReviewStep2 from '../WriteReviewStep2'
 import WriteReviewStep1 from '.'
-// Loaded before the test's time begins to run.
+// Loaded in advance, so that the test doesn't have to wait until `SheetHost` has imported it.
 import '@/widgets/sheets/SheetStage'
 
 afterEach(() => jest.useRealTimers())
@@ -28,7 +28,7 @@ const WriteReview: typeof WriteReviewStep1 = (props) => (
   </>
 )
 
-/** Both steps, up to what is written. */
+/** Fills in both steps of a review, except its text. */
 async function write(place_id: number) {
   await settled(() => service.push(name.WRITE_REVIEW, { place_id }))
   testDevice.picked = [{ path: `/${place_id}.jpg`, mime: 'image/jpeg', name: 'one.jpg' }]
@@ -44,7 +44,7 @@ test('a review goes out once until it is changed, with its own photos, and nothi
   const store = await startApp({ WriteReview, Rating: WriteReviewStep2 }, { as: 'ayu' })
   await write(1001)
   await settled(() => void fireEvent.changeText(text(), 'Windy'))
-  // A link has led to another place.
+  // A link can open another place, and with it a second review above the first.
   await write(1002)
   expect(await storage.read('slice:writereview')).not.toContain('jpg')
   await settled(() => service.pop(2))
@@ -56,11 +56,11 @@ test('a review goes out once until it is changed, with its own photos, and nothi
   }
   const cover = jest.spyOn(Loading, 'show')
   await send()
-  // It is public already: its files can't be given up.
+  // The review is published already, so the upload of its files can't be cancelled.
   expect(cover).toHaveBeenLastCalledWith({ part: 1 })
   expect(store.getState().error.messages).toEqual(['The files were lost'])
   await send()
-  // Other words are another review.
+  // With another text it is a new review, which is sent in full.
   await settled(() => void fireEvent.changeText(text(), 'Calm'))
   await send()
   const sent = (await asked('review/create')) as any[]

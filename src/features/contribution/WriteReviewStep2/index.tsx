@@ -10,7 +10,7 @@ import { useRatings } from '../writereview/useRatings'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    /** What was seen goes out with what is written here. */
+    /** Sends the ratings and the text together with what was entered in the first step. */
     [name.RATING]: { onSend(ratings: GivenRating[], text: string): void }
   }
 }

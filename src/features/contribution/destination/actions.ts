@@ -13,7 +13,7 @@ interface Place {
   place_id: PlaceId
 }
 
-/** As many as the tabs of a place show. */
+/** How many tips or reviews the tabs of a place show. */
 const few = 3
 
 const initial = { message: '' as unknown }

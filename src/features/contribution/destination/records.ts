@@ -1,9 +1,9 @@
 import type { InsiderTipRecord, LiveMoment, ReviewRecord, ReviewSummary } from '../records'
 
-/** Those of links and messages are texts. */
+/** A number from the server; a text when a link or a push message opens the place. */
 export type PlaceId = number | string
 
-/** A place as every list of places carries it. */
+/** A place as the server sends it in lists. */
 export interface DestinationRecord {
   place_id: number
   name: string
@@ -13,10 +13,10 @@ export interface DestinationRecord {
   distance?: number | string
   average_rating_value: number
   total_review: number
-  /** The word itself, Indonesian or English. */
+  /** The word for the crowd level, in Indonesian or English. */
   crowd_level: string
   has_chse_certificate: 1 | 0 | boolean
-  /** A full address when `image_source` is "foursquare", else a storage key. */
+  /** A full URL when `image_source` is "foursquare", else a storage key. */
   main_image: string
   image_source: 'foursquare' | 'kelvaro'
   is_wishlist: 1 | 0
@@ -43,9 +43,9 @@ export interface DestinationDetails {
   place_desc?: string
   /** Present when tickets can be booked. */
   ticket_info?: unknown
-  /** The weekday there, "1" for Monday. */
+  /** The weekday at the place, "1" for Monday. */
   today?: string
-  /** Whether it is open now, as a text. */
+  /** Says whether the place is open now, as a text to show. */
   curr_open_close?: string
   curr_open_close_color?: string
   today_open_time?: string
@@ -53,7 +53,7 @@ export interface DestinationDetails {
   next_open_time?: string
   days_open?: OpenDay[]
   today_popular_hours?: { hours: string; desc: string }[]
-  /** Hours that the clocks there are ahead of the device's. */
+  /** How many hours the clocks at the place are ahead of the device's. */
   diff_time?: number
   amenities?: { name: string; icon?: string; icon_s3?: string }[]
   destination_location?: {
@@ -67,13 +67,13 @@ export interface DestinationDetails {
   state_name?: string
 }
 
-/** The newest of what travellers say of a place. */
+/** News, tips and the latest live moment of a place. */
 export interface DestinationHighlight {
   /** A line of news. */
   spotlight?: string
   insider_tips: InsiderTipRecord[]
   live_moment?: LiveMoment
-  /** "enable" while a live moment may be asked for; `finished_at` is in Unix seconds. */
+  /** "enable" while people can request a live moment; `finished_at` is in Unix seconds. */
   live_moment_status?: { status: string; finished_at?: number }
 }
 

@@ -25,10 +25,10 @@ interface Props {
   highlight: DestinationHighlight
 }
 
-/** As many tips as this may be followed by others. */
+/** With this many tips there may be more: a link to all of them shows. */
 const excerpt = 3
 
-/** How a place is right now, and what travellers advise. */
+/** The latest live moment of a place, a button to request a new one, and the first tips. */
 export function MomentPanel({ place_id, highlight }: Props) {
   const { spotlight, live_moment } = highlight
   const { left, onRequest } = useMomentPanel(place_id, highlight)

@@ -30,7 +30,7 @@ interface Answered {
 
 interface LiveUpdate {
   liveMomentId: number | string
-  /** None for a quick update. */
+  /** Empty for a quick update without a review. */
   ratings: RatedCategory[]
   reviewText: string | null
   isFullReview: '0' | '1'
@@ -85,7 +85,7 @@ const { creators, register } = feature({
       coversApp: true,
       async send({ reviewId, medias }) {
         const form = formOf({ review_id: reviewId })
-        // The server knows them by this name and kind, whatever the camera has made.
+        // The server expects this name and type for every photo, whatever its real format.
         for (const [i, { path }] of medias.entries())
           await files.append(form, 'file', { path, name: `foto_${i}.png`, type: 'image/png' })
         return form
@@ -101,7 +101,7 @@ function sayFailed() {
 
 export const liveMoment = creators
 export const liveMomentSlice = register({
-  // One that is running still is told in words of the panel's own.
+  // If an earlier request is still open, the refusal has data, and the screen explains it itself.
   requestLiveMoment: { refused: ({ data }) => ({ isSilent: !!data }) },
   createLiveUpdate: {
     done(reply, _, { fail }) {

@@ -27,7 +27,7 @@ export function useMomentPanel(
 ) {
   const dispatch = useDispatch()
   const asMember = useMember()
-  /** Until when the traveller's own request can be answered. */
+  /** When the request ends that the user has just sent, in Unix seconds. */
   const [requested, setRequested] = useState<number>()
   const { t } = translator
 
@@ -42,7 +42,7 @@ export function useMomentPanel(
       liveMoment.requestLiveMoment({
         place_id,
         cb(reply) {
-          // A refusal can tell more, too.
+          // A refusal has data, too, if an earlier request is still open.
           const { data } = reply as Accepted<LiveMomentRequest>
           if (data?.live_moment) {
             setRequested(dayjs(data.finished_at).unix())

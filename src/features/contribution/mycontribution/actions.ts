@@ -6,7 +6,7 @@ import type { Status } from '@/state/slices'
 import { types } from '@/state/types'
 import type { ContributionKind, ContributionList, ContributionRecord } from '../records'
 
-/** `offsite` and `limit` are where the last part that came begins and ends. */
+/** `offsite` and `limit` are the positions at which the last loaded page begins and ends. */
 const noList = {
   meta: { offsite: 0, limit: paginationLimit, totalItem: 0 },
   data: [] as ContributionRecord[],
@@ -52,7 +52,7 @@ const { creators, register } = feature({
       type: types.GET_MYCONTRIBUTION,
       endpoint: 'ProfileContribution',
       status: 'statusContribution',
-      // It silences a next part that is on its way, of whatever kind.
+      // This request cancels a next page that is still loading: its status would remain "loading".
       resets: { statusContributionMore: '' },
       send: () => ({ offsite: 0, limit: paginationLimit }),
       keep: ({ data }, _, { from }) => ({

@@ -10,16 +10,16 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   title: string
   onPress(): void
-  /** A storage key, and an address in its place. Without them it is a kind of place. */
+  /** The icon's storage key; `sourceAlt` is its URL. Without both, a standard icon shows. */
   source?: string
   sourceAlt?: string
-  /** "on" leads to what belongs to it; "open" and "closed" show and hide that below. */
+  /** The arrow: "on" opens a further list, "open" and "closed" say whether entries show below the row. */
   leads?: 'on' | 'open' | 'closed'
 }
 
 const chevrons = { on: <IcChevronRight />, open: <IcChevronUp />, closed: <IcChevronDown /> }
 
-/** A group, with a way to what is in it. */
+/** A row for a category of places or a group of facilities. */
 export const CategoryCell = ({ title, onPress, source, sourceAlt, leads }: Props) => (
   <TouchableOpacity
     aria-expanded={leads && leads !== 'on' ? leads === 'open' : undefined}

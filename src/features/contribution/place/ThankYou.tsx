@@ -19,7 +19,7 @@ interface Props {
   second: Way
 }
 
-/** The end of a long form, with two ways on. */
+/** Says thanks after a long form has been sent, with two buttons to go on. */
 export const ThankYou = ({ picture, title, text, first, second }: Props) => (
   <ContainerScrollViewWrap
     scrollViewStyle={tw`items-center justify-center gap-3`}

@@ -5,7 +5,7 @@ import type { AmenityGroup, MoodList, PlaceAddressRecord, PlaceCategory, Similar
 import { addPlaceForm } from './form'
 import { initial, type PlaceStep1, type PlaceStep2, type PlaceStep3, type PlaceSteps } from './slice'
 
-/** Answers that are a list and nothing else. */
+/** A response that contains only a list. */
 interface ListOf<Item> {
   data: Item[]
 }
@@ -49,7 +49,7 @@ const { creators, register } = feature({
       endpoint: 'ListAmenities',
       send: sendData,
     }),
-    /** What a place or an experience can suit. */
+    /** Loads the moods that a place or an experience can suit. */
     getMoodList: request<never, MoodList>({
       type: types.GET_MOOD,
       endpoint: 'MoodList',

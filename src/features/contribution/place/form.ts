@@ -10,7 +10,7 @@ const hours = (days: PlaceDayHours[] = []) =>
 
 const joined = (ids: number[] = []) => ids.join(',')
 
-/** The new place as it is sent, from the three steps. The server wants the parts in this order, also the empty ones. */
+/** The form that adds a place. The server expects the fields in this order, also the empty ones. */
 export async function addPlaceForm({ step1, step2, step3 }: PlaceSteps) {
   const form = formOf({
     name: step1.place_name ?? '',

@@ -2,13 +2,13 @@ import type { Status } from '@/state/slices'
 import type { PickedMedia } from '@/utilities/media'
 import type { PlaceAddressRecord, PlaceCategory, PlaceDayHours, SimilarPlace } from '../records'
 
-/** What and where it is. */
+/** The first step of adding a place: what it is, and where. */
 export interface PlaceStep1 extends PlaceAddressRecord {
   subCategory: PlaceCategory[]
   place_name: string
   address_detail: string
   desc_address: string
-  /** Known places that look like it. */
+  /** Existing places that may be the same one. */
   data?: SimilarPlace[]
 }
 
@@ -17,7 +17,7 @@ interface PlaceRating {
   rating_value: number
 }
 
-/** How the traveller found it. */
+/** The second step: the traveller's own review of the place. */
 export interface PlaceStep2 {
   allRating: PlaceRating[]
   reviewText: string
@@ -27,7 +27,7 @@ export interface PlaceStep2 {
   chse: number[]
 }
 
-/** What others should know before they go. */
+/** The third step: opening hours, facilities, and the moods that the place suits. */
 export interface PlaceStep3 {
   openHour: PlaceDayHours[]
   popularHour: PlaceDayHours[]
@@ -43,7 +43,7 @@ export interface PlaceSteps {
 
 export const initial = {
   message: '' as unknown,
-  /** Of the request that adds the place. */
+  /** The status of the request that adds the place. */
   status: '' as Status,
   ...({ step1: {}, step2: {}, step3: {} } as PlaceSteps),
 }

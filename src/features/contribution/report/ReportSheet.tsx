@@ -22,15 +22,15 @@ import type { ReportReason, ReportReply } from '../records'
 export interface ReportSheetHandle {
   _onOpen(): void
   _onClose(): void
-  /** Says thanks, in the place of the reasons. */
+  /** Shows the server's thanks instead of the reasons. */
   _onSuccess(): void
 }
 
 interface ReasonsProps {
   data: readonly ReportReason[]
-  /** How their load stands. */
+  /** Whether the reasons are loading, have loaded or have failed to load. */
   reasons: LoadState
-  /** What is reported: a review of an "experience", else a tip. */
+  /** With "experience" the title of the sheet speaks of a review, otherwise of tips. */
   type?: string
   isLoading?: boolean
   onPressSendReport(reason: ReportReason & { reportText: string }): void
@@ -46,7 +46,7 @@ const textLength = { min: 10, max: 500 }
 export function ReportSheet({ ref, successMessage, ...props }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const [isSuccess, setSuccess] = useState(false)
-  // Outlasts a closing, unlike the choice.
+  // Kept here, so that the text is still there when a closed sheet opens again.
   const [reportText, setReportText] = useState('')
 
   useImperativeHandle(ref, () => ({

@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** What can be done with a review, below it. */
+/** A small button below a review or tip. */
 export const CardAction = ({ icon, label, onPress, style }: Props) => (
   <TouchableOpacity
     style={[tw`w-[100px]`, style]}

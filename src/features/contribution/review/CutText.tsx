@@ -5,7 +5,7 @@ import { Typography } from '@/widgets/text/Typography'
 interface Props {
   /** How many lines are shown; all when 0. */
   lines: number
-  /** Told how many lines the whole text has. */
+  /** Called with the number of lines that the whole text has. */
   onMeasure(lines: number): void
   children?: string
 }

@@ -6,19 +6,19 @@ import { Typography } from '@/widgets/text/Typography'
 import type { ReviewFile } from '../records'
 import { Still } from './Still'
 
-/** More than these are only counted. */
+/** How many pictures are shown; the last one says how many more there are. */
 const shown = 4
 
-/** All of them fit beside each other on every phone. */
+/** Tiles shrink where needed, so that they fit beside each other on every phone. */
 const tile = { width: 56, aspectRatio: 1, flexShrink: 1 }
 
 interface Props {
   files: readonly (ReviewFile | undefined)[]
-  /** Gets the place of the picture in the row. */
+  /** Called with the index of the tapped picture. */
   onPress(first: number): void
 }
 
-/** The pictures of a review, small. */
+/** A row with small pictures of a review or tip. */
 export const MediaRow = ({ files, onPress }: Props) => (
   <View style={tw`flex-row gap-3`}>
     {files.slice(0, shown).map((file, i) => {

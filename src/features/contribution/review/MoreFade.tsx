@@ -6,12 +6,12 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
-  /** As high as the card it lies on, where that is missing. */
+  /** Without it, the fade covers the whole card. */
   height?: number
   onPress(): void
 }
 
-/** Lies on the last card of an excerpt, which fades out under the link to the whole list. */
+/** Covers the last card of a shortened list: the card fades out below a link to the whole list. */
 export const MoreFade = ({ height, onPress }: Props) => (
   <View style={[styles.fade, height ? { height } : { top: 0 }]}>
     <TouchableOpacity
@@ -27,7 +27,7 @@ export const MoreFade = ({ height, onPress }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  // It keeps touches from what cannot be seen.
+  // With "box-none" only the link takes taps: the visible part of the card can still be tapped.
   fade: {
     position: 'absolute',
     left: 0,

@@ -5,12 +5,12 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Pill {
   label: string
-  /** A storage key, and an address in its place. */
+  /** The icon's storage key; `icon` is its URL, for when the key is missing. */
   icon_s3?: string
   icon?: string
 }
 
-/** What a reviewer picked from a list. */
+/** What a reviewer picked from a list, each entry in a round frame. */
 export const Pills = ({ pills }: { pills: readonly Pill[] }) => (
   <View style={tw`flex-row flex-wrap gap-2`}>
     {pills.map(({ label, icon_s3, icon }) => (

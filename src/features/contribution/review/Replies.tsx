@@ -6,7 +6,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { ReviewReply } from '../records'
 import { CutText } from './CutText'
 
-/** So much of a long reply is shown until it is opened. */
+/** How many lines of a long reply are shown until it is opened. */
 const excerpt = 4
 
 /** The business's answers to a review, which open and close together. */

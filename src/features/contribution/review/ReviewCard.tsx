@@ -14,7 +14,7 @@ import { ReplyReviewCell } from './ReplyReviewCell'
 import { ReviewInfoCell } from './ReviewInfoCell'
 import { ReviewReportCell } from './ReviewReportCell'
 
-/** What a press on a review, or on a part of it, asks the screen for. */
+/** Called when people press a review, or a part of it. */
 export interface ReviewPresses {
   onPressViewMore(review: ReviewRecord): void
   onPressImage(review: ReviewRecord, first: number): void
@@ -30,11 +30,11 @@ interface Props extends ReviewPresses {
   canReply: boolean
   withPoints?: boolean
   withReplies?: boolean
-  /** What was reviewed. */
+  /** Shown above the text, to say which experience or slot was reviewed. */
   children?: ReactNode
 }
 
-/** From the outside directory: those have no rating of their own. */
+/** Whether a review comes from the outside place directory: those are shown without a rating. */
 const isForeign = ({ source }: ReviewRecord) => source === 'foursquare'
 
 export function ReviewCard({ item, isExperience, withPoints = true, withReplies = true, ...props }: Props) {
@@ -77,7 +77,7 @@ export function ReviewCard({ item, isExperience, withPoints = true, withReplies 
   )
 }
 
-/** Two lines; the link follows where much is hidden. */
+/** The first two lines of a review; if it has more than three, a link to the whole text follows. */
 function ReviewText({ children, onPress }: { children: string; onPress(): void }) {
   const [isLong, setLong] = useState(false)
   return (

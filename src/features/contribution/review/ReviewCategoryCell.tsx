@@ -3,7 +3,7 @@ import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 import type { ReviewSummary } from '../records'
 
-/** What a destination got for each question, two in a row as long as letters are not much enlarged. */
+/** A destination's rating for each question, in one column instead of two if the font is much enlarged. */
 export function ReviewCategoryCell({ data = [] }: { data?: ReviewSummary['detail'] }) {
   const { fontScale } = useWindowDimensions()
   if (!data.length) return null

@@ -7,22 +7,22 @@ import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
-  /** The author's picture: a storage key, or an address from elsewhere. */
+  /** The author's picture: a storage key or a full URL. */
   photo?: string
   name?: string
   rate?: number | string
-  /** Stands at the end of the name's line, and alone below it where no rating is shown. */
+  /** The date: at the right of the name if the rating is shown, otherwise below the name. */
   rate_date?: string
-  /** Stands after the rating. */
+  /** A date to be shown after the rating. */
   date?: string
-  /** How much the author has written so far. */
+  /** How many reviews, tips and live moments the author has written. */
   contribution?: number | string
   /** The author's badge. */
   iconLevel?: string
   iconLevelAlt?: string
-  /** With the rating. */
+  /** Shows the rating. */
   isCard?: boolean
-  /** Lies on a picture. */
+  /** White, to be shown on a picture. */
   isDestinationPhoto?: boolean
 }
 

@@ -7,11 +7,11 @@ import { ReviewCard, type ReviewPresses } from './ReviewCard'
 
 interface Props extends ReviewPresses {
   item: ReviewRecord
-  /** Among the reviews of all that one organizer offers, not of a destination. */
+  /** The list has the reviews of all experiences of one organizer, not those of a destination. */
   isReviewListMerchant?: boolean
 }
 
-/** One review in a long list. */
+/** One review in the list of all reviews of a destination or an organizer. */
 export const ReviewListCardCell = memo(({ isReviewListMerchant = false, ...props }: Props) => (
   <ReviewCard
     {...props}

@@ -5,9 +5,9 @@ import { ReviewCard, type ReviewPresses } from './ReviewCard'
 
 interface Props extends ReviewPresses {
   item: ReviewRecord
-  /** "experience" where an experience was reviewed; else a destination was. */
+  /** "experience" for the review of an experience; missing for that of a destination. */
   screen?: string
-  /** What was reviewed belongs to the user, who may answer. */
+  /** The reviewed experience is the user's own: a reply is possible. */
   isOwner?: boolean
 }
 

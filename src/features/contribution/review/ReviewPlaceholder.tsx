@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 
-/** Stands where reviews will be. */
+/** Grey cards, shown while reviews load. */
 export const ReviewPlaceholder = ({ cards = 3 }: { cards?: number }) => (
   <Shimmer>
     <View style={tw`gap-3`}>

@@ -8,11 +8,11 @@ interface Props {
   rate?: number | string
   /** The rating in a word or two. */
   rateText?: string
-  /** Of an experience, not of a destination. */
+  /** The rating is that of an experience, not of a destination. */
   experience?: boolean
 }
 
-/** The average of a list of reviews. */
+/** An average rating, as a number and in words. */
 export const ReviewRateCell = ({ rate = '', rateText = '', experience }: Props) => (
   <View style={tw`flex-row items-center justify-between rounded-4 bg-blue10 px-4 py-3`}>
     <View style={tw`shrink gap-1`}>

@@ -21,15 +21,15 @@ import { ReviewPlaceholder } from './ReviewPlaceholder'
 
 interface Props {
   place_id: number | string
-  /** The first ones, as the destination's screen has loaded them. */
+  /** The first few reviews, which the destination's screen loads. */
   reviews?: { review_list: ReviewRecord[]; summary?: ReviewSummary }
   load: LoadState
 }
 
-/** From this many on there may be more. */
+/** With this many reviews there may be more: a link to all of them shows. */
 const excerpt = 3
 
-/** What travellers say about a destination, in short. */
+/** The average rating of a destination and its first reviews. */
 export function ReviewsPanel({ place_id, reviews, load }: Props) {
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
   useDidMount(loadReasons)

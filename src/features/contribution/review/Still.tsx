@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle & ImageStyle>
 }
 
-/** The small picture of a photo or film. A film that has none is not loaded in its place. */
+/** A small picture of a photo or video. A video without a `thumbnail` shows a play icon. */
 export const Still = ({ file: { type, file, thumbnail }, style }: Props) =>
   isVideo(type) && !thumbnail ? (
     <View style={[tw`items-center justify-center bg-black50`, style]}>

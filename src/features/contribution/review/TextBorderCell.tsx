@@ -6,7 +6,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   text: string
-  /** A rating: the star stands before the figure. */
+  /** The star of a rating, shown before the number. */
   icon?: ReactNode
   isChosen: boolean
   onPress(): void

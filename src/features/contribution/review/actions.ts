@@ -4,7 +4,7 @@ import { types } from '@/state/types'
 import type { DestinationReviewList, ReviewList, ReviewRecord } from '../records'
 import { rowOf } from './rows'
 
-/** What the reviews of a destination are sorted and filtered by; an empty one does neither. */
+/** How the reviews of a destination are sorted and filtered; an empty field does neither. */
 export interface ReviewFilter {
   order?: string | null
   media?: string | null
@@ -38,7 +38,7 @@ const organizerQuestion = ({ bussiness_id, page = 1 }: OrganizerReviews) => ({
   bussiness_id,
 })
 
-/** Fields without a value stay at home; only `media` always goes, as a list. */
+/** Leaves out fields without a value, except `media`: that is always sent, as a list or null. */
 const question = ({ place_id, filter = {}, isApplied, page }: PlaceReviews) => {
   const { media, ...fields } = filter
   const all = { offset: rowOf(page), limit: paginationLimit, place_id, ...fields, isApplied }
@@ -66,7 +66,7 @@ const { creators, register } = feature({
       endpoint: 'GetReviewDetail',
       send: ({ review_id }) => ({ review_id }),
     }),
-    /** The same of an experience. */
+    /** Loads the review of an experience, `getReviewDetail` that of a destination. */
     getDetailReviewExperience: request<With<{ review_id: number }>, ReviewRecord>({
       type: types.GET_DETAIL_REVIEW_EXPERIENCE,
       endpoint: 'DetailReviewExperience',

@@ -16,7 +16,7 @@ const presses = {
 }
 const draw = (card: React.ReactElement) => render(<Provider store={createAppStore().store}>{card}</Provider>)
 
-/** The unseen copy that tells how long a text is. */
+/** Gives a text a number of lines: `CutText` counts them by the height of an invisible copy. */
 const measure = (text: string, lines: number) => {
   const copy = screen.getAllByText(text, { includeHiddenElements: true }).at(-1)!.parent!.parent!
   return fireEvent(copy, 'layout', { nativeEvent: { layout: { height: lines * 20 * 2 } } })

@@ -2,7 +2,7 @@ import { isAccepted, type Page } from '@/api/reply'
 import { paginationLimit as limit } from '@/state/heldList'
 import type { Callbacks } from '@/state/request'
 
-/** These lists are asked for from a row on, not page by page. */
+/** The position of a page's first row: for these lists the server expects that instead of a page number. */
 export const rowOf = (page = 1) => (page - 1) * limit
 
 /** Tells `usePagedList` which page follows: the server only says how many rows there are. */

@@ -16,11 +16,11 @@ import { LikeButton } from './LikeButton'
 
 interface Props {
   item: InsiderTipRecord
-  /** Only where all tips stand can they be reported. */
+  /** Missing on the screen of a place: tips can be reported only in the list of all tips. */
   onPressReport?(reviewId: number): void
 }
 
-/** One tip among others. */
+/** A tip in a list. */
 export const InsiderTipsCardCell = memo(({ item, onPressReport }: Props) => {
   const { review_id, is_trending, title, content, files = [] } = item
   const [isLong, setLong] = useState(false)

@@ -9,7 +9,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { InsiderTipRecord } from '../records'
 import { tips } from './actions'
 
-/** Gives the traveller's like to a tip or takes it back; it changes once the server has taken it. */
+/** Likes a tip, or takes the like back. The button changes once the server has accepted it. */
 export function LikeButton({ tip }: { tip: InsiderTipRecord }) {
   const { review_id, is_liked, like_count } = tip
   const dispatch = useDispatch()

@@ -7,7 +7,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { Heading } from './Heading'
 
 interface Props {
-  /** Nothing while the traveller has not said. */
+  /** Undefined until the traveller has chosen. */
   isCrowded?: boolean
   onChange(isCrowded: boolean): void
 }

@@ -29,7 +29,7 @@ interface Props extends ReturnType<typeof usePlaceSeen> {
   cropping?: boolean
 }
 
-/** What a place looked like: the first step of a review, and of a live update. */
+/** The first step of a review or live update: photos, how crowded the place was, and health measures. */
 export const PlaceSeen = ({ place_id, seen: { media, level, amenities }, write, ...options }: Props) => (
   <>
     <StepMarker step={1} />

@@ -11,11 +11,11 @@ import { RatingSummary } from './RatingSummary'
 import type { Questions } from './useRatings'
 
 interface Props extends Questions {
-  /** Says which ones have no stars yet. */
+  /** Shows a message below each question that has no stars yet. */
   showsMissing?: boolean
 }
 
-/** A place is rated by five questions; what is not rated yet counts as nothing. */
+/** The number of questions. The average counts those without stars as 0. */
 const count = 5
 
 export function RatingQuestions({ categories, load, starsFor, rate, showsMissing }: Props) {

@@ -16,7 +16,7 @@ function verdictOn(value: number) {
   return value >= 3 ? 'recommended' : 'less_recommended'
 }
 
-/** What the stars that were given come to, once there are any. */
+/** The average of the given stars, with a verdict. Nothing shows until stars are given. */
 export const RatingSummary = ({ subject, value, text = String(value) }: Props) =>
   value > 0 && (
     <View style={tw`mt-4 flex-row items-center gap-2 rounded-3 border border-outline p-4`}>

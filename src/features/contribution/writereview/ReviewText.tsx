@@ -4,11 +4,11 @@ import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 interface Props {
   value: string
   onChangeText(text: string): void
-  /** Says that it may stay empty. */
+  /** Adds "optional" to the label. */
   optional?: boolean
 }
 
-/** The traveller's own words, which also have a larger editor. */
+/** The field for the text of a review, which can also be opened in a larger editor. */
 export const ReviewText = ({ optional, ...props }: Props) => (
   <InputTextNew<string>
     {...props}

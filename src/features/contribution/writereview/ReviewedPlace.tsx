@@ -8,14 +8,14 @@ import { detailDestination } from '../destination/actions'
 import type { DestinationGeneral, PlaceId } from '../destination/records'
 
 interface Props {
-  /** A storage key or an address. */
+  /** A storage key or a full URL. */
   picture?: string
   name?: string
   address?: string
   addressLines?: number
 }
 
-/** A place in one line. */
+/** A row with the picture, name and address of a place. */
 export const PlaceLine = ({ picture, name, address, addressLines = 2 }: Props) => (
   <View style={tw`flex-row items-center gap-3`}>
     <ImageAlt source={picture} style={tw`h-13 w-13 rounded-3`} />
@@ -30,7 +30,7 @@ export const PlaceLine = ({ picture, name, address, addressLines = 2 }: Props) =
   </View>
 )
 
-/** The place above what the traveller writes about it. */
+/** The place that a review or live update is about. */
 export function ReviewedPlace({ place_id }: { place_id: PlaceId }) {
   const { data: place, load } = useAnswer<DestinationGeneral>((callbacks) =>
     detailDestination.getGeneralDetail({ data: { place_id }, ...callbacks }),

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 
-/** How far the traveller is: the steps that are reached are blue. The second step begins with a heading, which keeps its distance. */
+/** The two steps of a review; reached ones are blue. In step 2 the heading below has its own margin. */
 export const StepMarker = ({ step }: { step: 1 | 2 }) => (
   <View
     accessible

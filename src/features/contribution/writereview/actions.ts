@@ -68,7 +68,7 @@ const { creators, register } = feature({
         amenities_id,
       }),
     }),
-    /** Those of a place that was found while another one was to be added: they go as they are. */
+    /** For a review of an existing place that was found while adding one: files are not compressed. */
     uploadWriteReviewPhotosPlace: request<ReviewFiles, CreatedReview>({
       ...upload,
       type: types.WRITE_REVIEW_UPLOAD_PHOTOS_VIDEOS_PLACE,

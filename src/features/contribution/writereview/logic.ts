@@ -4,7 +4,7 @@ import { AppEvent } from '@/widgets/events'
 import { registerWriteReview } from './actions'
 import { heldBack } from './heldBack'
 
-/** Who may not review at all needs no explanation. */
+/** Shows the server's message, unless the user may not write reviews at all (status 403). */
 function sayOops({ status_code, message }: Refusal) {
   if (status_code !== 403) alert('Oops..', message, [{ text: 'OK' }])
   return undefined

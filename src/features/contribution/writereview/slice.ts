@@ -5,7 +5,7 @@ export const initial = {
   message: '' as unknown,
   listRating: [] as RatingCategory[],
   listReviewAmenities: [] as ReviewAmenity[],
-  /** What a booked experience can be praised or blamed for. */
+  /** The points that can be praised or criticised in a booked experience, such as "Friendliness". */
   pointReview: [] as ReviewPoint[],
   statusListRating: '' as Status,
   statusCreateWriteReview: '' as Status,

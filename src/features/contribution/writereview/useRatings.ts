@@ -6,7 +6,7 @@ import { useDidMount } from '@/utilities/hooks'
 import type { GivenRating } from '../records'
 import { writereview } from './actions'
 
-/** The stars in the order in which they were first given. */
+/** Adds the stars for a question, or changes them without changing the order. */
 const rated = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =>
   given.some((each) => each.rating_id === rating_id)
     ? given.map((each) => (each.rating_id === rating_id ? { rating_id, rating_value } : each))

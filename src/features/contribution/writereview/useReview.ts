@@ -13,10 +13,10 @@ interface Review {
 }
 type Upload = (files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks) => Action
 
-/** Sends a review, then its files. Once it is published, only they go again until something else is written. */
+/** Sends a review, then its files. An unchanged review is not sent again if only its files have failed. */
 export function useReview(upload: Upload) {
   const dispatch = useDispatch()
-  /** Their ids, by what is written in them. */
+  /** The ids of the published reviews, by their content. */
   const published = useRef<Record<string, number>>({})
 
   return ({ create, medias, onSent }: Review) => {

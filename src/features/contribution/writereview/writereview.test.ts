@@ -39,7 +39,7 @@ test('a review with its files that is given up ends without a word, refused it c
   expect([cb.mock.calls, messages()]).toEqual([[], ['Not now']])
 
   send()
-  // The server reads forms in its own time.
+  // Reading a form with files takes the stand-in server several turns of the event loop.
   for (let i = 0; i < 20; i++) await pass(100)
   expect([cb.mock.calls.length, (await asked(path)).length]).toEqual([1, 3])
   const ask = await caller()
