@@ -39,14 +39,14 @@ export interface ActivitySummary extends Pick<UserProfile, 'name' | 'username' |
 }
 
 interface UserBadge {
-  /** 1: none yet, then the three levels. */
+  /** 1 before the first badge, 2 to 4 for the three badges. */
   id: 1 | 2 | 3 | 4
   title: string
   current_point: number
   next_point: number
 }
 
-/** The level, and what has been contributed of each kind. */
+/** The user's badge, and how many contributions of each kind they have made. */
 export interface BadgeReply {
   user_badge: UserBadge
   contribution: number
@@ -60,7 +60,7 @@ export interface BadgeReply {
 export interface InvitedFriend {
   name: string
   thumbnail: string
-  /** What has become of the voucher, as people read it. */
+  /** Says whether the user has got the voucher for this friend, as a text to show. */
   use_voucher: string
   use_voucher_status: string
 }
@@ -69,7 +69,7 @@ export interface ReferralList extends Page {
   list: InvitedFriend[]
 }
 
-/** What a notification is about; others may come, and open nothing. */
+/** The kinds of notifications that the app knows. Others are shown, too, but open nothing. */
 export type NotificationEntity =
   | 'upgrade_badge'
   | 'like_tips'
@@ -105,12 +105,12 @@ export interface NotificationItem {
   notification_id: number
   entity: NotificationEntity | (string & {})
   entity_id: number
-  /** Emphasis stands between <bold> and </bold>. */
+  /** Text between <bold> and </bold> is shown in bold. */
   message: string
   is_read: 0 | 1
   created_at_formatted: string
   reference_data?: {
-    /** Storage keys: of the person and of the thing concerned. */
+    /** Storage keys: `avatar` shows a person, `thumbnail` a place or an experience. */
     avatar?: string
     thumbnail?: string
     /** "-" while a request is unanswered. */

@@ -15,7 +15,7 @@ import { CloseHeader } from '../help/CloseHeader'
 
 const open = (address: string) => () => void system.open(address).catch(() => {})
 
-/** The ways to customer service. */
+/** How to reach customer service, with links to the store and the website. */
 export default function ContactUs() {
   const { t } = translator
   const storePage = device.os === 'ios' ? AppConfig.APP_STORE : AppConfig.PLAY_STORE

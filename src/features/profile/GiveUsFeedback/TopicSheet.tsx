@@ -19,7 +19,7 @@ interface Props {
   onChoose(id: number): void
 }
 
-/** A topic counts as soon as it is tapped, however the sheet closes. */
+/** Lets people choose a topic for their feedback. The tapped one stays chosen, however the sheet closes. */
 export function TopicSheet({ ref, topics, load, chosen, onChoose }: Props) {
   const title = translator.t('select_feedback_topic')
   return (

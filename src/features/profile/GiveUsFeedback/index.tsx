@@ -16,7 +16,7 @@ import { CloseHeader } from '../help/CloseHeader'
 import { TopicSheet } from './TopicSheet'
 import { useGiveUsFeedback } from './useGiveUsFeedback'
 
-/** What people want to tell the makers of the app, with pictures. */
+/** The form for feedback about the app, with pictures. */
 export default function GiveUsFeedback() {
   const topicSheet = useRef<SheetHandle>(null)
   const thanksSheet = useRef<SheetHandle>(null)

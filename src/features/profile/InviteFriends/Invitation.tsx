@@ -17,7 +17,7 @@ export function Invitation() {
   const { t, tCA } = translator
   return (
     <View style={tw`pb-6`}>
-      {/* On the sky of the picture. */}
+      {/* Placed over the sky in the picture that follows. */}
       <View style={tw`z-10 gap-1 px-5 pt-4`}>
         <Typography type="Heading3" color="white" role="heading" style="text-center">
           {tCA('invite_friends')}

@@ -15,7 +15,7 @@ import type { InvitedFriend, ReferralList } from '../records'
 import { profile } from '../user/actions'
 import { Invitation } from './Invitation'
 
-/** The traveller's invitation code, and who has come with it. */
+/** The user's invitation code, and the friends who have signed up with it. */
 export default function InviteFriends() {
   const friends = usePagedList<InvitedFriend, ReferralList, { page?: number }>(
     (question, callbacks, isMore) =>

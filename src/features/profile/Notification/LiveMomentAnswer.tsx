@@ -13,7 +13,7 @@ interface Props {
   onRejected(): void
 }
 
-/** Somebody would like to see how a place is right now. */
+/** Buttons to accept or reject another traveller's request for a live moment. */
 export function LiveMomentAnswer({ live_moment_id, place_id, onRejected }: Props) {
   const dispatch = useDispatch()
   const { t } = translator

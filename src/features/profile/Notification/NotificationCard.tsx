@@ -60,7 +60,7 @@ export function NotificationCard({ onRejected, ...item }: Props) {
   )
 }
 
-/** What it is about, with a dot while it is new. */
+/** The icon of a notification, or the picture of a person, with a dot while it is unread. */
 function Sign({ entity, is_read, reference_data }: NotificationItem) {
   const { look } = aboutEntity(entity)
   return (
@@ -87,7 +87,7 @@ function Sign({ entity, is_read, reference_data }: NotificationItem) {
   )
 }
 
-/** Bold is all that a message can be; any other markup is shown as it stands. */
+/** Shows text between <bold> and </bold> in bold. Any other markup is shown as plain text. */
 const withEmphasis = (message: string) =>
   message.split(/<bold>([\s\S]*?)<\/bold>/).map((part, i) =>
     i % 2 ? (

@@ -27,7 +27,7 @@ const entities: Record<NotificationEntity, [look: Look, thing?: keyof typeof ope
   like_tips: [ImgRoundThumbUp, 'tip'],
   accept_live_moment: [ImgRoundLiveCamera2, 'place'],
   reject_live_moment: [ImgRoundLiveCamera, 'place'],
-  // Its buttons answer it.
+  // Opens nothing: the notification has buttons to answer the request.
   request_live_moment: [ImgRoundRadar],
   detail_balance: [ImgMoneyBillRounded, 'balanceEntry'],
   detail_balance_success: [ImgSuccessRounded, 'balance'],
@@ -55,7 +55,7 @@ const entities: Record<NotificationEntity, [look: Look, thing?: keyof typeof ope
   chat_service_experience: ['support', 'supportOfBusiness'],
 }
 
-/** What a notification looks like and opens. Kinds that are newer than the app have neither. */
+/** The icon of a notification, and what it opens. Kinds that the app doesn't know have neither. */
 export function aboutEntity(entity: string) {
   const [look, thing] = Object.hasOwn(entities, entity) ? entities[entity as NotificationEntity] : []
   return { look, open: thing && open[thing] }

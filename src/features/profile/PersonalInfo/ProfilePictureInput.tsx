@@ -17,7 +17,7 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 import { profile } from '../user/actions'
 
-/** The picture changes as soon as another one is picked, without the rest of the form. */
+/** Saves a new profile picture as soon as it is picked, without the rest of the form. */
 export function ProfilePictureInput({ onChanged }: { onChanged(): void }) {
   const dispatch = useDispatch()
   const picture = useSelector(selectors.profilePicture)
@@ -26,7 +26,7 @@ export function ProfilePictureInput({ onChanged }: { onChanged(): void }) {
 
   async function pick(picked: Promise<MediaFile[]>) {
     sheet.current?._onClose()
-    // Who cancels keeps the picture.
+    // There is no file if people cancel.
     const [file] = await picked
     if (!file) return
     const { path, name, mime } = file
@@ -44,7 +44,7 @@ export function ProfilePictureInput({ onChanged }: { onChanged(): void }) {
 
   return (
     <View>
-      {/* The button stays behind the placeholder: the keyboard comes back to it. */}
+      {/* The button stays behind the placeholder, so that it keeps the keyboard focus. */}
       <View style={[tw`items-center gap-4`, isSent && tw`opacity-0`]}>
         <ImageAlt
           source={picture || ImgNoProfilePict}

@@ -10,13 +10,13 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { profile } from '../user/actions'
 import { sayOops } from '../user/sayOops'
 
-/** Numbers are kept with the country code, and typed without it. */
+/** Phone numbers are stored with the country code, and typed without it. */
 const withCode = (typed: string) => `62${typed.replace(/\D/g, '')}`
 const withoutCode = (stored: string) => stored.slice(2)
 
 /**
- * Saving passes three gates: there is a phone number, proved by a code; a changed e-mail address is proved by another
- * one; then everything is sent.
+ * Saving takes up to three steps: a first phone number is verified with a code, then a changed email address
+ * with another code, and then everything is sent.
  */
 export function usePersonalInfo() {
   const dispatch = useDispatch()
@@ -35,7 +35,7 @@ export function usePersonalInfo() {
   }
   const { form, field, setForm, submit, refuse, isBusy, sending } = useForm(initial)
   type Form = typeof initial
-  /** A new picture is saved alone: what is typed beside it stays. */
+  /** A new picture has been saved, but the form has other changes that have not. */
   const [hasUnsaved, setUnsaved] = useState(false)
 
   function succeed(isUnsaved: boolean) {
@@ -43,7 +43,7 @@ export function usePersonalInfo() {
     successSheet.current?._onOpen()
   }
 
-  // A stored number can't be typed over: it is always the present one.
+  // The field of a stored number can't be edited: it follows when the number is changed elsewhere.
   useEffect(() => {
     if (phone) setForm('phone_number', withoutCode(phone))
   }, [phone])
@@ -87,7 +87,7 @@ export function usePersonalInfo() {
         ...sending,
         cb(reply) {
           if (isAccepted(reply)) succeed(false)
-          // Of all but the name the error panel tells, too.
+          // The error panel shows the refusal, too, unless it is about the name.
           else refuse(reply, firstError(reply) !== 'name')
         },
       }),

@@ -10,7 +10,7 @@ const steps = [
   ['get_voucher', 'after_successful_purchase_you_will_get_reward'],
 ] as const
 
-/** How an invitation becomes a voucher. */
+/** Explains how to get a voucher by inviting a friend. */
 export default function ProcedureReferral() {
   const { t, tCA } = translator
   return (

@@ -28,14 +28,14 @@ import { Typography } from '@/widgets/text/Typography'
 
 const { t, tCA } = translator
 
-/** Plain lines: so many arrows would only be noise. */
+/** A menu row without an arrow: in a list this long, arrows would only distract. */
 const ProfileMenuCell = (props: Omit<ComponentProps<typeof MenuRow>, 'end'>) => (
   <MenuRow {...props} end={null} />
 )
 
 interface SectionProps {
   title?: string
-  /** Without the line that parts it from the next. */
+  /** Leaves out the line below the section. */
   isLast?: boolean
   children: ReactNode
 }
@@ -108,7 +108,7 @@ export const ProfileMenuPanel = () => (
   </Section>
 )
 
-/** In the place of a line of which nobody knows yet whether it is offered. */
+/** A grey row, shown until the profile has loaded and says which rows the user gets. */
 const WaitingCell = () => (
   <Shimmer style="min-h-11 justify-center py-2">
     <Grey style="h-5 w-40 rounded-1" />
@@ -116,10 +116,10 @@ const WaitingCell = () => (
 )
 
 interface BusinessProps {
-  /** What is offered depends on the member. */
+  /** The state of loading the profile, which says whether the user has a business. */
   of: LoadState
   isBusiness: boolean
-  /** Leads to the business, or to becoming one. */
+  /** Opens the user's business, or the registration of one. */
   onPress(): void
 }
 
@@ -166,7 +166,7 @@ export const ProfileHelpCenter = ({ faqUrl }: { faqUrl: string }) => (
 
 interface InfoProps {
   of: LoadState
-  /** A business cannot delete its account here. */
+  /** Users who have a business can't delete their account here. */
   isBusiness: boolean
   onDelete(): void
   onLogout(): void
@@ -183,7 +183,7 @@ export function ProfileInfoPanel({ of, isBusiness, onDelete, onLogout }: InfoPro
         onPress={() => service.push(name.PRIVACYPOLICY, { url: privacy })}
       />
       {of.isLoaded && !isBusiness && <ProfileMenuCell title={t('delete_acc')} onPress={onDelete} />}
-      {/* Else "Log out" would move under the finger. */}
+      {/* Keeps a row free, so that "Log out" doesn't move when the profile has loaded. */}
       {of.isLoading && !of.isLoaded && <WaitingCell />}
       <ProfileMenuCell title={tCA('logout')} color="red" onPress={onLogout} />
     </Section>

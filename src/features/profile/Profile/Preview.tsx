@@ -68,7 +68,7 @@ export function ProfileActivityPanel() {
   const Badge = shownBadge(useSelector(selectors.totalBadge))
   const contributions = useSelector(selectors.totalContribution)
   const photos = useSelector(selectors.totalFile)
-  // Nobody shall read "0" before the server has counted.
+  // Until the summary has loaded, a placeholder shows instead of "0".
   const isCounted = useSelector(selectors.isSummaryKnown)
   const counting = <Grey style="h-4 w-6 rounded-1" />
   return (

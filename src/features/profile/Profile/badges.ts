@@ -12,5 +12,5 @@ export function earnedBadge(contributions: number) {
   return contributions >= 10 ? IcBadgeAdventurerActive : undefined
 }
 
-/** Where there is none yet, the first one stands grey. */
+/** The earned badge; before the first one, that is shown in grey. */
 export const shownBadge = (contributions: number) => earnedBadge(contributions) ?? IcBadgeAdventurer

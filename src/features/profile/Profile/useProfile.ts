@@ -33,7 +33,7 @@ export function useProfile() {
     dispatch(profile.getProfile())
   }
   useEffect(loadMember, [])
-  // Orders are paid from the balance, and paid back to it, while another tab is in front.
+  // An order or a refund may have changed the balance while another screen was open.
   useReturn(() => void dispatch(profile.getProfile({ isSilent: true })))
   useEffect(faq.load, [faqKey])
 

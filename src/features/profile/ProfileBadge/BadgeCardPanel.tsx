@@ -11,14 +11,14 @@ import { translator } from '@/i18n'
 import { tw } from '@/theme'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Lit from the level on that earns them. */
+/** Each badge is shown in colour from its `level` on, before that in grey. */
 const badges = [
   { level: 2, On: IcBadgeAdventurerActive, Off: IcBadgeAdventurer },
   { level: 3, On: IcBadgeExplorerActive, Off: IcBadgeExplorer },
   { level: 4, On: IcBadgeSuperExplorerActive, Off: IcBadgeSuperExplorer },
 ]
 
-/** What comes next; from the highest level on there is nothing more. */
+/** The text about the next badge, by level. The highest level has none. */
 const next = {
   1: 'reach_10_contributions',
   2: 'contribute_more_to_get_next_level',
@@ -80,7 +80,7 @@ export function BadgeCardPanel({ id = 4, badgeLevel, currentContribute = 0, maxC
   )
 }
 
-/** A little shorter than the bar in which it lies. */
+/** The width of the light stripe on the progress bar: a little less than that of the bar. */
 const shineOf = (percent: number) => ({
   width: `${percent > 5 ? ((percent - 5) / percent) * 100 : 0}%` as const,
 })

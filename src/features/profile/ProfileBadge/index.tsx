@@ -10,7 +10,7 @@ import { BadgeCardPanel } from './BadgeCardPanel'
 import { BadgeContributionPanel } from './BadgeContributionPanel'
 import { BadgeInfoPanel } from './BadgeInfoPanel'
 
-/** How far the traveller has come by helping others. */
+/** The user's badge, and the contributions that count for it. */
 export default function ProfileBadge() {
   const answer = useAnswer<BadgeReply>(profile.profileBadge)
   useDidMount(answer.load)

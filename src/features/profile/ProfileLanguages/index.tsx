@@ -17,7 +17,7 @@ const languages = [
 export default function ProfileLanguages() {
   const dispatch = useDispatch()
   const selected = useSelector(selectors.appLanguage)
-  // Only its words change: who chooses by keyboard stays at the choice.
+  // Called before the language changes: the screen is then not rebuilt, and keeps the keyboard focus.
   const fillIn = useFilledIn()
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`px-5 py-3`}>

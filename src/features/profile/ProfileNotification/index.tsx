@@ -50,7 +50,7 @@ interface Props {
   onPress(): void
 }
 
-/** The switch moves once the server has taken the change. */
+/** A setting with a switch, which moves once the server has accepted the change. */
 const Preference = ({ title, desc, isOn, onPress }: Props) => (
   <View style={tw`gap-1`}>
     <View style={tw`flex-row items-center justify-between gap-4`}>

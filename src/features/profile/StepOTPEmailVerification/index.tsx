@@ -14,7 +14,7 @@ declare module '@/navigation/name' {
 
 type Props = ScreenProps<typeof name.OTP_EMAIL_VERIFICATION>
 
-/** Takes the code that was mailed to an address, the present one or a new one. */
+/** Asks for the code that was sent to an email address, the present one or a new one. */
 export default function StepOTPEmailVerification({ route }: Props) {
   const dispatch = useDispatch()
   const { from, email, callback } = route.params

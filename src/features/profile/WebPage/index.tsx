@@ -3,7 +3,7 @@ import { WebView } from '@/widgets/base/WebView'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 
 interface Page {
-  /** Empty until the server has told it. */
+  /** Empty if the server has not sent the address yet: then the page stays blank. */
   url?: string
 }
 

@@ -17,7 +17,7 @@ const { creators, register } = feature({
   key: 'chat',
   initial,
   rows: (request) => ({
-    /** Opens a conversation with customer service; its messages belong to the complaints. */
+    /** Starts a conversation with customer service. The complaint feature loads and sends its messages. */
     createContactUs: request<With<ContactUs>, { service_id: number }>({
       type: types.CREATE_CONTACT_US,
       endpoint: 'CreateContactUs',

@@ -6,7 +6,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Scrolls with no screen: the cross that leaves it, and what it is. */
+/** A close button and a title, which stay in place while the screen below them scrolls. */
 export const CloseHeader = ({ title }: { title: string }) => (
   <View style={tw`min-h-[52px] flex-row items-center gap-4 bg-white px-5`}>
     <TouchableOpacity

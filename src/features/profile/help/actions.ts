@@ -32,7 +32,7 @@ const { creators, register } = feature({
   key: 'help_center',
   initial,
   stored: allBut('statusGetFeedbackCategoryList', 'statusCreateFeedback'),
-  // The topics are the same for everybody.
+  // Signing out keeps the topics: they are the same for every user.
   handlers: { [types.CLEAR_DATA]: (slice) => slice },
   rows: (request) => ({
     getFeedbackCategoryList: request<never, FeedbackCategory[]>({

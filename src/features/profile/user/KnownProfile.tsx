@@ -7,7 +7,7 @@ import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { profile } from './actions'
 
-/** Whether the member is known, for what depends on it. Once he is, he stays so. */
+/** The state of loading the user's profile. Once loaded, it counts as loaded, also during later requests. */
 export function useProfileLoad(): LoadState {
   const dispatch = useDispatch()
   const isLoaded = useSelector(selectors.isProfileKnown)
@@ -18,7 +18,7 @@ export function useProfileLoad(): LoadState {
   return { ...load, isLoaded }
 }
 
-/** What changes the profile waits until all of it is known: an empty field would be saved over the stored one. */
+/** Shows a form only once the profile has loaded: empty fields would overwrite the stored ones. */
 export function KnownProfile({ children }: { children: ReactNode }) {
   const load = useProfileLoad()
   useDidMount(() => load.isLoaded || load.retry())

@@ -9,9 +9,9 @@ import { handlers, initial, profileFields } from './slice'
 
 export interface EmailCodeRequest {
   email: string
-  /** What the code is for: a new address, the present one, or another try at the same. */
+  /** What the code is requested for: a new address, the present one, or another code for that. */
   from: 'personal_info' | 'profile' | 'step_otp'
-  /** What follows once the new address is proved. */
+  /** Called once the new address is verified. */
   callback?(): void
 }
 

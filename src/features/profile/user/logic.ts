@@ -30,7 +30,7 @@ export const profileSlice = registerProfile({
   },
   sendEmailVerification: {
     done(_, { payload }) {
-      // Who asks for another code has the screen for it already.
+      // The screen is open already when another code is requested there.
       if (service.getCurrentRoute() !== name.OTP_EMAIL_VERIFICATION)
         service.push(name.OTP_EMAIL_VERIFICATION, payload)
     },

@@ -10,9 +10,9 @@ export const initial = {
   statusMySummary: '' as Status,
   statusEmailVerification: false as Status,
   statusVerifyOTPEmail: false as Status,
-  /** The server has told it all; until then an empty field says nothing about the member. */
+  /** The profile has loaded. Before that, an empty field doesn't mean that the user has left it empty. */
   isKnown: false,
-  /** The same of the summary: contributions, photos and the pages of the terms. */
+  /** The summary has loaded: the numbers of contributions and photos, and the links to the terms. */
   isCounted: false,
   profileName: '',
   profileUsername: '',
@@ -22,7 +22,7 @@ export const initial = {
   profileInstagram: '',
   profileFacebook: '',
   appLanguage: '' as 'en' | 'id' | '',
-  /** The one before the change that is on its way. */
+  /** The language to go back to if the request to change it fails. */
   formerLanguage: '' as 'en' | 'id' | '',
   notifContent: '' as 0 | 1 | '',
   notifLive: '' as 0 | 1 | '',
@@ -35,7 +35,7 @@ export const initial = {
   shareLinkReferralCode: '' as string | undefined,
   totalContribution: 0,
   totalFile: 0,
-  /** The contributions once more: they make the badge. */
+  /** The same number as `totalContribution`: the badge depends on it. */
   totalBadge: 0,
   tncLink: '',
   privacyPolicyLink: '',
@@ -58,7 +58,7 @@ export const profileFields = (data: Partial<UserProfile>): Partial<Profile> => (
   profileEmail: data.email ?? '',
   profileInstagram: data.instagram ?? '',
   profileFacebook: data.facebook ?? '',
-  // Experiences have a list of languages: that of a profile without any comes as an empty one, too.
+  // Empty if the user has no language in the profile: the app then uses the phone's.
   appLanguage: data.language?.length ? data.language : '',
   notifContent: data.send_content_notif ?? '',
   notifLive: data.send_live_moment_notif ?? '',
@@ -81,14 +81,14 @@ const notUpdated =
   })
 
 export const handlers: Handlers<Profile> = {
-  // Texts change with the tap, and back when the change does not get through.
+  // The app's language changes at once, and changes back if the request fails.
   [types.UPDATE_PROFILE]: (slice, { payload }) => ({
     ...slice,
     statusUpdate: 'loading',
     appLanguage: payload.data.language ?? slice.appLanguage,
     formerLanguage: slice.appLanguage,
   }),
-  // The balance has a request of its own, which brings a newer one than the profile did.
+  // The request for the balance alone brings a newer amount than the profile has.
   [`${types.GET_TOTAL_BALANCE}_SUCCESS`]: (slice, { payload: { data } }) =>
     data
       ? {
