@@ -1,5 +1,8 @@
+import { upload } from '@/platform/upload'
 import { doRequest } from './doRequest'
 import type { Endpoint } from './endpoints'
+
+jest.mock('@/platform/upload')
 
 test.each<[what: string, endpoint: Endpoint, answer: object, outcome: object]>([
   [
@@ -23,4 +26,25 @@ test.each<[what: string, endpoint: Endpoint, answer: object, outcome: object]>([
 ])('%s', async (_, endpoint, answer, outcome) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(answer))
   expect(await doRequest(endpoint)).toMatchObject(outcome)
+})
+
+test('a film may take minutes to leave the phone; its answer takes no longer than any other', async () => {
+  jest.useFakeTimers()
+  let report: ((part: number) => void) | undefined
+  jest.mocked(upload).mockImplementation(
+    (_, { signal }, onProgress) =>
+      new Promise((_, reject) => {
+        report = onProgress
+        signal.addEventListener('abort', reject)
+      }),
+  )
+  const ended = jest.fn()
+  void doRequest('CreateFeedback', { body: new FormData() }).then(ended)
+  await jest.advanceTimersByTimeAsync(200_000)
+  report!(1)
+  await jest.advanceTimersByTimeAsync(29_000)
+  expect(ended).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(2_000)
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining({ kind: 'error' }))
+  jest.useRealTimers()
 })

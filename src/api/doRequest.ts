@@ -32,7 +32,7 @@ const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 
 const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
 
-/** Pictures and videos take their time on a phone's connection. */
+/** How long an answer may take, and before it all that is sent: films need minutes on a phone's connection. */
 const patience = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(
@@ -47,12 +47,24 @@ export async function doRequest<D>(
   if (isForm) sent.delete('Content-Type')
 
   const url = `${AppConfig.API_HOST}/${path}${toQuery(query)}`
-  const limit = AbortSignal.timeout(isForm ? patience.upload : patience.answer)
-  const settings = { headers: sent, signal: signal ? AbortSignal.any([limit, signal]) : limit }
+  const tooLate = new AbortController()
+  const giveUpIn = (time: number) => setTimeout(() => tooLate.abort(), time)
+  let timer = giveUpIn(isForm ? patience.upload : patience.answer)
+  function onSent(part: number) {
+    if (part === 1) {
+      clearTimeout(timer)
+      timer = giveUpIn(patience.answer)
+    }
+    onProgress?.(part)
+  }
+  const settings = {
+    headers: sent,
+    signal: signal ? AbortSignal.any([tooLate.signal, signal]) : tooLate.signal,
+  }
 
   try {
     const response = isForm
-      ? await upload(url, { ...settings, body }, onProgress)
+      ? await upload(url, { ...settings, body }, onSent)
       : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
     const reply = unwrapped(
       read(await response.json(), { code: 'number', status_code: 'number', data: shapes[name] }) ?? {},
@@ -63,6 +75,8 @@ export async function doRequest<D>(
   } catch {
     // What a system says of a broken connection is no text for people; without one the panel uses its own.
     return { kind: 'error', exception: new Error('') }
+  } finally {
+    clearTimeout(timer)
   }
 }
 

@@ -48,6 +48,10 @@ const unheard: number[] = [
 /** A server that breaks down while it works may have done it. */
 export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)
 
+/** What was sent may have been done, though no answer says so: only an answer with an error is a refusal. */
+export const mayHaveArrived = ({ code, error }: Refusal) =>
+  !(code < 500) || (!error && !unheard.includes(code))
+
 /** The code of the first error that a refusal names. */
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)

@@ -1,12 +1,16 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { useSelector } from 'react-redux'
+import { Provider, useSelector } from 'react-redux'
 import type { Action } from 'redux'
+import { authentication } from '@/features/authentication/actions'
 import { name } from '@/navigation/name'
+import { service } from '@/navigation/service'
 import { testDevice } from '@/platform/testing'
 import { selectors } from '@/state/selectors'
 import { useDidMount } from '@/utilities/hooks'
 import { lazyScreen } from './lazyScreen'
+import { Navigator } from './Navigator'
+import { ScreenBoundary } from './ScreenBoundary'
 import { open, settled, startApp } from './testApp'
 
 const press = (text: string) => settled(() => void fireEvent.press(screen.getByText(text)))
@@ -63,4 +67,26 @@ test('a screen whose code does not come says so, and comes with another try', as
   isOffline = false
   await press('Try Again')
   screen.getByText('Areas')
+})
+
+test('the app begins anew when what lies around its screens has broken', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const store = await startApp({ NewHome: () => <Text>Experiences</Text> })
+  store.dispatch(authentication.set({ onDashboard: false }))
+  await screen.unmount()
+  let collection: { name: string } | undefined
+  const Collections = () => <Text>{collection!.name}</Text>
+  await render(
+    <Provider store={store}>
+      <ScreenBoundary>
+        <Navigator onChange={() => {}} />
+        <Collections />
+      </ScreenBoundary>
+    </Provider>,
+  )
+  expect(screen.queryByText('Back to Home')).toBeNull()
+  collection = { name: 'Beaches' }
+  await press('Try Again')
+  screen.getByText('Beaches')
+  expect(service.getCurrentRoute()).toBe(name.MOOD)
 })

@@ -17,16 +17,19 @@ interface Props {
 
 /** In the place of a screen that can't be shown: another try, and a way out. */
 export function LostScreen({ text, onRetry }: Props) {
-  const canGoBack = container.isReady() && container.canGoBack()
+  const isInside = container.isReady()
+  const canGoBack = isInside && container.canGoBack()
   return (
     <ContainerSafeAreaViewWrap viewStyle={tw`justify-center`}>
       <LoadFailed text={text} onRetry={onRetry} />
-      <ButtonNew
-        mode="link"
-        onPress={() => (canGoBack ? service.goBack() : service.dispatch(reset([name.MAIN])))}
-      >
-        {translator.t(canGoBack ? 'back' : 'back_to_home')}
-      </ButtonNew>
+      {isInside && (
+        <ButtonNew
+          mode="link"
+          onPress={() => (canGoBack ? service.goBack() : service.dispatch(reset([name.MAIN])))}
+        >
+          {translator.t(canGoBack ? 'back' : 'back_to_home')}
+        </ButtonNew>
+      )}
     </ContainerSafeAreaViewWrap>
   )
 }
@@ -39,6 +42,8 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
       onRetry={() => {
         // Else the next try would break on the same.
         dispatch(main.startAnew())
+        // With the navigator everything has been lost: the app begins at the splash again, which only a launch leaves.
+        if (!container.isReady()) dispatch(main.lauchApp())
         retry()
       }}
     />

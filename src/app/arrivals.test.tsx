@@ -1,3 +1,4 @@
+import { order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { createRef, useState } from 'react'
 import { Text, TextInput } from 'react-native'
@@ -178,6 +179,21 @@ test('links open their screens, those for members after a sign-in, those for gue
     ...forMembers,
     ...Object.fromEntries(ignored),
   })
+})
+
+test('links and tapped messages wait for the answer to what is being sent, which closes its own screen', async () => {
+  store = await startApp({ NewHome: Home }, { as: 'ayu' })
+  await open(name.HOME)
+  await open(name.PROFILE_SECURITY)
+  await order({ path: 'change-password', code: 200, delay: 3500 })
+  const data = { new_password: '', confirm_password: '', existing_password: '' }
+  await settled(() => void store.dispatch(authentication.changePassword({ data, cb: () => service.pop() })))
+  await settled(() => tapMessage('detail_broadcast'))
+  await settled(() => followLink('detail_experience'))
+  expect(shown()?.name).toBe(name.PROFILE_SECURITY)
+  await settled()
+  const cards = container.getRootState()!.routes.slice(1)
+  expect(cards.map((card) => card.name)).toEqual([name.BROADCAST_DETAIL, name.DOVUZEZEZ_DETAIL_EXPERIENCE])
 })
 
 test('a link is followed where the home has not been opened yet, as after an order', async () => {

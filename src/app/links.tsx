@@ -7,6 +7,7 @@ import { reset, service } from '@/navigation/service'
 import { open } from '@/navigation/things'
 import { links } from '@/platform/links'
 import { type DeeplinkData, main } from '@/state/main'
+import { openUncovered } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 
@@ -35,7 +36,7 @@ export function DeeplinkListener() {
     () =>
       links.listen((url) => {
         const link = readLink(url)
-        if (link) dispatch(main.setDeeplinkData(link))
+        if (link) openUncovered(() => dispatch(main.setDeeplinkData(link)))
       }),
     [],
   )

@@ -6,6 +6,7 @@ import { alert } from '@/platform/alert'
 import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { tracking } from '@/platform/tracking'
+import { openUncovered } from '@/state/running'
 
 /** Sets up the push client and turns a tap on a message into an action. */
 export function Listener() {
@@ -13,7 +14,7 @@ export function Listener() {
   useEffect(() => {
     // Its question comes first: the system asks one after the other.
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
-      dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' })),
+      openUncovered(() => dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' }))),
     )
     tracking.request().catch((failure) => alert('Error', String(failure?.message ?? failure)))
     push.addTag('version', device.version)

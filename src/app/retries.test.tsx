@@ -1,10 +1,14 @@
 import { order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
+import { authentication } from '@/features/authentication/actions'
 import GoogleSignin from '@/features/business/GoogleSignin'
+import { report } from '@/features/contribution/report/actions'
 import FilterSearch from '@/features/destination/FilterSearch'
 import { translator } from '@/i18n'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
+import { error } from '@/state/error'
+import { getReqErrMessage } from '@/state/globalSelectors'
 import { settled, startApp } from './testApp'
 
 afterEach(() => jest.useRealTimers())
@@ -23,3 +27,14 @@ test.each([
     expect(screen.queryByText(translator.t('retry'))).toBeNull()
   },
 )
+
+test('what would be there twice after another try says that it may have arrived', async () => {
+  const store = await startApp({}, { as: 'ayu' })
+  const data = { reason: '', review_id: 1 }
+  await order({ path: 'report/create', silent: true }, { path: 'change-password', silent: true })
+  await settled(() => void store.dispatch(report.createReport({ data } as never)))
+  expect(getReqErrMessage(store.getState())).toBe(translator.t('may_have_arrived'))
+  store.dispatch(error.clear())
+  await settled(() => void store.dispatch(authentication.changePassword({ data } as never)))
+  expect(getReqErrMessage(store.getState())).toBe(translator.t('networkfailed'))
+})

@@ -2,10 +2,11 @@ import type { Action } from 'redux'
 import { doRequest, type Headers, type Transfer } from '@/api/doRequest'
 import { type Endpoint, endpoints } from '@/api/endpoints'
 import type { Accepted, Refusal, Reply } from '@/api/reply'
+import { translator } from '@/i18n'
 import { isReplay, type Tools, type Unit } from './chain'
 import { buildRequestHeaders, buildRequestHeadersFormData } from './headers'
 import { parking } from './pending'
-import { abandon, begin, end, isRunning, running } from './running'
+import { abandon, begin, end, finish, isRunning, running } from './running'
 import { selectors } from './selectors'
 import type { Handlers } from './slice'
 import type { RootState } from './slices'
@@ -43,6 +44,8 @@ export interface RequestRow<S, P, D> {
   cb?: 'refused' | 'both' | 'effect'
   /** Something is sent that would be done twice: the app is covered from the press until the request has ended. */
   coversApp?: boolean
+  /** Another try would add a second one: when no answer comes, people are told to look first. */
+  addsOne?: boolean
   /** Lets the action pass, drops it, or names the one that takes its place. */
   guard?(payload: P, root: RootState): boolean | Action
   timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
@@ -152,13 +155,17 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
           tell(error, { payload: { exception: outcome.exception, originAction: action } })
         }
       } finally {
-        payload.onDone?.()
+        finish(action)
       }
     },
   }
 }
 
-async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>, getState: () => RootState) {
+async function ask(
+  { endpoint, send, headers, addsOne }: AnyRow,
+  action: Asked<any, any>,
+  getState: () => RootState,
+) {
   const payload = action.payload ?? {}
   payload.onPrepared?.(0)
   const sent = await send?.(payload, getState())
@@ -167,10 +174,12 @@ async function ask({ endpoint, send, headers }: AnyRow, action: Asked<any, any>,
   const isQuery = endpoints[name].startsWith('GET ')
   const run = running.get(action)
   if (run) run.token = selectors.apiToken(getState())
-  return doRequest(name, {
+  const outcome = await doRequest(name, {
     headers: (headers ?? standard)(getState()),
     onProgress: payload.onProgress,
     signal: payload.signal,
     ...(isQuery ? { query: sent as Record<string, unknown> } : { body: sent }),
   })
+  if (addsOne && outcome.kind === 'error') outcome.exception = new Error(translator.t('may_have_arrived'))
+  return outcome
 }

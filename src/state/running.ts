@@ -34,8 +34,28 @@ const subscribe = (listener: () => void) => {
 const isAppCovered = () => [...running.values()].some((run) => run.coversApp)
 export const useIsAppCovered = () => useSyncExternalStore(subscribe, isAppCovered)
 
+const arrivals: (() => void)[] = []
+
+/**
+ * Opens a link or a tapped message. While the app is covered it waits: the answer to what is being sent may close the
+ * screen in front, and that has to be the one that has sent it.
+ */
+export function openUncovered(open: () => void) {
+  arrivals.push(open)
+  openArrivals()
+}
+function openArrivals() {
+  while (arrivals.length && !isAppCovered()) arrivals.shift()!()
+}
+
+/** The screen has dealt with the outcome of a request. */
+export function finish({ payload }: Action & { payload?: { onDone?(): void } }) {
+  payload?.onDone?.()
+  openArrivals()
+}
+
 /** Ends a request that waits and will not be sent any more. */
-export function abandon(action: Action & { payload?: { onDone?(): void } }) {
+export function abandon(action: Action) {
   end(action)
-  action.payload?.onDone?.()
+  finish(action)
 }

@@ -232,6 +232,7 @@ const session = feature({
       endpoint: 'UserCreateContactUs',
       status: 'statusUserCreateContactUs',
       coversApp: true,
+      addsOne: true,
       send: ({ data: { email, description } }) => ({ email, description }),
     }),
     reactivateUser: request<{ service_id?: string | null }>({

@@ -1,4 +1,4 @@
-import { firstError } from '@/api/reply'
+import { firstError, mayHaveArrived } from '@/api/reply'
 import { dashboardBusiness } from '@/features/business/dashboard/actions'
 import { profile } from '@/features/profile/user/actions'
 import { name } from '@/navigation/name'
@@ -20,11 +20,11 @@ export const accountBalanceSlice = registerBalance(
       done(_reply, { payload: { withdrawPayload } }, { dispatch }) {
         const { withdrawal_fee } = withdrawPayload
         historyAbove([name.SUCCESS_WITHDRAW, { withdrawal_fee }])
-        dispatch(dashboardBusiness.getDashboardData())
-        dispatch(profile.getProfile())
+        dispatch(dashboardBusiness.getDashboardData({ isSilent: true }))
+        dispatch(profile.getProfile({ isSilent: true }))
       },
       refused(reply, { payload: { withdrawPayload, bankAccount } }) {
-        if (!(reply.code < 500)) {
+        if (mayHaveArrived(reply)) {
           tellWithdrawalLost()
           return { isSilent: true }
         }

@@ -25,6 +25,7 @@ test('an amount is never cut to another one, and stays as it is while it is sent
 test.each([
   ['a server that broke down', new Response('{"message":"Server Error"}', { status: 500 })],
   ['a server that says so in its own code', Response.json({ code: 500 })],
+  ['a server that accepts it with another code', Response.json({ code: 201, data: {} })],
 ])('a withdrawal that may have left is told as that, by %s', async (_, answer) => {
   const store = await startApp({}, { as: 'bima' })
   const { fetch } = globalThis

@@ -75,6 +75,7 @@ const { creators, register } = feature({
       type: types.CREATE_COMPLAINT,
       endpoint: 'CreateComplaint',
       coversApp: true,
+      addsOne: true,
       async send({ booking_id, description, media = [] }) {
         const form = formOf({ booking_id, description })
         await appendMedia(form, 'media', media)
@@ -96,6 +97,7 @@ const { creators, register } = feature({
       type: types.CREATE_COMPLAINT_CONTACT_US,
       endpoint: 'CreateContactUs',
       coversApp: true,
+      addsOne: true,
       async send({ reference_id, description, media = [], topic }) {
         const form = formOf({ reference_id, description })
         // The server expects this type for every picture here, whatever its format.

@@ -1,4 +1,4 @@
-import { firstError, isOutcome } from '@/api/reply'
+import { firstError, isOutcome, mayHaveArrived } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
@@ -12,7 +12,7 @@ import { showResult } from './result'
 const nothingToPay = 'No Payment Needed'
 
 /** Handled by the business feature, which imports this one: loads the numbers of its dashboard again. */
-const reloadDashboard = { type: types.GET_DASHBOARD_DATA }
+const reloadDashboard = { type: types.GET_DASHBOARD_DATA, payload: { isSilent: true } }
 
 /** Error codes which mean that the organizer's Google account has to be connected again. */
 const asksForGoogle = ['450', '401']
@@ -43,8 +43,8 @@ export const bookingSlice = registerBooking(
         dispatch(booking.getBookingResult({ booking_id, onDone }))
       },
       refused(reply) {
-        // The same order would be refused again. A server that fails (500 or above) may have placed it.
-        if (reply.code < 500) return { noRetry: true }
+        // The same order would be refused again.
+        if (!mayHaveArrived(reply)) return { noRetry: true }
         tellOrderLost()
         return { isSilent: true }
       },
@@ -57,7 +57,7 @@ export const bookingSlice = registerBooking(
         const { booking_id } = filter
         dispatch(myTicket.cancelMyTicketToggle({ booking_id }))
         dispatch(myTicket.cancelMyTicketDashboardToggle({ booking_id }))
-        dispatch(myTicket.getMyTicketDashboard())
+        dispatch(myTicket.getMyTicketDashboard({ isSilent: true }))
       },
       refused(reply, { payload }) {
         payload.refresh?.()

@@ -103,6 +103,7 @@ const { creators, register } = feature({
       endpoint: 'AddMerchantBankAccount',
       status: 'statusAddMerchantBankAccount',
       coversApp: true,
+      addsOne: true,
       send: ({ account_name, account_no, bank_id, account_id }) =>
         formOf({ account_name, account_no, bank_id, account_id }),
     }),

@@ -151,6 +151,7 @@ const { creators, register } = feature({
       type: types.CREATE_BROADCAST,
       endpoint: 'CreateBroadcast',
       coversApp: true,
+      addsOne: true,
       timing,
       send: sendData,
     }),

@@ -69,6 +69,7 @@ const { creators, register } = feature({
       endpoint: 'CreateReview',
       status: 'statusCreateLiveMoment',
       coversApp: true,
+      addsOne: true,
       send: ({ liveMomentId, ratings, reviewText, isFullReview, crowdLevel, amenities_id }) => ({
         live_moment_id: liveMomentId,
         rating: ratings,

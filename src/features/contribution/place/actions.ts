@@ -80,6 +80,7 @@ const { creators, register } = feature({
       type: types.ADD_PLACE,
       endpoint: 'CreatePlace',
       coversApp: true,
+      addsOne: true,
       status: 'status',
       send: ({ data }) => addPlaceForm(data),
     }),

@@ -41,6 +41,7 @@ const { creators, register } = feature({
       endpoint: 'CreateReport',
       status: 'statusCreateReport',
       coversApp: true,
+      addsOne: true,
       send: ({ data }) => data,
       keep: ({ data }) => ({ reportSuccessMessage: data?.message ?? {} }),
     }),

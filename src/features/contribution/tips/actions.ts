@@ -62,6 +62,7 @@ const { creators, register } = feature({
       type: types.CREATE_TIPS,
       endpoint: 'CreateTips',
       coversApp: true,
+      addsOne: true,
       async send({ place_id, title, text, medias, ...transfer }) {
         const form = formOf({ place_id, title, text })
         await appendMedia(form, 'file', await compress(medias, transfer))

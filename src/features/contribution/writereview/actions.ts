@@ -59,6 +59,7 @@ const { creators, register } = feature({
       endpoint: 'CreateReview',
       status: 'statusCreateWriteReview',
       coversApp: true,
+      addsOne: true,
       send: ({ place_id, ratings, reviewText, crowdLevel, amenities_id }, root) => ({
         place_id,
         responder: selectors.userID(root),
@@ -102,6 +103,7 @@ const { creators, register } = feature({
       endpoint: 'CreateReviewBooking',
       status: 'statusCreateBookingReview',
       coversApp: true,
+      addsOne: true,
       async send({ booking_id, review, media, point_id, rating, ...transfer }) {
         const form = formOf({ booking_id, review })
         await appendMedia(form, 'media', await compress(media, transfer), booking_id)

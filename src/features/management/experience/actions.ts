@@ -35,6 +35,7 @@ const { creators, register } = feature({
       endpoint: 'AddExperience',
       status: 'statusExperience',
       coversApp: true,
+      addsOne: true,
       timing: { ...timing, latest: true },
       send: ({ data }) => experienceForm(data),
     }),

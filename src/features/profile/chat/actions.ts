@@ -23,6 +23,7 @@ const { creators, register } = feature({
       endpoint: 'CreateContactUs',
       cb: 'both',
       coversApp: true,
+      addsOne: true,
       send: sendData,
     }),
   }),

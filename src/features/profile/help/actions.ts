@@ -47,6 +47,7 @@ const { creators, register } = feature({
       endpoint: 'CreateFeedback',
       status: 'statusCreateFeedback',
       coversApp: true,
+      addsOne: true,
       async send({ category_id, description, media }) {
         const form = formOf({ category_id, description })
         for (const { path, mime } of media)

@@ -62,6 +62,7 @@ const { creators, register } = feature({
         type: types.ADD_DIRECT_DISCOUNT,
         endpoint: 'AddDirectDiscount',
         coversApp: true,
+        addsOne: true,
         send: sendData,
       }),
       editDirectDiscount: request<With<FormData>>({
@@ -96,6 +97,7 @@ const { creators, register } = feature({
         type: types.ADD_PROMO_VOUCHER,
         endpoint: 'AddPromoVoucher',
         coversApp: true,
+        addsOne: true,
         send: sendData,
       }),
       editPromoVoucher: request<With<PromoVoucherForm & Rule>, { rule: PromoVoucher }>({
