@@ -5,7 +5,9 @@ import type { PictureProps } from '@/platform/types'
 import { type PictureSource, safeHeaders } from './files'
 import { Veil } from './Veil'
 
-/** What has been seen shows again at once: lists draw their rows anew all the time. */
+/**
+ * The addresses of pictures that have loaded once: when a list draws them again, they show without fading in.
+ */
 const seen = new Set<string>()
 
 const safe = (source?: PictureSource) =>
@@ -13,15 +15,15 @@ const safe = (source?: PictureSource) =>
     ? { ...source, headers: safeHeaders(source.uri, source.headers) }
     : (source ?? undefined)
 
-/** Of a picture of the app this has the pixels, too. */
+/** For a picture of the app, this includes its width and height in pixels. */
 const details = (source: PictureProps['source']): ImageURISource =>
   (typeof source === 'number' ? Image.resolveAssetSource(source) : (source as ImageURISource)) ?? {}
 
-/** They are drawn with three pixels a point. */
+/** The app's own pictures have three pixels per point. */
 const naturalSize = ({ width, height }: ImageURISource) =>
   width && height ? { width: width / 3, height: height / 3 } : undefined
 
-/** Any of these says how large a picture shall be; without them it is as large as it is. */
+/** If a style has none of these, the picture shows in its natural size. */
 const sizes = ['width', 'height', 'flex', 'aspectRatio', 'position'] as const
 const isSized = (style: PictureProps['style']) =>
   sizes.some((name) => name in (StyleSheet.flatten(style) ?? {}))
@@ -30,13 +32,15 @@ export interface FadingPictureProps extends Omit<PictureProps, 'source'> {
   source?: PictureSource
 }
 
-/** Every picture that may come from the network: a quiet ground until it is there. */
+/**
+ * Draws every picture that may come from the network; until it has loaded, a plain colour is in its place.
+ */
 export function FadingPicture({ source, style, onLoad, onError, ...props }: FadingPictureProps) {
-  // A new object would be a new request, even for the same picture.
+  // A new source object would load the picture again, even with the same content.
   const sent = useMemo(() => safe(source), [JSON.stringify(source)])
   const known = details(sent)
   const { uri } = known
-  // The app's own drawings have clear parts: no veil there.
+  // No veil for the app's own drawings: it would show through their transparent parts.
   const isNew = useMemo(() => !!uri && !known.width && !seen.has(uri), [uri])
   const [shown, setShown] = useState<string>()
 

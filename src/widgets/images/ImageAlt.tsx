@@ -8,7 +8,10 @@ interface Props extends Omit<FadingPictureProps, 'source'> {
   sourceAlt?: PictureValue
 }
 
-/** A picture from the server, by its storage key or address: where it is missing or fails, another one takes its place. */
+/**
+ * A picture from the server, by its storage key or address. If it is missing or fails, `sourceAlt` shows
+ * instead, and after that the default picture.
+ */
 export function ImageAlt({ source, sourceAlt, onError, ...props }: Props) {
   const [shown, showNext] = usePictureChain(source, sourceAlt, [source, sourceAlt])
   return (

@@ -14,7 +14,7 @@ interface Props extends ViewProps, Pick<PictureProps, 'resizeMode' | 'onError'> 
   children?: ReactNode
 }
 
-/** The same as `ImageAlt` with something drawn on it. With only a name on it take a `PictureTile`. */
+/** Like `ImageAlt`, with content on top of the picture. If that is only a name, use a `PictureTile`. */
 export function ImageBackgroundAlt({
   url,
   urlAlt,

@@ -9,27 +9,27 @@ interface Props {
   /** Shown where `source` is missing or fails. */
   sourceAlt?: PictureValue
   label: string
-  /** Stands in brackets behind the label, also where that is cut. */
+  /** Shows in brackets behind the label, also if the label is cut off. */
   total?: number
-  /** Its size. */
+  /** The size of the tile. */
   style: StyleProp<ViewStyle>
-  /** With small words, for four in a row. */
+  /** With a smaller label, for four tiles in a row. */
   isSmall?: boolean
   selected?: boolean
   onPress(): void
 }
 
-/** A picture that leads somewhere, with white words on its darkened lower part. */
+/** A picture to press, with a white label on its darkened lower part. */
 export const PictureTile = ({ label, total, ...props }: Props) => {
   const { source, sourceAlt, style, isSmall, selected, onPress } = props
-  // A name of one word, like "Yogyakarta", must fit.
+  // Limits how far large system fonts enlarge the label, so that a long word like "Yogyakarta" fits.
   const largest = isSmall ? 1 : 1.2
   const isLong = !isSmall && /\S{11}/.test(label)
   const count = total === undefined ? '' : ` (${total})`
   return (
     <TouchableOpacity accessibilityLabel={label + count} aria-selected={selected} onPress={onPress}>
       <ImageBackgroundAlt url={source} urlAlt={sourceAlt} style={[styles.picture, style]}>
-        {/* Android draws no gradient behind a text itself. */}
+        {/* The gradient needs a view of its own: Android draws none behind a `Text`. */}
         <View
           style={[
             styles.band,
@@ -65,10 +65,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.55) 45%, rgba(0,0,0,0.75))',
   } as ViewStyle,
-  // Beside the name, or below one that needs the whole width.
+  // The number stands beside the label, or below a label that needs the whole width.
   counted: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, alignItems: 'flex-end' },
   smallBand: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 2 },
-  // "Petualangan" is not to be torn in two.
+  // Leaves enough width for a long word like "Petualangan", which would be broken otherwise.
   longBand: { paddingHorizontal: 4 },
   label: {
     flexShrink: 1,
@@ -78,9 +78,9 @@ const styles = StyleSheet.create({
     color: colors.white,
   },
   count: { flexShrink: 0 },
-  // "Yogyakarta" and "Labuan Bajo" fit on small phones too.
+  // Makes "Yogyakarta" and "Labuan Bajo" fit on small phones, too.
   smallLabel: { fontSize: size.fullWidth < 375 ? 10 : 11, lineHeight: 14, textAlign: 'center' },
-  // Around the tile, so that choosing one moves none.
+  // The frame lies outside the tile, so that choosing a tile doesn't move the others.
   frame: {
     position: 'absolute',
     inset: -3,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { colors } from '@/theme'
 
-/** Lies over a picture that loads, and fades away when it is there. */
+/** Covers a picture while it loads, and then fades away. */
 export function Veil({ isOpen }: { isOpen: boolean }) {
   const [opacity] = useState(() => new Animated.Value(1))
   useEffect(() => {

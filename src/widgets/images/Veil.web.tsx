@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { colors } from '@/theme'
 
-/** Does not fade: browsers would do so beside the scrolling, for each picture of a list that arrives meanwhile. */
+/** Disappears without fading: in browsers, fading the pictures of a list would slow down its scrolling. */
 export const Veil = ({ isOpen }: { isOpen: boolean }) =>
   !isOpen && (
     <View

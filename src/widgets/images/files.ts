@@ -14,7 +14,10 @@ type Headers = Record<string, string>
 
 const isAddress = (text: string) => text.includes('http')
 
-/** The session goes to our own server only, whatever the caller says. A storage key lies there, too. */
+/**
+ * Sends the session to our own server only, whatever the caller passes. Storage keys belong to that server,
+ * too.
+ */
 export const safeHeaders = (uri = '', headers?: Headers) =>
   !isAddress(uri) || uri.startsWith(`${AppConfig.API_HOST}/`) ? headers : undefined
 
@@ -29,7 +32,7 @@ interface ToSource {
   (value: PictureValue): PictureSource
 }
 
-/** Turns a storage key or an address into what pictures and players take. */
+/** Returns a function that turns a storage key or an address into a source for pictures and players. */
 export function useStoredFile() {
   const headers = useSelector(buildRequestHeadersImage, shallowEqual) as Headers
   return useCallback((value: PictureValue) => sourceOf(value, headers), [headers]) as ToSource
