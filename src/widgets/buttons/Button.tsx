@@ -10,7 +10,7 @@ interface Props {
   disabled?: boolean
   isLoading?: boolean
   onlyBorder?: boolean
-  /** The spinner's. */
+  /** The colour of the spinner. */
   color?: string
   loaderStyle?: StyleProp<ViewStyle>
   leftIcon?: ReactNode
@@ -37,7 +37,10 @@ const label: TextStyle = {
   textAlign: 'center',
 }
 
-/** The button of forms and sheets, which can be busy. With an icon, as a link or as wide as its label take `ButtonNew`. */
+/**
+ * The button of forms and sheets, which can show a spinner. For one with icons, a link or a button as wide as
+ * its label use `ButtonNew`.
+ */
 export function Button(props: Props) {
   const { text, onPress, disabled = false, isLoading = false, onlyBorder, leftIcon, marginTop = 0 } = props
   const {
@@ -49,7 +52,7 @@ export function Button(props: Props) {
     <TouchableOpacity
       accessibilityLabel={text}
       aria-busy={isLoading}
-      // The small ones are 40 points high.
+      // Some buttons are only 40 points high: this makes 44 for the finger.
       hitSlop={2}
       disabled={disabled || isLoading}
       onPress={onPress}

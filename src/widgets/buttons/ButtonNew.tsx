@@ -31,11 +31,13 @@ interface Props {
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
-/** Solid, outlined or a link, with icons. For what sends something take `Button`, which can be busy. */
+/**
+ * A solid or outlined button or a link, also with icons. For requests use `Button`, which can show a spinner.
+ */
 export const ButtonNew = memo((props: Props) => {
   const { children = '', mode = 'solid', onPress, disabled = false, full = true, borderRadius = 28 } = props
   const { ground, border, label, pressed } = looks[mode]
-  // As wide as its parent, a long label needs the room more than icons that are not there.
+  // In a button as wide as its parent, a long label gets the room of icons that are missing.
   const hasIcons = !full || props.leftIcon || props.rightIcon
   const frame = {
     backgroundColor: tw.color(ground),

@@ -11,7 +11,7 @@ interface Props {
   rightIcon?: boolean
   iconLeftProps?: GlyphProps
   iconRightProps?: GlyphProps
-  /** The icon of each side that names no glyph. */
+  /** The icon for a side that has no `iconLeftProps` or `iconRightProps`. */
   iconSource?: ReactNode
   buttonStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -33,7 +33,7 @@ const label: TextStyle = {
   color: colors.blue,
 }
 
-/** A plain row of icon and label in a frame that the caller gives. */
+/** A small button with a frame and an icon beside its label. */
 export function ButtonWithIcon(props: Props) {
   const { text = '', onPress, leftIcon, rightIcon, iconLeftProps, iconRightProps, iconSource } = props
   const icon = (glyph?: GlyphProps) => <View>{glyph ? <Glyph {...glyph} /> : iconSource}</View>

@@ -5,12 +5,12 @@ import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {
   icon: ReactNode
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   label: string
-  /** Of a button that is on or off. */
+  /** Only for a button that can be on or off. */
   isOn?: boolean
   onPress: () => void
-  /** Where the touch area of 44 points stands; the button itself is smaller. */
+  /** The position of the touch area of 44 points; the visible button is smaller. */
   style?: StyleProp<ViewStyle>
 }
 

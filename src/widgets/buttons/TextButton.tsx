@@ -8,7 +8,7 @@ interface Props {
   onPress?: TouchableOpacityProps['onPress']
   disabled?: boolean
   textStyle?: StyleProp<TextStyle>
-  /** Stands behind the label and keeps its own look. */
+  /** Stands behind the label, without `textStyle`. */
   subText?: string
   iconRefresh?: boolean
   marginBottom?: number
@@ -23,7 +23,10 @@ const label: TextStyle = {
   textAlign: 'center',
 }
 
-/** A word below a `Button` that leads past it. Within texts take a `Typography` with `onPress`. */
+/**
+ * A text to press, mostly below a `Button` as the alternative to it, such as "Skip". Within texts use a
+ * `Typography` with `onPress`.
+ */
 export const TextButton = (props: Props) => (
   <TouchableOpacity
     disabled={props.disabled}

@@ -10,12 +10,12 @@ import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 
 interface Props {
-  /** A ready text; nobody shall read another one before the server has told it. */
+  /** The formatted amount. Until the server has sent it, a grey placeholder shows. */
   amount?: string | number
   style?: StyleProp<ViewStyle>
 }
 
-/** What somebody has earned; leads to its history. */
+/** The user's balance; a press opens its history. */
 export const BalanceCell = ({ amount, style }: Props) => (
   <TouchableOpacity
     boxProps={{

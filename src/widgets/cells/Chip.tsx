@@ -6,7 +6,7 @@ import type { TextType } from '../text/textType'
 interface Props {
   label: string
   type: TextType
-  /** Of the border and the label; the pair that is faint is given with `isFaint`. */
+  /** The colours of the border and the label; `isFaint` makes both paler. */
   border: ColorName
   color: ColorName
   isFaint?: boolean
@@ -15,7 +15,7 @@ interface Props {
   onPress?(): void
 }
 
-/** The pill that the choice chips share. */
+/** The pill shape that all chips share. */
 export const Chip = ({ label, type, border, color, isFaint, selected, disabled, onPress }: Props) => (
   <TouchableOpacity
     aria-selected={selected}

@@ -17,7 +17,7 @@ interface Props {
   markSize?: number
   onPress?(): void
   label?: string
-  /** In the place of a plain label. */
+  /** Shows instead of a plain label. */
   children?: ReactNode
 }
 
@@ -26,7 +26,7 @@ const marks = {
   radio: { size: 18, on: IcRadioButtonActive, off: IcRadioButtonInactive },
 }
 
-/** A line to choose in a list; a tap anywhere in it counts. */
+/** A row to choose in a list; it can be tapped anywhere. */
 export function ChoiceRow({ role, active = false, isMarkFirst, markSize, onPress, label, children }: Props) {
   const { size, on, off } = marks[role]
   const Mark = active ? on : off

@@ -5,9 +5,9 @@ import { Typography } from '../text/Typography'
 interface Props {
   title: string
   onPress?(): void
-  /** Filled. */
+  /** Shows a filled circle. */
   selected?: boolean
-  /** Outlined. */
+  /** Shows an outlined circle. */
   active?: boolean
   disabled?: boolean
   /** The day's full name, for screen readers. */

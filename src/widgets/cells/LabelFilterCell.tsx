@@ -6,7 +6,7 @@ import { Typography } from '../text/Typography'
 
 interface Props {
   label: string
-  /** Explains the section. */
+  /** Opens the explanation of the section. */
   onPress?(): void
 }
 

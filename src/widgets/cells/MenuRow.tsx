@@ -10,7 +10,7 @@ interface Props {
   title: string
   desc?: string
   color?: ColorName
-  /** Its end, in place of the arrow. */
+  /** Shows at the end of the row, instead of the arrow. */
   end?: ReactNode
   disabled?: boolean
   onPress(): void

@@ -6,7 +6,7 @@ interface Props {
   onPress?(): void
 }
 
-/** A way to sort. */
+/** A chip for one sort order, for example "Nearest". */
 export const OptionFilterCell = ({ selected = false, ...props }: Props) => (
   <Chip
     {...props}

@@ -7,7 +7,7 @@ interface Props {
   onPress?(): void
 }
 
-/** A category. */
+/** A chip for one category. */
 export function SearchFilterCell({ selected = false, disabled = false, ...props }: Props) {
   const isBlue = selected || disabled
   return (

@@ -11,21 +11,21 @@ interface Paper {
 }
 
 interface PartProps extends Paper {
-  /** Closes the ticket above or below. */
+  /** Whether the part is the first or the last one, with round corners. */
   end?: 'top' | 'bottom'
   children?: ReactNode
 }
 
 const ends = { top: 'rounded-t-4 border-t pt-4 pb-2', bottom: 'rounded-b-4 border-b pt-2 pb-4' }
 
-/** A paper ticket is made of parts with perforations between them. */
+/** One part of a paper ticket. Between two parts stands a `TicketPerforation`. */
 export const TicketPart = ({ end, ground = 'white', edge = 'outline', children }: PartProps) => (
   <View style={tw`border-l border-r border-${edge} bg-${ground} px-4 ${end ? ends[end] : 'py-2'}`}>
     {children}
   </View>
 )
 
-/** Half a circle is cut out of the edge, so that what lies below the ticket shows. */
+/** A half circle that is cut out of the ticket's edge, so that the background shows there. */
 const Notch = ({ ground, next, edge, isRight }: Required<Paper> & { next: ColorName; isRight?: boolean }) => (
   <View style={isRight && { transform: [{ scaleX: -1 }] }}>
     <Svg width={12} height={22}>
@@ -37,7 +37,7 @@ const Notch = ({ ground, next, edge, isRight }: Required<Paper> & { next: ColorN
 )
 
 interface PerforationProps extends Paper {
-  /** The paper of the part below, where that is another one. */
+  /** The colour of the part below, if it differs. */
   next?: ColorName
   dashes?: ColorName
   children?: ReactNode
@@ -59,7 +59,7 @@ export const TicketPerforation = ({
       ) : (
         <View style={tw`absolute inset-x-0 bottom-0 h-[11px] bg-${next}`} />
       )}
-      {/* Larger letters need more than the notches. */}
+      {/* Higher than the notches, so that a label in large letters fits. */}
       {children && (
         <View style={tw`absolute -top-3 -bottom-3 inset-x-0 items-center justify-center`}>{children}</View>
       )}

@@ -14,7 +14,7 @@ interface Props extends ChoiceProps {
   accessibilityLabel?: string
 }
 
-/** Only the box. With words beside it take `CheckBoxCell`, in a list `SubCategoryCell`. */
+/** Only the box. With a label beside it use `CheckBoxCell`, in a list `SubCategoryCell`. */
 export function CheckboxNew(props: Props) {
   const {
     containerStyle,
@@ -26,7 +26,7 @@ export function CheckboxNew(props: Props) {
   } = props
   const [isOn, toggle] = useChoice(choice)
   const style = getTwStyle<ViewStyle>(containerStyle)
-  // As large as in the rows of `ChoiceRow`, which stand above and below it.
+  // As large as the box of a `ChoiceRow`, because both stand in the same lists.
   const mark = isOn ? (
     <IcCheckboxActive width={18} height={18} fill={fill} />
   ) : (

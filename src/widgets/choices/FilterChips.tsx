@@ -12,7 +12,7 @@ interface Props<Id> {
   options: readonly ChipOption<Id>[]
   selected?: Id | readonly Id[]
   onPress(id: Id): void
-  /** Of the labels that are not selected. */
+  /** The colour of the labels that are not selected. */
   color?: ColorName
 }
 

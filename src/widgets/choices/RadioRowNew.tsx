@@ -9,9 +9,12 @@ import { RadioNew } from './RadioNew'
 interface Props {
   labels: string[]
   initialSelected?: number
-  /** Holds over what was tapped; with -1 none is chosen. */
+  /** If given, this option shows as chosen, whatever was tapped; -1 for none. */
   value?: number
-  /** Hears the initial choice once, where no `value` is given, and then every tap on an option that is not the one shown as chosen. */
+  /**
+   * Called once at the start with `initialSelected` if there is no `value`, and then for every tap on another
+   * option than the chosen one.
+   */
   onSelect?(index: number): void
 }
 

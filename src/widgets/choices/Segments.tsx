@@ -11,7 +11,7 @@ interface Props {
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
 }
 
-/** The tabs of a detail share a grey track; the chosen one lies on it like a pill. */
+/** The tabs of a detail screen, on a grey track that they share. The chosen one is a white pill. */
 export const Segments = ({ tabs, selected, onSelect, style }: Props) => (
   <Animated.View role="tablist" style={[styles.track, style]}>
     {tabs.map((tab, i) => (

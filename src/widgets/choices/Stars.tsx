@@ -8,11 +8,11 @@ interface Props {
   value: number
   onChange(value: number): void
   size?: number
-  /** What is rated. */
+  /** What is rated, for screen readers. */
   label: string
 }
 
-/** Takes a rating. For one that is only shown take an icon and the figure. */
+/** Lets the user give a rating. To show one, use an icon and the number. */
 export const Stars = ({ value, onChange, size = 40, label }: Props) => (
   <View accessibilityRole="radiogroup" aria-label={label} style={tw`flex-row gap-1`}>
     {[1, 2, 3, 4, 5].map((star) => (

@@ -9,7 +9,10 @@ interface Props {
   onSelect(index: number): void
 }
 
-/** Two or three tabs that share the width; the chosen one is filled. For more, or longer words, take `FilterChips`. */
+/**
+ * Two or three tabs that share the width; the chosen one is filled. For more, or longer words, take
+ * `FilterChips`.
+ */
 export const TabPills = ({ titles, index, onSelect }: Props) => (
   <View style={styles.pills} role="tablist">
     {titles.map((title, i) => (

@@ -2,13 +2,16 @@ import { useState } from 'react'
 import { useFilledIn } from '../inputs/filledIn'
 
 export interface ChoiceProps {
-  /** Holds over what was tapped. */
+  /** If given, this shows, whatever was tapped. */
   value?: boolean | number
   initialValue?: boolean
   onChange?(isOn: boolean): void
 }
 
-/** On or off: as the screen says, else as the user left it. */
+/**
+ * Returns whether the choice is on, and the function that switches it. Without a `value` it keeps the state
+ * itself.
+ */
 export function useChoice({ value, initialValue = false, onChange }: ChoiceProps) {
   const [own, setOwn] = useState(initialValue)
   const isOn = typeof value === 'boolean' || typeof value === 'number' ? Boolean(value) : own

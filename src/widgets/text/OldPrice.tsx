@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<TextStyle>
 }
 
-/** The price that a discount has replaced: struck through for the eye, and called so for the ear. */
+/** The price before a discount: struck through, and called so by screen readers. */
 export const OldPrice = ({ children, style }: Props) => (
   <Text
     role="img"

@@ -49,5 +49,5 @@ export const Typography = memo((props: Props) => {
   )
 })
 
-/** Touches reach what lies behind: the row or the button around the text. */
+/** Touches go through the text to the row or the button around it. */
 const noTouch = { pointerEvents: 'none' } as const
