@@ -27,17 +27,17 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
   const { numColumns = 1, columnWrapperStyle, ref, ...listProps } = flatListProps
   const lines = useMemo(() => inRows(data ?? [], numColumns), [data, numColumns])
 
-  // A line that sticks is drawn a second time: keys and screen readers must meet it once.
+  // A sticky line is drawn twice: the Tab key and screen readers must find only one of the two.
   const [stuck, setStuck] = useState(-1)
 
-  // The field alone would not do: pages of a list that changes meanwhile may hold a row twice.
+  // The index is needed, too: if the server's list changes between two pages, both may hold the same row.
   const keyOf = (row: Row, index: number) =>
     typeof keyExtractor === 'function'
       ? keyExtractor(row, index)
       : `${keyExtractor ? row?.[keyExtractor] : ''}-${index}`
 
   const drawLine = (line: Row[], first: number, isCovered: boolean) => {
-    // The list uses its boxes again and again; by its key a row still begins with a state of its own.
+    // The list reuses its boxes for other rows. The key gives each row a state of its own.
     const cells = line.map((item, column) => (
       <Fragment key={keyOf(item, first + column)}>{renderItem({ item, index: first + column })}</Fragment>
     ))
@@ -69,10 +69,10 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
         onChangeStickyIndex={setStuck}
         CellRendererComponent={ListCell}
         keyExtractor={(line, index) => keyOf(line[0]!, index * numColumns)}
-        // What is new at the top shall be seen after a refresh.
+        // Otherwise new rows at the top would stay out of sight after a refresh.
         maintainVisibleContentPosition={{ disabled: true }}
         onScroll={props.onScrollFlatList}
-        // A screen ahead: who scrolls on meets the next rows, not the end of these.
+        // Asks for the next page one screen before the end, so that users rarely have to wait for it.
         onEndReachedThreshold={1}
         {...listProps}
       />
@@ -80,5 +80,5 @@ function List<Row>({ data, renderItem, keyExtractor, flatListProps = {}, ...prop
   )
 }
 
-/** A screen that is a list, with boxes that are used again and again. */
+/** A screen that is one list. The boxes of rows that have scrolled out of sight are reused. */
 export const ContainerFlatListWrap = memo(List) as typeof List

@@ -17,26 +17,26 @@ import { useFocusInView } from './useFocusInView'
 
 interface Props extends FrameProps, ScrollingProps {
   children?: ReactNode
-  /** The fixed regions stay while the keyboard shows, as a message bar must. */
+  /** The header and the footer stay while the keyboard shows, for example a bar to write messages. */
   register?: boolean
   extraKeyboardPadding?: boolean
-  /** What scrolls begins behind the system's bar at the top. */
+  /** The content begins behind the system's status bar. */
   isUnderStatusBar?: boolean
-  /** A form on its way stays as it is until the answer has come. */
+  /** The form is being sent: it can't be edited until the answer has come. */
   isSent?: boolean
   scrollViewStyle?: StyleProp<ViewStyle>
   onScrollScrollView?: ScrollViewProps['onScroll']
   scrollViewProps?: ComponentProps<typeof ScrollView> & { ref?: RefObject<ScrollViewInstance | null> }
 }
 
-/** Lets a last child reach the edges of what scrolls, past its padding. */
+/** The style for a last child that reaches the edges of the scrolling area, past its padding. */
 function toEdges(content: StyleProp<ViewStyle>): ViewStyle {
   const style = StyleSheet.flatten(content) ?? {}
   const past = (side: 'Left' | 'Right' | 'Bottom', axis: 'Horizontal' | 'Vertical') =>
     -Number(style[`padding${side}`] ?? style[`padding${axis}`] ?? style.padding ?? 0)
   return {
     marginTop: 'auto',
-    // Above it a form fades away.
+    // Room for the gradient above a `FormFooter`.
     paddingTop: 16,
     marginLeft: past('Left', 'Horizontal'),
     marginRight: past('Right', 'Horizontal'),
@@ -53,7 +53,7 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
   const focusInView = useFocusInView(page)
   // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
   const isTall = !props.register && footerHeight > height * 0.3
-  // A footer among the fields may offer to give the sending up.
+  // A footer that scrolls with the fields must stay usable: it may have the button to cancel the upload.
   const isLocked = props.isSent && !isTall
   const common = scrolling(props, [props.scrollViewStyle, isLocked && { pointerEvents: 'none' }])
   const footer = props.ListFooterComponent && (
@@ -73,10 +73,10 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
       isUnderStatusBar={props.isUnderStatusBar}
       safeAreaViewStyle={[tw`bg-white`, props.safeAreaViewStyle]}
     >
-      {/* Around what scrolls: that counts its children to know which one sticks. */}
+      {/* Stands outside the `ScrollView`, which counts its children to find the sticky one. */}
       <IsSent value={!!props.isSent}>
         <ScrollView
-          // Where nothing in it takes the focus, the arrow keys need the list itself.
+          // Lets the arrow keys scroll a page in which nothing else takes the focus.
           tabIndex={0}
           ref={page}
           {...common}

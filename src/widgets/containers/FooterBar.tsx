@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** Lies at the bottom, above what scrolls, with what can be done on the screen. */
+/** The bar at the bottom of a screen, with what can be done there. The content scrolls behind it. */
 export const FooterBar = ({ children, wraps, style }: Props) => (
   <View
     style={[

@@ -4,10 +4,10 @@ import { KeyboardAvoidingView } from '../base/KeyboardAvoidingView'
 import { SafeArea } from './SafeArea'
 
 export interface FrameProps {
-  /** Fixed above and below what scrolls, and gone while the keyboard shows. */
+  /** Fixed above and below the scrolling content, and hidden while the keyboard shows. */
   ListHeaderComponent?: ReactNode
   ListFooterComponent?: ReactNode
-  /** The fixed regions stay while the keyboard shows. */
+  /** The header and the footer stay while the keyboard shows. */
   disableKeyboardListener?: boolean
   safeAreaViewStyle?: StyleProp<ViewStyle>
 }
@@ -18,7 +18,7 @@ interface Props extends FrameProps {
   children: ReactNode
 }
 
-/** Follows the keyboard for as long as the component is on the screen. */
+/** Whether the keyboard shows. */
 export function useKeyboardShown(isWatching = true) {
   const [isShown, setShown] = useState(false)
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** Phones read a list from top to bottom by themselves. */
+/** Not needed on phones: their screen readers read a list from top to bottom. */
 export const ListCell = undefined

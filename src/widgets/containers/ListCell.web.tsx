@@ -5,14 +5,18 @@ const places = new WeakMap<Element, number>()
 const changed = new Set<Element>()
 let waiting: ReturnType<typeof setTimeout>
 
-/** Keeps what the cell holds as it is: its films, how far it is scrolled. Safari begins it anew. */
+/**
+ * `moveBefore` keeps the state of a cell, such as a playing film or a scroll position. Safari doesn't have
+ * it.
+ */
 const move = (list: Element, cell: Element, next: Element | null) =>
   list.moveBefore ? list.moveBefore(cell, next) : list.insertBefore(cell, next)
 
 function sort() {
   for (const list of changed) {
     const cells = [...list.children].sort((a, b) => places.get(a)! - places.get(b)!)
-    // The others go around the cell with the focus: browsers scroll to it when it is moved.
+    // The cell with the focus stays and the others are moved, because browsers scroll to a focused element
+    // that is moved.
     const still = Math.max(
       cells.findIndex((cell) => cell.contains(document.activeElement)),
       0,
@@ -33,8 +37,8 @@ interface Props extends ComponentProps<typeof View> {
 }
 
 /**
- * A list uses its cells again, each wherever one is needed. Browsers go through them with the Tab key, and screen
- * readers read them, in the order of the document: it follows what is seen once the list rests.
+ * The list reuses its cells, so that their order in the document is not the one on the screen. The Tab key
+ * and screen readers follow the document: once the list rests, the cells are sorted there.
  */
 export function ListCell({ index, ...props }: Props) {
   useLayoutEffect(() => {

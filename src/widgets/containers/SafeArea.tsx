@@ -11,7 +11,10 @@ interface Props {
   children: ReactNode
 }
 
-/** Fills a screen but for the notch and the system's bars; a header or the tab bar keeps clear of its edge itself. */
+/**
+ * Fills a screen except for the notch and the system's bars. Where there is a header or a tab bar, that one
+ * keeps clear of them.
+ */
 export function SafeArea({ isUnderStatusBar, style, children }: Props) {
   const top = use(HeaderShownContext) || isUnderStatusBar ? 'off' : 'additive'
   const bottom = use(BottomTabBarHeightContext) === undefined ? 'additive' : 'off'

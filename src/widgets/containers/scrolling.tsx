@@ -2,12 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { RefreshControl } from '../base/RefreshControl'
 
 export interface ScrollingProps {
-  /** Pulling down calls it; `isLoading` keeps the spinner. */
+  /** Called when the user pulls down the content; the spinner shows while `isLoading`. */
   onRefresh?(): void
   isLoading?: boolean
 }
 
-/** What everything that scrolls a screen has in common. */
+/** The props that all scrolling screens share. */
 export const scrolling = ({ onRefresh, isLoading = false }: ScrollingProps, style: StyleProp<ViewStyle>) =>
   ({
     refreshControl: onRefresh && <RefreshControl refreshing={isLoading} onRefresh={onRefresh} />,

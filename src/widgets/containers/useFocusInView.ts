@@ -1,14 +1,14 @@
 import { type RefObject, useRef } from 'react'
 import { type ScrollViewInstance, type ScrollViewProps, TextInput } from 'react-native'
 
-/** Three lines, as much as a message takes on a small phone. */
+/** The height of three lines, which a message takes on a small phone. */
 const messageRoom = 72
-/** By then the keyboard has come, and the system has scrolled as far as it does by itself. */
+/** After this many milliseconds the keyboard is open, and the system has scrolled to the field. */
 const delay = 300
 
 /**
- * Phones scroll a field just to the edge of their keyboard, which then hides why the field was refused. Given to what
- * scrolls, this goes on until there is room for the message as well.
+ * Phones scroll a field just to the edge of the keyboard, which then covers the error message below the
+ * field. These props, given to the `ScrollView`, make it scroll on until there is room for the message, too.
  */
 export function useFocusInView(page: RefObject<ScrollViewInstance | null>): ScrollViewProps {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -19,13 +19,13 @@ export function useFocusInView(page: RefObject<ScrollViewInstance | null>): Scro
     const { bottom, height } = field.getBoundingClientRect()
     const seen = list.getBoundingClientRect()
     const hidden = bottom + messageRoom - seen.bottom
-    // Of a text that fills the screen, the line that is being written counts.
+    // A field that fills the screen stays where it is, so that the line being typed remains visible.
     if (hidden > 0 && height + messageRoom < seen.height) list.scrollTo({ y: list.scrollTop + hidden })
   }
   function later() {
     clearTimeout(timer.current)
     timer.current = setTimeout(show, delay)
   }
-  // The keyboard takes its part of the room, or is there already when the next field gets the focus.
+  // `onLayout` follows the opening keyboard. If it is open already, the next field only gets the focus.
   return { onLayout: later, onFocus: later }
 }

@@ -1,2 +1,2 @@
-/** Browsers do it by themselves, see `scroll-margin-block` in the page. */
+/** Browsers do this by themselves, see `scroll-margin-block` in `public/index.html`. */
 export const useFocusInView = (_page: unknown) => ({})

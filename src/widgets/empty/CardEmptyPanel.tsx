@@ -10,7 +10,7 @@ interface Props {
   subTitle?: string
   /** A way on, such as adding the first entry. */
   button?: { label: string; onPress(): void }
-  /** These two stand in place of the own style, not over it. */
+  /** These two replace the default styles instead of adding to them. */
   textTitleStyle?: StyleProp<TextStyle>
   textSubTitleStyle?: StyleProp<TextStyle>
 }
@@ -22,7 +22,7 @@ const text = (fontSize: number): TextStyle => ({
   textAlign: 'center',
 })
 
-/** The whole place of a list that is empty. For a search that finds nothing take `SearchNotFoundPanel`. */
+/** Fills the place of an empty list. For a search that finds nothing use `SearchNotFoundPanel`. */
 export const CardEmptyPanel = ({ icon, title = '', subTitle = '', button, ...styles }: Props) => (
   <ContainerScrollViewWrap scrollViewStyle={tw`items-center justify-center bg-white px-5 pb-6`}>
     <View style={tw`fill justify-center`}>

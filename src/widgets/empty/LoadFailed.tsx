@@ -11,9 +11,10 @@ interface Props {
   text?: string
 }
 
-/** Stands in the place of what could not be loaded. */
+/** Shows instead of content that could not be loaded. */
 export function LoadFailed({ onRetry, text = translator.t('failed_load') }: Props) {
-  // What was refused to a guest is there for the member. A screen that asks anew by itself takes this away first.
+  // Tries again after a sign-in, because members may get what a guest is refused. If the screen itself asks
+  // again, this component is removed before the effect runs.
   const [users, setUsers] = useState(0)
   useUserChange(() => setUsers(users + 1))
   useEffect(() => {

@@ -82,7 +82,7 @@ test('a list is called empty only when the server has said so, and each failure 
   await answer(['Bima'])
   expect(texts()).toEqual(['Ayu', 'Bima'])
 
-  // Back on the screen: both pages are replaced at once.
+  // The user comes back to the screen: the old rows stay until both pages are there.
   await press('return')
   await answer(['Ayu'], 2)
   expect(texts()).toEqual(['Ayu', 'Bima'])

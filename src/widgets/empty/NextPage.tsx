@@ -5,6 +5,6 @@ import { LoadFailed } from './LoadFailed'
 
 const spinner = <ActivityIndicator unFull boxProps={{ style: tw`py-6` }} />
 
-/** Below the rows of a list: its next page is on its way, or did not come. */
+/** Stands below the rows of a list, and shows that the next page is loading or has failed. */
 export const NextPage = ({ of }: { of: Omit<LoadState, 'isLoaded'> }) =>
   of.isLoading ? spinner : of.hasFailed && <LoadFailed onRetry={of.retry} />

@@ -16,7 +16,7 @@ interface Props {
   image?: ReactElement | Icon | ImageSourcePropType
   title?: string
   desc?: string
-  /** Without the button that adds a place. */
+  /** Hides the button that adds a place. */
   normal?: boolean
 }
 

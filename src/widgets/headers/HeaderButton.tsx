@@ -6,7 +6,7 @@ import { Typography } from '../text/Typography'
 
 interface Props {
   icon: ReactNode
-  /** Read out; seen only `withText`. */
+  /** For screen readers; visible only `withText`. */
   label: TextKey
   withText?: boolean
   onPress(): void

@@ -3,13 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tw } from '@/theme'
 
-/** What every header is made from: the route that it stands on. */
+/** Every header gets the route of its screen. */
 export interface HeaderProps<Params = { title?: string }> {
   route: { name: string; params?: Params }
 }
 
 interface Props {
-  /** Of the whole header, also behind the system's bar. */
+  /** The style of the whole header, also of its part behind the status bar. */
   ground?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   },
 })
 
-/** The titles of tabs, and of what the traveller has collected. */
+/** A less striking title, for `TitleHeader` and `TitleDetailHeader`. */
 export const quiet: TextStyle = { fontFamily: fonts.libreFranklinMedium, color: colors.blackTwo }

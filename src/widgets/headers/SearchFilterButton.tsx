@@ -7,7 +7,7 @@ import { haveFilterSearch } from '@/state/globalSelectors'
 import { HeaderButton } from './HeaderButton'
 import type { SearchParams } from './SearchHeader'
 
-/** Opens the filter of the destination search, and hands the screen what was chosen there. */
+/** Opens the filter of the destination search, and passes what was chosen there to the screen. */
 export function SearchFilterButton() {
   const { params } = useRoute<RouteProp<{ search: SearchParams | undefined }>>()
   const isActive = useSelector(haveFilterSearch)

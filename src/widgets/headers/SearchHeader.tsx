@@ -12,25 +12,25 @@ import { type HeaderProps, HeaderRow } from './HeaderRow'
 
 type Search = (query: { keyword: string }) => void
 
-/** By these parameters of its route the header and the screen below it talk. */
+/** The route parameters through which the header and its screen exchange data. */
 export interface SearchParams {
   getSearch?: Search
   getAddress?: Search
   onFocus?(): void
   onBlur?(): void
-  /** Turned on, it puts the cursor into the field. */
+  /** Puts the cursor into the field when it becomes true. */
   initFocus?: boolean
   /** The last search, shown while the field is empty. */
   keyword?: string
-  /** Gets what was chosen on the filter screen. */
+  /** Called with what was chosen on the filter screen. */
   cbFilter?(result: unknown): void
 }
 
 export interface SearchHeaderProps extends HeaderProps<SearchParams> {
   placeholder?: TextKey
-  /** Whom the text goes to. */
+  /** The parameter that is called with the text. */
   submits?: 'getSearch' | 'getAddress'
-  /** Has the logo in the field, and nothing to clear it. */
+  /** Shows the logo in the field, and no button to clear it. */
   withLogo?: boolean
   button?: ReactNode
 }

@@ -14,7 +14,7 @@ export interface TitleBackHeaderProps extends HeaderProps {
   look?: HeaderLook
   /** At the right end. */
   button?: ReactNode
-  /** Gives what is dispatched before the back button leaves the screen. */
+  /** Returns an action that is dispatched before the back button leaves the screen. */
   backAction?(): Action
 }
 

@@ -8,7 +8,7 @@ interface TitleDetailHeaderProps extends HeaderProps {
   button?: ReactNode
 }
 
-/** Its title is that of the thing shown, which the screen sets once it is known. */
+/** The title is the name of what the screen shows. The screen sets it once it is known. */
 export const TitleDetailHeader = ({ route, button }: TitleDetailHeaderProps) => (
   <HeaderRow ground={themeStyles.boxShadow}>
     <BackButton />

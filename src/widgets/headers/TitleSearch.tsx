@@ -7,7 +7,7 @@ import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 import { HeaderRow } from './HeaderRow'
 
-/** Looks like a field and opens the search, which has the real one. */
+/** Looks like a text field, but opens the search, which has the real one. */
 export const TitleSearch = () => (
   <HeaderRow ground={themeStyles.bottomShadow} style={tw`px-5 py-2`}>
     <TouchableOpacity
