@@ -5,11 +5,11 @@ import { colors } from '@/theme'
 import { RoundButton } from '../buttons/RoundButton'
 
 interface Props {
-  /** Of what it saves. */
+  /** The name of the experience or place, for screen readers. */
   name: string | undefined
   isSaved: boolean
   onPress: () => void
-  /** Where the touch area of 44 points stands; the button itself is smaller. */
+  /** The position of the touch area of 44 points; the visible button is smaller. */
   style?: StyleProp<ViewStyle>
 }
 

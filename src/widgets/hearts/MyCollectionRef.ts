@@ -1,6 +1,6 @@
 import { createRef } from 'react'
 
-/** What a heart stands for, and whether it is saved. */
+/** The experience or place of a heart, and whether it is saved. */
 export interface WishlistItem {
   experienceId?: number | string
   placeId?: number | string
@@ -11,8 +11,11 @@ interface Handle {
   open(item: WishlistItem): void
 }
 
-/** The wishlist's collection sheet, while the root has it mounted. */
+/** The wishlist's collection sheet, which the app's root mounts. */
 export const collectionSheet = createRef<Handle>()
 
-/** The collection sheet, from anywhere: it saves the item to a collection, or removes a saved one at once. */
+/**
+ * Opens the collection sheet from any code. There users save an item to a collection; an item that is saved
+ * already is removed at once.
+ */
 export const MyCollectionRef: Handle = { open: (item) => collectionSheet.current?.open(item) }

@@ -13,19 +13,20 @@ type Id = number | string | undefined
 type Kind = 'experienceId' | 'placeId'
 type Change = { [kind in Kind]?: Id } & { isWishlist: boolean }
 
-/** Ids of places come as numbers and as texts. */
+/** Ids of places may be numbers or strings. */
 const isAbout = (change: Change, kind: Kind, id: Id) =>
   change[kind] !== undefined &&
   (kind === 'placeId' ? String(change[kind]) === String(id) : change[kind] === id)
 
 /**
- * The heart of a card. It changes with what the collection sheet announces, so that all cards of one thing agree, on
- * every screen, and with a newer answer that says otherwise: after a sign-in it is the member's.
+ * Whether the heart of a card is filled, and the function for a press on it. It changes with every event of
+ * the collection sheet, so that all cards of one item agree on every screen, and with newer data from the
+ * server, for example after a sign-in.
  */
 export function useWishlistFlag(kind: Kind, id: Id, saved: 1 | 0 | undefined) {
   const save = useSaveToWishlist()
   const [flag, setFlag] = useState({ id, saved, isSaved: saved === 1 })
-  // A list draws its next card in the same place.
+  // A list reuses this component for other items: then the state starts anew.
   const isCurrent = flag.id === id && flag.saved === saved
   const isSaved = isCurrent ? flag.isSaved : saved === 1
   if (!isCurrent) setFlag({ id, saved, isSaved })
@@ -36,7 +37,7 @@ export function useWishlistFlag(kind: Kind, id: Id, saved: 1 | 0 | undefined) {
   return [isSaved, () => save({ [kind]: id, isWishlist: isSaved ? 1 : 0 })] as const
 }
 
-/** Lets the items of a list follow the hearts, so that cards drawn again show them as they are. */
+/** Updates the items of a list with each change of a heart, so that a card that is drawn again shows it. */
 export function useListedHearts<Item extends { is_wishlist?: 1 | 0 }>(
   kind: Kind,
   idOf: (item: Item) => Id,
@@ -45,7 +46,7 @@ export function useListedHearts<Item extends { is_wishlist?: 1 | 0 }>(
   useAppEvent('TOGGLE_WISHLIST_EXPERIENCE', (change) => {
     const is_wishlist = change.isWishlist ? 1 : 0
     const changes = (item: Item) => isAbout(change, kind, idOf(item)) && item.is_wishlist !== is_wishlist
-    // The very list where nothing changes, so that nothing is drawn.
+    // The same list if nothing changes, so that nothing is drawn again.
     setItems((items) =>
       items.some(changes) ? items.map((item) => (changes(item) ? { ...item, is_wishlist } : item)) : items,
     )

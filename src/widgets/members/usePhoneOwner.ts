@@ -11,8 +11,8 @@ import { types } from '@/state/types'
 import { Loading } from '../overlays/Loading'
 
 /**
- * Lets members go on who can be reached by phone, and asks the others to complete their data. As long as nobody knows
- * whether there is a number, the server is asked first.
+ * Lets members go on if they have a phone number, and asks the others to complete their data. If the profile
+ * is not loaded yet, it is requested first.
  */
 export function usePhoneOwner(from: 'booking' | 'withdraw') {
   const { dispatch, getState } = useStore<RootState>()

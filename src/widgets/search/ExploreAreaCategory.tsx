@@ -11,7 +11,7 @@ import { areaGrid } from './areaGrid'
 export interface Area {
   area_id: number
   area_name: string
-  /** The key of its picture, and the picture's address, which stands in for it. */
+  /** The storage key of the area's picture, and an address to use if that one fails. */
   image_s3?: string
   image?: PictureValue
 }
@@ -26,7 +26,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** All areas as small tiles, four in a row. */
+/** The first eight areas as small tiles, up to four in a row. */
 export function ExploreAreaCategory({ data = [], title, titleType = 'Body-Semibold', ...props }: Props) {
   const { rows, tile } = areaGrid(data, size.fullWidth)
   const square = { width: tile, height: tile }

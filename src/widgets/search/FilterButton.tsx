@@ -4,12 +4,12 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '../base/TouchableOpacity'
 
 interface Props {
-  /** Something is filtered. */
+  /** A filter is set. */
   isActive: boolean
   onPress(): void
 }
 
-/** Opens the filter screen; it stands before a row of chips. */
+/** Opens the filter screen. It is the first one in a row of chips. */
 export const FilterButton = ({ isActive, onPress }: Props) => (
   <TouchableOpacity
     accessibilityLabel={translator.t('filter')}

@@ -17,7 +17,7 @@ interface Props {
   children: ReactNode
 }
 
-/** The choices of a filter, and below them what to do with them. */
+/** A screen with the choices of a filter, and below them the buttons to clear and to apply it. */
 export const FilterScreen = ({ clearText, onClear, showText, onShow, disabled, children }: Props) => (
   <ContainerScrollViewWrap
     scrollViewStyle={tw`gap-8 p-5`}

@@ -15,17 +15,17 @@ import { type Area, ExploreAreaCategory } from './ExploreAreaCategory'
 import { SearchAgain } from './SearchAgain'
 
 interface Props {
-  /** The handle of the screen. */
+  /** The `navigation` prop of the screen. */
   navigation: {
     setParams(params: SearchParams): void
     addListener(event: 'blur', listener: () => void): () => void
   }
   onSearch(keyword: string, areaId?: number, areaName?: string): void
-  /** Of the experience search, which has areas too; else of the destination search. */
+  /** For the experience search, which offers areas, too. Otherwise for the destination search. */
   isExperience?: boolean
   data?: readonly Area[]
   loading?: boolean
-  /** The screen shows the keywords itself for now. */
+  /** The screen shows the keywords itself at the moment, so this stays hidden. */
   isBelow?: boolean
 }
 
@@ -34,7 +34,7 @@ const modes = {
     keywords: selectors.searchHistory,
     add: search.add,
     remove: search.remove,
-    /** A screen opened with one of these shows something already. */
+    /** With one of these parameters the screen opens with results, so the field doesn't take the focus. */
     reasons: ['popular', 'order', 'area_id', 'theme_id'],
   },
   destination: {
@@ -45,7 +45,7 @@ const modes = {
   },
 }
 
-/** Lies over a search's results while the field in the header has the focus. */
+/** The earlier keywords. They cover the results while the field in the header has the focus. */
 export function SearchHistory({ navigation, isExperience, ...props }: Props) {
   const { keywords, add, remove, reasons } = modes[isExperience ? 'experience' : 'destination']
   const dispatch = useDispatch()
@@ -87,7 +87,7 @@ export function SearchHistory({ navigation, isExperience, ...props }: Props) {
     leave()
   }
 
-  // With nothing to choose from, what lies below is of more use.
+  // Without earlier keywords, the content below stays visible.
   const isFull = isExperience || (newestFirst.length > 0 && !props.isBelow)
   return (
     <View

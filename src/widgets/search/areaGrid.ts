@@ -1,9 +1,12 @@
 const most = 8
 const gap = 16
-/** A name needs this. */
+/** The smallest width in which the name of an area fits. */
 const narrowest = 66
 
-/** The first areas in one row or two, on the smallest screens in more, and the width of a tile in a window that wide. */
+/**
+ * Puts the first areas into one or two rows, on the smallest screens into more. Returns the rows and the
+ * width of a tile.
+ */
 export function areaGrid<Area>(areas: readonly Area[], windowWidth: number) {
   const shown = areas.slice(0, most)
   const room = Math.max(2, Math.floor((windowWidth - 40 + gap) / (narrowest + gap)))

@@ -1,7 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useLayoutEffect, useRef } from 'react'
 
-/** Gives the list its `ref`. Old results stay where they are while new ones load; these are read from the first on. */
+/**
+ * Returns the `ref` for a list of search results. Old results keep their position while new ones load; once
+ * those are there, the list goes back to its top.
+ */
 export function useTopOfResults(answered: { page?: number } | undefined) {
   const scroller = useRef<FlashListRef<unknown>>(null)
   useLayoutEffect(() => {

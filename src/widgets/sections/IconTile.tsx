@@ -11,12 +11,12 @@ interface Props {
   source?: PictureValue
   /** Shown where `source` is missing or fails. */
   sourceAlt?: PictureValue
-  /** Takes the place of a picture. */
+  /** Shows instead of a picture. */
   icon?: ReactNode
   onPress: () => void
 }
 
-/** A category: four of them share the width, as long as there is room for a word. */
+/** The tile of a category. Four tiles fill the width, unless they would be too narrow for a word. */
 export const IconTile = ({ name, icon, source, sourceAlt, onPress }: Props) => (
   <TouchableOpacity onPress={onPress} boxProps={{ style: styles.tile }}>
     <View style={[styles.square, tw`bg-blue10`]}>

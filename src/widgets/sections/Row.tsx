@@ -5,7 +5,7 @@ import { LoadFailed } from '../empty/LoadFailed'
 
 interface Props<Item> extends LoadState {
   items: readonly Item[]
-  /** Shown `places` times before there are any; a refresh leaves what is there. */
+  /** Shown `places` times until there are items. A refresh leaves the old items in place. */
   placeholder: ReactNode
   places: number
   renderItem(item: Item, index: number): ReactNode
@@ -14,7 +14,7 @@ interface Props<Item> extends LoadState {
   style?: StyleProp<ViewStyle>
 }
 
-/** A row that scrolls sideways and is as high while it loads as afterwards. */
+/** A row that scrolls sideways. While it loads, the placeholders give it the same height. */
 export function Row<Item>({ items, placeholder, places, renderItem, children, style, ...list }: Props<Item>) {
   if (!items.length && list.hasFailed) return <LoadFailed onRetry={list.retry} />
   const entries =

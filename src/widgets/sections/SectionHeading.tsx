@@ -5,10 +5,10 @@ import { TouchableOpacity } from '../base/TouchableOpacity'
 import { Typography } from '../text/Typography'
 
 interface Props {
-  /** Without one its place is kept. */
+  /** While it is undefined, a grey placeholder shows. */
   title?: string
   desc?: string
-  /** Leads to everything of the section; without it there is no link. */
+  /** Opens everything that is in the section. Without it there is no link. */
   onPress?: () => void
   /** The text of that link. */
   link?: string
@@ -45,6 +45,6 @@ export const SectionHeading = ({ title, desc, onPress, link = translator.t('seeA
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 20, marginBottom: 12 },
   titles: { flex: 1 },
-  // The touch area reaches beyond the line.
+  // Makes the touch area higher than the text, without taking more room.
   link: { minHeight: 44, marginVertical: -9, paddingLeft: 16, justifyContent: 'center' },
 })
