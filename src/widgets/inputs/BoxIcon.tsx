@@ -7,7 +7,7 @@ export interface BoxIconProps {
   source?: ReactNode
   style?: StyleProp<ViewStyle>
   onPress?(): void
-  /** What it does, for screen readers. */
+  /** What the icon does, for screen readers. */
   label?: string
 }
 
@@ -16,7 +16,7 @@ interface Props {
   withRipple?: boolean
 }
 
-/** What stands beside a field's text; without an action of its own a touch goes to the field. */
+/** An icon or a short text beside what is typed. Without `onPress`, a touch on it goes to the field. */
 export function BoxIcon({ icon = {}, withRipple }: Props) {
   const { source, label, ...press } = icon
   if (!source) return null

@@ -27,13 +27,15 @@ interface Props {
   /** Asks for another code; the first was sent before the screen opened. `answer` goes into the request. */
   ask(answer: Answer): void
   check(code: string, answer: Answer): void
-  /** What follows an accepted code. `sending` goes into a request that follows. */
+  /** Called after a correct code. `sending` goes into the next request, if there is one. */
   onAccepted?(sending: Sending): void
-  /** The code itself, which only test builds get from the server: they need not wait for a message. */
+  /**
+   * The code itself. Only test builds get it from the server, so that testers need not wait for a message.
+   */
   sentCode?: string
 }
 
-/** Takes a one-time code: its boxes, the countdown to another one, and what the server says of it. */
+/** The screen to type a one-time code, with a countdown until another one can be requested. */
 export function CodeScreen({ ask, check, onAccepted, sentCode, next, ...texts }: Props) {
   const { setForm, field, tell, submit, isBusy, sending } = useForm({ otp_code: '' })
   const { ref, errorProps: errors, onFocus } = field('otp_code')

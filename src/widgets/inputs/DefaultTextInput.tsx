@@ -23,7 +23,7 @@ export interface DefaultTextInputProps extends TextFieldProps {
   label?: string
   iconLeftProps?: BoxIconProps
   iconRightProps?: BoxIconProps
-  /** The sign-in and profile forms say so; they look like all others. */
+  /** Has no effect: the fields of the sign-in and profile forms look like all others. */
   loginRegister?: boolean
   boxProps?: { style?: StyleProp<ViewStyle> }
   wrapProps?: ViewProps
@@ -35,7 +35,10 @@ const autofill: { [keyboard: string]: TextInputProps['autoComplete'] } = {
   'phone-pad': 'tel',
 }
 
-/** The text field of forms, with rules of its own. For amounts, long texts and the editors of a business take `InputTextNew`. */
+/**
+ * The text field of forms, which checks what is typed. For amounts, long texts and the editors of a business
+ * use `InputTextNew`.
+ */
 export function DefaultTextInput(props: DefaultTextInputProps) {
   const { title, label, maxLength, wrapProps, boxProps } = props
   const { didBlur, placeholder, style, ...settings } = props.textInputProps ?? {}
@@ -50,7 +53,7 @@ export function DefaultTextInput(props: DefaultTextInputProps) {
   return (
     <View {...wrapProps} style={[wrapProps?.style, props.withMarginBottom && tw`mb-4`]}>
       {!!label && (
-        // It keeps its room while the title stands in for it: the field must not jump under the finger.
+        // While the title shows instead, the label keeps its place: the field must not move under the finger.
         <Text numberOfLines={1} style={[styles.label, hasTitle && styles.hidden]}>
           {label}
         </Text>
@@ -115,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { ...typed, color: colors.black },
-  // Also while there is none: a field keeps its height when a message of the screen comes.
+  // Set even without a message, so that the field keeps its height when one appears.
   withErrors: { minHeight: 47, paddingBottom: 12 },
   lines: { height: 80, paddingTop: 13, paddingBottom: 13 },
   title: {

@@ -18,14 +18,14 @@ import { FieldBox } from './FieldBox'
 
 interface Props {
   title?: string
-  /** How much has been typed, and how much may be. */
+  /** The number of characters, for example "12/150". */
   count: string
   /** The field's own text and settings: both edit the same value. */
   text: TextInputProps
   boxStyle: StyleProp<ViewStyle>
 }
 
-/** The button in a field's corner, and the sheet with room for a long text. */
+/** A button in the corner of a field, and the sheet that it opens to edit a long text. */
 export function EnlargedEditor({ title = translator.tCA('order2'), count, text, boxStyle }: Props) {
   const sheet = useRef<SheetHandle>(null)
   const input = useRef<TextInputInstance>(null)
@@ -49,7 +49,7 @@ export function EnlargedEditor({ title = translator.tCA('order2'), count, text, 
           </Typography>
         </View>
         <FieldBox input={input} style={[boxStyle, tw`my-4 h-[300px]`]}>
-          {/* The field's own return key leads to the next one, which lies below the sheet. */}
+          {/* Here the return key closes the sheet, instead of going to the next field below it. */}
           <TextInput ref={input} {...text} scrollEnabled onSubmitEditing={() => sheet.current?._onClose()} />
         </FieldBox>
         <ButtonNew onPress={() => sheet.current?._onClose()}>{translator.tCA('done')}</ButtonNew>

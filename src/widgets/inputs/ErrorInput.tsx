@@ -8,7 +8,7 @@ interface Props {
   nativeID?: string
 }
 
-/** Below a `DefaultTextInput`. */
+/** The messages below a `DefaultTextInput`. */
 export const ErrorInput = ({ error, style, nativeID }: Props) =>
   error ? (
     <Text
@@ -20,7 +20,7 @@ export const ErrorInput = ({ error, style, nativeID }: Props) =>
     </Text>
   ) : null
 
-/** Below an `InputTextNew`, and what stands in a row with it. */
+/** The messages below an `InputTextNew` or a `FormRow`. */
 export const ErrorInputNew = ({ error = [], nativeID }: Pick<Props, 'error' | 'nativeID'>) =>
   error.length > 0 && (
     <Typography

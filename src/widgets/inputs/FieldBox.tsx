@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode
 }
 
-/** The frame of a text field: a touch anywhere in it reaches the text. */
+/** The frame of a text field: a touch anywhere in it puts the cursor into the text. */
 export const FieldBox = ({ input, style, children }: Props) => (
   <View {...keepFocus} {...onPress(() => input.current?.focus())} style={style}>
     {children}

@@ -16,7 +16,10 @@ interface Props {
   children: ReactNode
 }
 
-/** A form's part that is no text, pictures or a choice for example: its label, what fills it, and the form's messages. */
+/**
+ * A part of a form that is no text field, for example pictures or a choice: its label, its content, and the
+ * form's messages.
+ */
 export function FormRow({ ref, refKey, label, errorProps, containerStyle, children }: Props) {
   const { input } = useField({ ref, refKey, isChoice: true })
   return (

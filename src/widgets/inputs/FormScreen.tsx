@@ -5,7 +5,7 @@ import { Button } from '../buttons/Button'
 import { ContainerScrollViewWrap } from '../containers/ContainerScrollViewWrap'
 import { Typography } from '../text/Typography'
 
-/** Stays at the bottom, while the form fades away behind it. */
+/** The footer of a form, which stays at the bottom. The fields above fade out under its gradient. */
 export const FormFooter = ({ children }: { children: ReactNode }) => (
   <View style={tw`bg-white p-4`}>
     <View
@@ -24,11 +24,11 @@ export const FormFooter = ({ children }: { children: ReactNode }) => (
 interface Props extends ComponentProps<typeof ContainerScrollViewWrap> {
   title?: string
   description?: string
-  /** The way on, always in reach. */
+  /** The button in the footer, which is always visible. */
   button?: ComponentProps<typeof Button> | false
 }
 
-/** A page with one way on: what to do, the fields for it, and the button. */
+/** A page with one task: what to do, the fields for it, and the button. */
 export const FormScreen = ({ title, description, button, children, ...page }: Props) => (
   <ContainerScrollViewWrap
     isSent={!!button && button.isLoading}

@@ -12,7 +12,7 @@ const Percent = () => (
 export const InputPercentageNew = (props: InputTextNewProps) => (
   <InputTextNew
     keyboardType="number-pad"
-    // Typed before the 0 that an empty field shows, 50 would become 500.
+    // An empty field shows a 0, which is selected on focus: 50 typed before it would become 500.
     {...(!props.value && writeOver)}
     rightIcon={Percent}
     textFormatter={percentageText}

@@ -13,11 +13,11 @@ const Rupiah = () => (
   </Typography>
 )
 
-/** Whole rupiah, grouped while they are typed. */
+/** A price in whole rupiah, with dots between the thousands while it is typed. */
 export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
   <InputTextNew
     keyboardType="number-pad"
-    // Typed before the 0 that an empty field shows, 50 would become 500.
+    // An empty field shows a 0, which is selected on focus: 50 typed before it would become 500.
     {...(!props.value && writeOver)}
     leftIcon={withLeftIcon ? Rupiah : undefined}
     textFormatter={(value) => priceText(value, props.placeholder)}

@@ -29,7 +29,7 @@ export interface InputTextNewProps<Value extends string | number = string>
   refKey?: string
   label?: string
   borderRadius?: number
-  /** The screen shows its own message. */
+  /** Outlined in red, without a message: the screen shows its own. */
   isError?: boolean
   /** Outlined in green: what is typed has been accepted. */
   isRight?: boolean
@@ -38,11 +38,11 @@ export interface InputTextNewProps<Value extends string | number = string>
   leftIcon?(): ReactNode
   rightIcon?(): ReactNode
   minHeight?: number
-  /** One line of text, shown on as many as it takes. */
+  /** A text without line breaks, shown on as many lines as it takes. */
   wraps?: boolean
   /** Adds a button that opens a larger editor for the same text. */
   withMaximize?: boolean
-  /** The larger editor's heading, where it is not the label. */
+  /** The heading of the larger editor; by default the label. */
   editorTitle?: string
   style?: StyleProp<TextStyle>
   containerStyle?: string | StyleProp<ViewStyle>
@@ -50,7 +50,10 @@ export interface InputTextNewProps<Value extends string | number = string>
 
 const iconSlot = 'py-3 android:py-4'
 
-/** A field that only reports what is typed, with icons, a counter or a larger editor. For names, e-mails, phones and passwords take `DefaultTextInput`, which checks them. */
+/**
+ * A text field that only reports what is typed, with icons, a counter or a larger editor. For names, e-mail
+ * addresses, phone numbers and passwords use `DefaultTextInput`, which checks them.
+ */
 export function InputTextNew<Value extends string | number = string>(props: InputTextNewProps<Value>) {
   const { value, onChangeText, id, onChangeUseForm, textFormatter, onChangeTextFormatter, ...rest } = props
   const { ref, refKey = id ?? '', errorProps = [], label, isError, isRight, ...looks } = rest
@@ -95,9 +98,9 @@ export function InputTextNew<Value extends string | number = string>(props: Inpu
     autoCapitalize: 'none',
     ...useTyping(multiline),
     ...returnKey(field, settings),
-    // The same for browsers: the return key begins no new line.
+    // Keeps the return key from starting a new line in browsers; on phones, `returnKey` does that.
     ...(wraps && { blurOnSubmit: true }),
-    // Else iOS scrolls inside the field, and leaves the field itself behind the keyboard.
+    // Otherwise iOS scrolls the text inside the field, and leaves the field itself behind the keyboard.
     scrollEnabled: false,
     ...settings,
     multiline,
@@ -154,6 +157,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { ...typed, alignSelf: 'stretch' },
-  // As high as the text, which phones do by themselves.
+  // Makes the field as high as its text in browsers. Phones do that by themselves.
   lines: { fieldSizing: 'content' } as TextStyle,
 })

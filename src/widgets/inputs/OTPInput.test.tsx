@@ -14,7 +14,7 @@ const erase = async (position: number) => {
   const before = box(position).props.value
   const event = { nativeEvent: { key: 'Backspace' }, preventDefault: () => {} }
   await fireEvent(box(position), 'keyPress', event)
-  // A phone tells of the key first, and then of the text without its last character.
+  // A phone reports the key first, and then the text without its last character.
   if (before) await fireEvent.changeText(box(position), '')
 }
 const code = () => [1, 2, 3, 4].map((position) => box(position).props.value || '_').join('')

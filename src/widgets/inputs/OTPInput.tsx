@@ -13,23 +13,23 @@ import type { Field } from './fields'
 import { type Code, emptyCode, erased, firstEmpty, type Position, positions, typed } from './otp'
 
 export interface OTPField extends Field {
-  /** For a user who asks for a new code. */
+  /** Empties all boxes when the user asks for a new code. */
   _setEmptyField(): void
-  /** As if the user had changed that box; four characters fill them all. */
+  /** Changes a box as if the user had typed in it; four characters fill all boxes. */
   _onChangeText(position: Position, text: string): void
 }
 
 interface Props {
   ref?: Ref<OTPField>
   refKey?: string
-  /** The code as one text, complete or not. */
+  /** Called with the code as one text, complete or not. */
   onChange?(code: string): void
   isErr?: boolean
   textInputProps?: TextInputProps
   wrapProps?: ViewProps
 }
 
-/** The four boxes of a one-time code. It checks nothing: the screen says when the code is complete. */
+/** The four boxes of a one-time code. They don't check whether the code is complete: the screen does. */
 export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wrapProps }: Props) {
   const [code, setCode] = useState(emptyCode)
   const { digits } = code
@@ -82,13 +82,13 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
             returnKeyType="next"
             autoCorrect={false}
             caretHidden
-            // It would send the Tab key back to the first empty one, and nobody got past the code.
+            // The Tab key skips all empty boxes but the first: their `onFocus` would only send it back there.
             tabIndex={digits[position] || position === firstEmpty(code) ? 0 : -1}
             value={digits[position]}
             onChangeText={(text) => change(position, text)}
             onKeyPress={(event) => {
               if (event.nativeEvent.key !== 'Backspace') return
-              // A browser would take the character out of the box that gets the focus now.
+              // Otherwise a browser would delete the character in the box that gets the focus now.
               if (position) event.preventDefault()
               erase(position)
             }}
@@ -97,8 +97,9 @@ export function OTPInput({ ref, refKey = '', onChange, isErr, textInputProps, wr
               setFocused(position)
               textInputProps?.onFocus?.(event)
               const next = firstEmpty(latest.current)
-              // Who comes back with the code taps anywhere, and types it from its first digit on. In browsers the other
-              // box has got the focus when this returns.
+              // A tap on a later empty box goes to the first empty one, so that the code is typed from its
+              // first digit. This comes last: in browsers, `focus()` runs the `onFocus` of the other box at
+              // once.
               if (next !== undefined && next < position && !digits[position]) boxes.current[next]?.focus()
             }}
             onBlur={() => setFocused(undefined)}
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     color: colors.black,
   },
-  // The only sign of it: there is no cursor.
+  // Shows which box has the focus: there is no cursor.
   focused: { backgroundColor: colors.blue10, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   wrong: { borderColor: colors.red },
 })

@@ -3,7 +3,7 @@ import { IcPasswordHide, IcPasswordShow } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 
-/** Masked until its eye is tapped. */
+/** A field for a password, which is masked until the user taps the eye. */
 export function PasswordInput({ textInputProps, ...props }: DefaultTextInputProps) {
   const [isShown, setShown] = useState(false)
   const Eye = isShown ? IcPasswordHide : IcPasswordShow

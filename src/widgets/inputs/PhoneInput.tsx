@@ -5,7 +5,7 @@ import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 
-/** A mobile number without its country code, which stands before it. */
+/** A field for a mobile number without its country code: "+62" stands before it. */
 export function PhoneInput({ textInputProps, ...props }: DefaultTextInputProps) {
   const { t } = translator
   return (

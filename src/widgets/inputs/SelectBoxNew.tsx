@@ -14,12 +14,12 @@ interface Props {
   type?: TextType
   leftIcon?: ReactNode
   disabled?: boolean
-  /** A message of the form stands below. */
+  /** Outlined in red, for a message that the form shows below. */
   isError?: boolean
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
-/** Shows what was chosen; a tap opens the screen's chooser. */
+/** Looks like a field and shows what was chosen. A tap opens the choices. */
 export function SelectBoxNew(props: Props) {
   const { value, placeholder, iconOrientation = 'right', type = 'xSmall-Regular', leftIcon, disabled } = props
   const Chevron = iconOrientation === 'right' ? IcChevronRight : IcChevronDown

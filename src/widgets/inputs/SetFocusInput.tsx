@@ -8,7 +8,7 @@ interface Props {
   label?: string
 }
 
-/** Something to focus for fields that have no text: there, but neither seen nor touched. */
+/** An invisible text field, for parts of a form that have no text: it can take the focus for them. */
 export const SetFocusInput = memo(
   ({ refKey, refSet, label }: Props) => (
     <TextInput

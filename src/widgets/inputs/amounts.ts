@@ -2,19 +2,19 @@ import { readAmount, toPriceFormat } from '@/utilities/money'
 
 export type Amount = string | number | null | undefined
 
-/** What was typed as a number: none when the field has been emptied, and nothing at all when it stands for no number. */
+/** Turns typed text into a number: `NaN` for an empty field, `undefined` for a text that is no number. */
 export function wholeNumber(typed: string) {
   const digits = readAmount(typed)
   return digits === undefined ? undefined : Number.parseInt(digits, 10)
 }
 
-/** A price of nothing leaves the room to the placeholder. */
+/** If there is a placeholder, it shows instead of a price of 0. */
 export const priceText = (value: Amount, placeholder?: string) =>
   placeholder && !Number(value) ? '' : toPriceFormat(value)
 
 export const percentageText = (value: Amount) => String(Number.parseInt(String(value), 10) || 0)
 
-/** A digit that would lead past 100 is refused. */
+/** Refuses a digit that would make more than 100. */
 export function clampPercentage(typed: string) {
   const digits = readAmount(typed)
   const percentage = Number(digits)

@@ -2,17 +2,20 @@ import { type Ref, type RefObject, useCallback, useImperativeHandle, useMemo, us
 import type { TextInputInstance, TextInputProps } from 'react-native'
 import { afterReturnKey } from './press'
 
-/** What a field offers to take part in a form. */
+/** What a field provides to be part of a form. */
 export interface Field {
   refKey: string
-  /** Runs the field's rules, and reports at once or when it is drawn again; nothing, if it has left the screen. */
+  /**
+   * Runs the field's rules and calls `report`, at once or after the next drawing. A field that has left the
+   * screen reports no error.
+   */
   checkError(report: (record?: { haveError?: boolean }) => void): void
   textInputSetFocus?(): void
-  /** What takes the focus and, if anything is typed, the text. */
+  /** The text field that takes the focus; an invisible one if there is nothing to type. */
   input?: RefObject<TextInputInstance | null>
-  /** The return key passes it by: there is nothing to type. */
+  /** There is nothing to type, so the return key skips this field. */
   isChoice?: boolean
-  /** Where the field is registered. */
+  /** The table in which the field is registered. */
   form?: FieldTable
 }
 
@@ -21,7 +24,7 @@ type FieldTable = Record<string, Field | undefined>
 
 const isPreceding = 2
 
-/** From top to bottom: a field may have been registered later than those below it. */
+/** The fields from top to bottom. The table has them in the order in which they appeared. */
 export function inOrder(table: FieldTable) {
   const fields = Object.values(table).filter((field) => !!field)
   return fields.sort((one, other) => {
@@ -42,7 +45,10 @@ export async function passes(table: FieldTable) {
   return !failed
 }
 
-/** The table of a form's fields, and what each of them gets as its `ref`. Fields that leave the screen drop out. */
+/**
+ * Returns the table of a form's fields, and the `ref` for each of them. Fields that leave the screen are
+ * removed from the table.
+ */
 export function useFieldTable() {
   const [table] = useState<FieldTable>({})
   const ref = useCallback((field: Field | null) => {
@@ -90,7 +96,7 @@ function goOn(field: Field) {
   else field.input?.current?.blur()
 }
 
-/** The return key leads to the next field, unless the screen has a use for it, or the text. */
+/** The return key goes to the next field, unless the screen handles it or it starts a new line. */
 export function returnKey(field: Field, { multiline, onSubmitEditing }: TextInputProps): TextInputProps {
   if (multiline) return {}
   if (onSubmitEditing) return { returnKeyType: 'done' }

@@ -1,9 +1,12 @@
 import { createContext, useContext, useRef } from 'react'
 
-/** Whether somebody has filled in something on the screen around: then it is not begun anew. */
+/**
+ * Whether the user has filled in something on this screen. Then a change of the language does not begin the
+ * screen anew, because the input would be lost.
+ */
 export const FilledIn = createContext({ current: false })
 
-/** Inputs call this with what people fill in. */
+/** Returns the function that inputs call when the user fills in something. */
 export function useFilledIn() {
   const isFilledIn = useContext(FilledIn)
   return useRef(() => {

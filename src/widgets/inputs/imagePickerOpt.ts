@@ -1,4 +1,4 @@
-/** How photos are picked wherever one is asked for. */
+/** The options for an ordinary photo, which is made smaller. */
 export const imagePickerOpt = {
   compressImageMaxWidth: 1000,
   compressImageMaxHeight: 1500,
@@ -9,5 +9,8 @@ export const imagePickerOpt = {
   forceJpg: true,
 } as const
 
-/** A photo in full, for documents and what others look at closely. Only the iPhone's own format gives way. */
+/**
+ * The options for a photo in full size: documents, and pictures that others look at closely. Only the
+ * iPhone's own format is converted to JPEG.
+ */
 export const wholePhoto = { mediaType: 'photo', forceJpg: true } as const

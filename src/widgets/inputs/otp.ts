@@ -4,7 +4,7 @@ export type Position = keyof Digits
 
 export interface Code {
   digits: Digits
-  /** It came in one piece and nothing was changed since. */
+  /** The code was pasted as a whole, and not changed since. */
   isWhole: boolean
 }
 
@@ -18,7 +18,7 @@ const put = (digits: Digits, position: Position, digit: string): Code => ({
 
 /** The code after the text of a box has changed; nothing when the change is refused. */
 export function typed({ digits }: Code, position: Position, raw: string): Code | undefined {
-  // Copied codes bring blanks along, and the digit of the box into which they are pasted.
+  // A pasted code may contain spaces. `raw` also has the digit that was in the box before.
   const copied = raw.replace(/\s/g, '')
   const old = copied.length === 5 && digits[position]
   const text = old ? (copied.startsWith(old) ? copied.slice(1) : copied.slice(0, 4)) : copied
@@ -26,7 +26,7 @@ export function typed({ digits }: Code, position: Position, raw: string): Code |
   if (text.length === 4) return { digits: { 0: a, 1: b, 2: c, 3: d }, isWhole: true }
   if (text.length > 2 || !text) return position === 0 ? emptyCode : undefined
   if (text.length === 1) return put(digits, position, a)
-  // The new digit stands before the old one when the caret did.
+  // The new digit is the first one if the cursor was before the old digit.
   return position === 3 ? undefined : put(digits, position, b === digits[position] ? a : b)
 }
 

@@ -1,24 +1,27 @@
 import type { TextInputProps, ViewInstance, ViewProps } from 'react-native'
 
-/** Given to a box: a press inside it leaves the focus where it is. */
+/** Props for a box: a press inside it leaves the focus where it is. */
 export const keepFocus: ViewProps = {}
 
-/** Given to a box: a press anywhere in it does this. */
+/** Props for a box: a press anywhere in it runs the function. */
 export const onPress = (run: () => void): ViewProps => ({
   onStartShouldSetResponder: () => true,
   onResponderRelease: run,
 })
 
-/** Given to a text field: who goes there writes over what it shows. */
+/** Props for a text field: its text is selected on focus, so that typing replaces it. */
 export const writeOver: Pick<TextInputProps, 'selectTextOnFocus' | 'onFocus'> = { selectTextOnFocus: true }
 
-/** At the end of a drag: the button under the finger was not meant. */
+/** Called at the end of a drag, so that browsers don't press the button under the finger. */
 export const dropClick = () => {}
 
-/** Runs something that moves the screen's content, and with it a button that is being pressed. */
+/**
+ * Runs something that moves the content of the screen. In browsers it waits for the end of a press, because
+ * the pressed button could move away.
+ */
 export const afterPress = (run: () => void) => run()
 
-/** Runs something that may give the focus back to the field whose return key was pressed. */
+/** Runs something that may focus the field whose return key was pressed. Browsers need a delay for that. */
 export const afterReturnKey = (run: () => void) => run()
 
 /** Runs once the focus is neither in the box nor in what stands before it, such as the header. */

@@ -1,18 +1,21 @@
 import type { TextInputProps, ViewInstance, ViewProps } from 'react-native'
 
-/** A browser takes the focus away before the press counts, unless it is told not to. */
+/** Otherwise a browser takes the focus from the text field as soon as the mouse button is pressed. */
 export const keepFocus = {
   onMouseDown: (event: MouseEvent) => {
     if (!(event.target as Element).matches('input, textarea')) event.preventDefault()
   },
 } as ViewProps
 
-/** Not before the click: what moves at the end of a touch gets the mouse events that follow it in the wrong place. */
+/**
+ * Waits for the click instead of the end of the touch. Browsers send mouse events after a touch: if the
+ * content moved before them, they would hit something else.
+ */
 export const onPress = (run: () => void) => ({ onClick: run }) as ViewProps
 
 /**
- * A press that brings the focus sets the cursor afterwards, so the text is selected once more then; not what somebody has
- * written over it meanwhile, whose first digit would be lost to the second one.
+ * Browsers set the cursor after the focus event, which ends the selection, so the text is selected again
+ * then. If the user has typed a digit already, it is not selected: the next one would replace it.
  */
 export const writeOver = {
   onFocus({ target }: { target: HTMLInputElement }) {
@@ -24,23 +27,29 @@ export const writeOver = {
   },
 } as unknown as Pick<TextInputProps, 'onFocus'>
 
-/** A browser takes the end of a drag with the mouse for a click on what lies under it. */
+/** Browsers treat the end of a drag with the mouse as a click on what is under it. This drops that click. */
 export function dropClick() {
   const stop = (event: Event) => event.stopPropagation()
   addEventListener('click', stop, { capture: true })
   setTimeout(() => removeEventListener('click', stop, { capture: true }))
 }
 
-/** A field loses its focus when the press begins: what moves a button away must wait until the press has counted. */
+/**
+ * A field loses the focus when a press begins. What moves the content then has to wait for the end of the
+ * press, or the button would move away from under the finger.
+ */
 export const afterPress = (run: () => void) => {
   if (document.querySelector(':active')) addEventListener('mouseup', () => setTimeout(run), { once: true })
   else run()
 }
 
-/** The field of a return key loses its focus only after the key has been heard. */
+/** In browsers, a field may lose the focus after the handler of its return key has run. */
 export const afterReturnKey = (run: () => void) => setTimeout(run)
 
-/** Who goes through the page with the Tab key is on the way to the box before it, and lost behind it. */
+/**
+ * A focus before the box counts as near, because the next Tab leads into the box. Behind the box, it has
+ * left.
+ */
 export const whenFocusLeaves = (box: ViewInstance | null, run: () => void) =>
   setTimeout(() => {
     const now = document.activeElement!

@@ -11,9 +11,9 @@ export interface FieldRules {
   roles?: string
   /** The sign-in form takes whatever password was typed. */
   loginPage?: boolean
-  /** Asks for the form of a mobile number without its country code. */
+  /** Allows only a mobile number without its country code. */
   phonepad?: boolean
-  /** Asks for a person's name. */
+  /** Allows only what can be a person's name. */
   alphabet?: boolean
   keyboardType?: KeyboardTypeOptions
 }
@@ -44,11 +44,11 @@ export function tidy(text: string, { maxLength, lowercase }: FieldRules) {
   return lowercase ? cut.toLowerCase() : cut
 }
 
-/** What is wrong while the user types. */
+/** The messages that show while the user types. */
 export const typingErrors = (text: string, { required }: FieldRules) =>
   required && !text ? [translator.t('required')] : []
 
-/** What is wrong once the user is done with the field. */
+/** The messages that show once the user is done with the field. */
 export function finalErrors(
   text: string,
   { keyboardType, phonepad, roles, loginPage, alphabet }: FieldRules,

@@ -2,7 +2,10 @@ import { createContext, useContext } from 'react'
 import type { TextInputProps, TextStyle } from 'react-native'
 import { colors, fonts } from '@/theme'
 
-/** What people type, in every field. The frame around it shows the focus, not the browser's outline. */
+/**
+ * The style of the text in every field. The browser's outline is hidden, because the frame around the field
+ * shows the focus.
+ */
 export const typed: TextStyle = {
   flex: 1,
   minWidth: 0,
@@ -16,10 +19,10 @@ export const typed: TextStyle = {
   color: colors.black60,
 }
 
-/** Whether the form around is on its way: what is changed now would not go with it. */
+/** Whether the form is being sent. Its fields are read-only then, because a change would not be sent. */
 export const IsSent = createContext(false)
 
-/** How every field behaves, unless it says otherwise. */
+/** The props of every text field, unless it overrides them. */
 export const useTyping = (multiline?: boolean): TextInputProps => ({
   readOnly: useContext(IsSent) || undefined,
   placeholderTextColor: colors.black30,

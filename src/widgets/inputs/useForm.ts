@@ -9,11 +9,9 @@ import { useSending } from './useSending'
 type Refused = Pick<Reply, 'code' | 'error'>
 
 /**
- * A form: what is typed, the messages under its fields, and whether it is being sent. Its keys are those of the server,
- * whose refusals name them. What was typed stays until the screen closes, whatever the server says.
- *
- * Touching any field clears all messages, unless the form `remindsOfMissing` ones: then each stays until its own
- * field is changed.
+ * The state of a form: its values, the messages under its fields, and whether it is being sent. The keys are
+ * those by which the server names a refused field. A refusal leaves the values as they are. A touch on any
+ * field clears all messages; with `remindsOfMissing`, each stays until its own field is changed.
  */
 export function useForm<Form extends object>(initial: Form, { remindsOfMissing = false } = {}) {
   type Key = keyof Form & string
@@ -23,11 +21,11 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
   const fillIn = useFilledIn()
   const [form, setAll] = useState(initial)
   const [messages, setMessages] = useState<{ [key in Key]?: string[] }>({})
-  // The next event may come before the last one is drawn.
+  // The current values, because the next event may come before React has drawn the last one.
   const latest = useRef(initial)
   const told = useRef<string>(undefined)
   const next = useRef<Field>(undefined)
-  // Only once its message is there does the field scroll so far that both can be seen.
+  // The field takes the focus once its message is drawn, so that the screen scrolls far enough to show both.
   useEffect(() => {
     next.current?.textInputSetFocus?.()
     next.current = undefined
@@ -43,7 +41,10 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
 
   const clear = () => setMessages({})
 
-  /** Puts messages under fields, or takes them away where they are empty; the first of them takes the focus. */
+  /**
+   * Shows messages under fields, and removes those that are empty. The first field with a message takes the
+   * focus.
+   */
   function tell(given: { [key in Key]?: string }, withFocus = true) {
     const said = Object.entries(given).map(([key, message]) => [key, message ? [message] : undefined])
     setMessages((all) => ({ ...all, ...Object.fromEntries(said) }))
@@ -59,7 +60,7 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
     isBusy,
     /** Goes into every request that the form sends. */
     sending,
-    /** What an input needs to be one of the form's. */
+    /** The props that make an input a field of this form. */
     field: <Id extends Key>(id: Id) => ({
       id,
       refKey: id,
@@ -68,12 +69,15 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
       onChangeUseForm: setForm,
       errorProps: messages[id],
       onFocus() {
-        // The one that has just got the focus with its message keeps it.
+        // A field that got the focus because of its message keeps the message.
         if (told.current !== id && !remindsOfMissing) clear()
         told.current = undefined
       },
     }),
-    /** Hands over what is typed when every field passes; else the first that fails takes the focus. */
+    /**
+     * Calls `send` with the values if all fields pass their rules. Otherwise the first that fails takes the
+     * focus.
+     */
     submit: (send: (form: Form) => unknown) =>
       unlessBusy(async () => {
         clear()
@@ -81,8 +85,8 @@ export function useForm<Form extends object>(initial: Form, { remindsOfMissing =
       }),
     tell,
     /**
-     * Puts what the server says under the fields that it names. What names none of them goes to the error panel, unless
-     * the screen `hasTold` it in its own way.
+     * Shows the server's messages under the fields that they name. If they name none, the error panel shows
+     * the message, unless the screen `hasTold` it in its own way.
      */
     refuse(reply: Refused, hasTold = false) {
       const errors = reply.error?.errors ?? []

@@ -7,8 +7,8 @@ export interface Sending {
 }
 
 /**
- * Whether something is being sent. Every request that gets `sending` counts, also one that follows another at once, so
- * that nobody can press in between.
+ * Tells whether a request is running, of all those that get `sending`. It stays busy if one request follows
+ * another at once, so that nothing can be pressed in between.
  */
 export function useSending() {
   const running = useRef(0)
@@ -20,7 +20,7 @@ export function useSending() {
     }
     return { onStart: () => count(1), onDone: () => count(-1) }
   })
-  /** Does it unless something is being sent at this moment, drawn or not. */
+  /** Runs `send` unless a request is running, even if `isBusy` has not been drawn yet. */
   const unlessBusy = (send: () => void) => {
     if (!running.current) send()
   }

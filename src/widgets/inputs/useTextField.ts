@@ -16,17 +16,20 @@ export interface TextFieldProps extends Omit<FieldRules, 'keyboardType'> {
   ref?: Ref<Field>
   refKey?: string
   textInputProps?: TextInputProps & { didBlur?(record: TextRecord): void }
-  /** The screen's own messages, as a rule the server's. */
+  /** The messages that the screen adds, mostly those of the server. */
   errorProps?: string[]
   onFocus?(): void
   initialValue?: string
-  /** What the form holds, if it hears every change through `onChangeUseForm`; else it stands whatever is typed. */
+  /**
+   * With `onChangeUseForm`, the value that the form has. Without it, a fixed value that typing does not
+   * change.
+   */
   value?: string
   id?: string
   onChangeUseForm?(id: string, value: string): void
 }
 
-/** What a validated field knows: its text, its own messages, and whether it has the focus. */
+/** The state of a field that checks its text: the text, its messages, and whether it has the focus. */
 export function useTextField({
   ref,
   refKey = '',
@@ -39,7 +42,7 @@ export function useTextField({
   const errorProps = props.errorProps ?? []
 
   const [state, setState] = useState({ value: props.initialValue || '', error: [] as string[], focus: false })
-  // The next event may come before the last one is drawn.
+  // The current state, because the next event may come before React has drawn the last one.
   const latest = useRef(state)
   const keep = (change: Partial<typeof state>) => {
     latest.current = { ...latest.current, ...change }
@@ -76,7 +79,8 @@ export function useTextField({
     didBlur?.(record())
   }
 
-  // The form hears once the field is drawn: by then the messages that the screen has just taken back are gone.
+  // `checkError` reports after the next drawing: by then the messages that the form has just cleared are gone
+  // from `errorProps`.
   const asked = useRef<((record?: TextRecord) => void)[]>([])
   const answer = (known?: TextRecord) => {
     for (const report of asked.current.splice(0)) report(known)

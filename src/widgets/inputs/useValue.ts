@@ -4,21 +4,21 @@ import { type Amount, wholeNumber } from './amounts'
 import { useFilledIn } from './filledIn'
 
 export interface ValueProps<Value> extends Pick<TextInputProps, 'keyboardType'> {
-  /** While it is empty, what was typed last is shown. */
+  /** While this is empty, the field shows what was typed last. */
   value?: Amount
   onChangeText?(value: Value): void
   id?: string
-  /** The same report for `setForm` of `useForm`. */
+  /** Like `onChangeText`, for the `setForm` of `useForm`. */
   onChangeUseForm?(id: string, value: Value): void
   textFormatter?(value: Amount): string
-  /** Makes nothing of what the field refuses: it keeps what it had. */
+  /** Returns `undefined` for a text that the field refuses: it then keeps the old value. */
   onChangeTextFormatter?(typed: string): Value | undefined
 }
 
 const isEmpty = (value: Amount) =>
   value === undefined || value === null || value === '' || Number.isNaN(value)
 
-/** The value of a field that its screen may hold, but need not. */
+/** The value of a field: the screen's `value`, or else what was typed last. */
 export function useValue<Value extends string | number>(props: ValueProps<Value>) {
   const { value, textFormatter = String } = props
   const fillIn = useFilledIn()
@@ -26,7 +26,8 @@ export function useValue<Value extends string | number>(props: ValueProps<Value>
   const [given, setGiven] = useState(value)
   if (!Object.is(value, given)) {
     setGiven(value)
-    // The screen has emptied the field: a sent message must not come back.
+    // The screen has emptied the field, for example after sending a message: the old text must not show
+    // again.
     if (!isEmpty(given) && isEmpty(value)) setLocal('')
   }
   const change = (typed: string) => {
