@@ -53,7 +53,7 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
   const focusInView = useFocusInView(page)
   // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
   const isTall = !props.register && footerHeight > height * 0.3
-  // A footer that scrolls with the fields must stay usable: it may have the button to cancel the upload.
+  // Without touches for the fields, a footer that scrolls with them would be blocked, too.
   const isLocked = props.isSent && !isTall
   const common = scrolling(props, [props.scrollViewStyle, isLocked && { pointerEvents: 'none' }])
   const footer = props.ListFooterComponent && (

@@ -18,19 +18,19 @@ interface Props<Item> {
   data?: readonly Item[] | null
   renderItem(item: Item, index: number): ReactNode
   height: number
-  /** The app's where it is missing. */
+  /** By default as wide as the app. */
   width?: number
-  /** Of one slide; the one that shows stands in the middle. */
+  /** The width of one slide; the current one stands in the middle. */
   itemWidth?: number
-  /** How large the slides beside the one that shows are; 1 is as large. */
+  /** The size of the slides beside the current one; 1 is the same size. */
   sideScale?: number
   defaultIndex?: number
   /** The first slide comes again after the last one. */
   loop?: boolean
-  /** Milliseconds after which it moves on by itself. */
+  /** Milliseconds after which the next slide comes by itself. */
   autoplay?: number
   onSnapToItem?(index: number): void
-  /** What it shows, for screen readers. */
+  /** What the slides show, for screen readers. */
   label?: string
   style?: StyleProp<ViewStyle>
 }
@@ -48,7 +48,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const { loop = false, autoplay, defaultIndex = 0, onSnapToItem } = props
   const data = props.data ?? []
   const count = data.length
-  // A loop has its slides three times in a row and comes to rest in the middle.
+  // A loop has its slides three times in a row, and returns to the copies in the middle after each move.
   const [rounds, start] = loop && count > 1 ? [3, count + defaultIndex] : [1, defaultIndex]
 
   const strip = useRef<ScrollViewInstance>(null)
@@ -81,7 +81,7 @@ export function Carousel<Item>(props: Props<Item>) {
     }, 150)
   }
 
-  /** Slides that come or go later keep the one that shows. */
+  /** Keeps the current slide in place when slides are added or removed. */
   const settle = () => {
     const to = rounds > 1 ? count + (place % count) : Math.min(place, count - 1)
     if (to > 0) go(to, false)
@@ -92,7 +92,7 @@ export function Carousel<Item>(props: Props<Item>) {
     const apart = Math.abs(index - place)
     return apart <= reach || (rounds > 1 && Math.min(apart % count, count - (apart % count)) <= reach)
   }
-  /** Browsers' keys would go through each slide of a loop three times. */
+  /** Whether the slide is a copy, which a browser's Tab key must skip. */
   const isCopy = (index: number) => rounds > 1 && index !== place && Math.floor(index / count) !== 1
   const slideAt = (index: number) => {
     const item = data[index % count]
@@ -116,7 +116,7 @@ export function Carousel<Item>(props: Props<Item>) {
   return (
     <Animated.ScrollView
       ref={strip}
-      // The arrow keys turn its pictures.
+      // Once it has the focus, the arrow keys turn the slides.
       tabIndex={0}
       {...named(props.label)}
       horizontal
@@ -130,7 +130,7 @@ export function Carousel<Item>(props: Props<Item>) {
         useNativeDriver: isNative,
         listener: follow,
       })}
-      // Who is in it with the keyboard turns the slides.
+      // The slides don't move by themselves while the user is in them with the keyboard.
       onFocus={({ target }) => {
         isTouched.current = !!(target as unknown as Partial<Element>).matches?.(':focus-visible')
       }}

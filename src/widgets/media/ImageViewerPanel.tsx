@@ -7,11 +7,11 @@ import { Carousel } from './Carousel'
 import { isVideo, PlayVideo } from './PlayVideo'
 
 export interface MediaViewerItem {
-  /** The picture's address; for a video its still picture's. */
+  /** The address of the picture, or of a video's still picture. */
   url: string
   /** "video" or 2 marks a video. */
   type?: string | number
-  /** The address or storage key for the player. */
+  /** The address or storage key of the video. */
   videoUrl?: string
   props?: Pick<RemoteFile, 'headers'>
 }
@@ -33,10 +33,10 @@ interface Props {
   first?: number
 }
 
-/** Pictures and videos, one a page, each seen whole. */
+/** Pictures and videos to swipe through, each shown whole on a page of its own. */
 export function ImageViewerPanel({ imageUrls, first }: Props) {
   const window = useWindowDimensions()
-  // A header takes its part of the window.
+  // The window's height is only the first guess, because a header takes a part of it.
   const [height, setHeight] = useState(window.height)
   return (
     <View style={tw`fill`} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

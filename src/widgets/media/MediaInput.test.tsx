@@ -40,7 +40,7 @@ test('photos from the camera come first, those that would be too many not at all
   expect(await add(gallery, 'a')).toBe('a')
   expect(await add('Take a new photo', 'b')).toBe('ba')
   expect(await add(gallery, 'c', 'd')).toBe('ba')
-  // Who comes back from the gallery finds it there, until other files are taken.
+  // The message stays until the user picks other files.
   screen.getByText(/more than 3/)
   expect(await add(gallery, 'c')).toBe('bac')
   expect(screen.queryByText(/more than 3/)).toBeNull()

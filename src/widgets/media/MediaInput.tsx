@@ -18,11 +18,11 @@ import { type MediaProps, MediaSheet } from './MediaSheet'
 export type { PickedMedia }
 
 interface Props extends MediaProps {
-  /** What the tile for new ones says. */
+  /** The text of the tile that adds photos. */
   add?: string
 }
 
-/** Photos that people add to what they send: new ones from the camera first, then those from the gallery. */
+/** The photos that users add to a form: new ones from the camera first, then those from the gallery. */
 export function MediaInput({ add = translator.t('add_photo'), ...props }: Props) {
   const { media, limit = 10 } = props
   const fillIn = useFilledIn()
@@ -30,7 +30,7 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
     fillIn()
     props.onChange(next)
   }
-  /** Stays, so that who comes back from the gallery learns why his files are not there. */
+  /** Why the last files were not added. The message stays until the user picks others. */
   const [refusal, setRefusal] = useState('')
   const sheet = useRef<SheetHandle>(null)
   const { t } = translator
@@ -39,7 +39,7 @@ export function MediaInput({ add = translator.t('add_photo'), ...props }: Props)
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        // A form that is shorter than the screen would stretch it.
+        // Otherwise a form that is shorter than the screen would stretch this row.
         style={tw`grow-0`}
         contentContainerStyle={tw`gap-3`}
       >

@@ -13,11 +13,11 @@ export interface MediaProps {
   media: readonly PickedMedia[]
   onChange(media: PickedMedia[]): void
   limit?: number
-  /** Videos as well as photos; with "gallery" none is recorded. */
+  /** Allows videos, too; with "gallery" none can be recorded. */
   withVideo?: boolean | 'gallery'
   /** Photos are cropped as they are picked, one at a time. */
   cropping?: boolean
-  /** New ones from the camera go to the end, like those from the gallery. */
+  /** New photos from the camera go to the end, like those from the gallery. */
   inOrder?: boolean
 }
 
@@ -33,7 +33,7 @@ interface Props extends MediaProps {
 /** Asks where photos come from, and adds them while there is room. */
 export function MediaSheet({ ref, media, onChange, limit = 10, onRefused, ...options }: Props) {
   const { withVideo, cropping, inOrder } = options
-  // The camera takes its time.
+  // The photos may change while the camera is open.
   const latest = useRef(media)
   latest.current = media
   const { t } = translator
@@ -46,7 +46,7 @@ export function MediaSheet({ ref, media, onChange, limit = 10, onRefused, ...opt
   async function add(pick: typeof fromGallery, wanted: MediaOptions, isNewest = false) {
     if (media.length >= limit) return end(tooMany)
     const files = await pick(wanted)
-    // Nothing was taken: perhaps it comes from elsewhere.
+    // Nothing was picked: the sheet stays open, so that the user can choose another source.
     if (!files.length) return
     const picked = files.map(({ path, mime }) => ({ path, mime }))
     const all = isNewest ? [...picked, ...latest.current] : [...latest.current, ...picked]
@@ -56,7 +56,7 @@ export function MediaSheet({ ref, media, onChange, limit = 10, onRefused, ...opt
   }
   const camera = (wanted: MediaOptions) => () => void add(fromCamera, wanted, !inOrder)
   const gallery = {
-    // Pictures among videos are memories, and shrink; others may be documents, and stay sharp.
+    // Where videos are allowed, photos are made smaller. Others may be documents, and stay sharp.
     ...(withVideo || cropping ? photo : wholePhoto),
     mediaType: withVideo ? 'any' : 'photo',
     cropping,

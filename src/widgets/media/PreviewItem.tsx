@@ -7,23 +7,23 @@ import { FadingPicture } from '../images/FadingPicture'
 import { isVideo, PlayVideo } from './PlayVideo'
 
 interface Props {
-  /** The picture's address; for a video its still picture's. */
+  /** The address of the picture, or of a video's still picture. */
   thumbnail?: string
-  /** The address or storage key for the player. */
+  /** The address or storage key of the video. */
   uri?: string
   headers?: RemoteFile['headers']
   desiredWidth: number
   /** "video" or 2 marks a video. */
   type?: string | number
-  /** The player's. */
+  /** The title of the video player. */
   title?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** As high as the picture's proportions ask, and out of sight until they are known. */
+/** A picture or video whose height follows from its proportions. It is hidden until those are known. */
 export function PreviewItem({ thumbnail, uri, headers, desiredWidth, type, title, style }: Props) {
   const width = desiredWidth - 40
-  // A video without a still picture can be played all the same.
+  // A video without a still picture gets a height at once, so that it can be played.
   const [height, setHeight] = useState(isVideo(type) && !thumbnail ? Math.round(width * 0.6) : 0)
   return (
     <View style={[tw`overflow-hidden border-outline`, style, { width, height, borderWidth: height ? 1 : 0 }]}>

@@ -4,12 +4,12 @@ import { tw } from '@/theme'
 import { Typography } from '../text/Typography'
 
 interface Props {
-  /** What has been sent, 0 to 1. */
+  /** The part that has been sent, from 0 to 1. */
   part: number
   onGiveUp?(): void
 }
 
-/** Stands above the button while files are on their way. Once all has left the phone, the server decides. */
+/** The progress of an upload. It can be cancelled until all has been sent: after that, the server decides. */
 export const UploadProgress = ({ part, onGiveUp }: Props) => {
   const percent = Math.round(part * 100)
   return (

@@ -12,7 +12,10 @@ function offerSettings() {
   ])
 }
 
-/** What people took or chose: nothing if they thought better of it, and nothing that can't be opened. */
+/**
+ * Returns a function that opens the camera or a picker, and returns the files that the user has picked. It
+ * leaves out files that can't be opened, and returns none if the user cancels.
+ */
 const picking =
   <Wanted>(open: (wanted: Wanted) => Promise<Picked[]>) =>
   async (wanted: Wanted) => {

@@ -7,7 +7,7 @@ export const snapping = {
   slide: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
 }
 
-/** A browser scrolls under a finger by itself, but not under a mouse that drags. */
+/** Lets users drag the slides with a mouse. With a finger, browsers scroll by themselves. */
 export function useMouseDrag(strip: RefObject<ScrollViewInstance | null>, itemWidth: number) {
   useEffect(() => {
     const box = strip.current as unknown as HTMLElement
@@ -25,7 +25,7 @@ export function useMouseDrag(strip: RefObject<ScrollViewInstance | null>, itemWi
       dropClick()
       const slides = Math.max(1, Math.round(Math.abs(way) / itemWidth)) * Math.sign(way)
       box.scroll({ left: (Math.round(from / itemWidth) + slides) * itemWidth, behavior: 'smooth' })
-      // Snapping at once would be a jump.
+      // If snapping were on during the smooth scrolling, the slides would jump.
       setTimeout(() => {
         box.style.scrollSnapType = 'x mandatory'
       }, 500)

@@ -22,7 +22,7 @@ test('another try begins the bar anew', async () => {
   expect(part()).toBe(1)
   await unit!.work!({ type: 'GET_CONFIG', payload }, tools)
   expect(part()).toBe(0)
-  // This time there is no film.
+  // The second try has no film, so the whole bar is for sending.
   payload.onProgress?.(0.2)
   expect(part()).toBe(0.2)
 })

@@ -1,7 +1,10 @@
 import type { Transfer } from '@/api/doRequest'
 import { Loading } from '../overlays/Loading'
 
-/** One bar for both: its first half is for films that are made smaller, if there are any, the rest for sending. */
+/**
+ * One progress bar for two steps: its first half shows how films are made smaller, if there are any, and the
+ * rest how the files are sent.
+ */
 function barOf(show: (part: number) => void): Transfer {
   let begin = 0
   return {
@@ -13,13 +16,15 @@ function barOf(show: (part: number) => void): Transfer {
   }
 }
 
-/** Goes into a request with files that has to come to its end: it covers the app and shows how far it is. */
+/**
+ * Callbacks for a request with files that the user can't cancel: they cover the app and show the progress.
+ */
 export function heldUpload(onGiveUp?: () => void) {
   const draw = (part = 0) => Loading.show({ part, onGiveUp })
   return { onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
 }
 
-/** The same for one that people can give up. */
+/** The same for a request that the user can cancel. */
 export function blockingUpload() {
   const running = new AbortController()
   return { signal: running.signal, ...heldUpload(() => running.abort()) }
