@@ -11,7 +11,7 @@ import { Sample } from './Sample'
 
 const rows = Array.from({ length: 200 }, (_, index) => ({ id: index, name: `Row ${index + 1}` }))
 
-/** Pulled down, it is busy for a second. */
+/** Shows the spinner for a second when the sample is pulled down. */
 function useRefreshing() {
   const [isLoading, setLoading] = useState(false)
   const onRefresh = () => {

@@ -18,7 +18,7 @@ import { Sample } from './Sample'
 const press = () => {}
 const long = 'Sunrise at the crater rim of Mount Bromo, and breakfast with the farmers'
 
-/** From edge to edge, as on a screen. */
+/** Makes the headers as wide as on a screen. */
 const Wide = ({ children }: { children: ReactNode }) => <View style={tw`-mx-4 gap-4`}>{children}</View>
 
 export const Headers = () => (

@@ -14,7 +14,7 @@ import { UploadProgress } from '../media/UploadProgress'
 import { Typography } from '../text/Typography'
 import { Sample } from './Sample'
 
-/** Between the edges of the gallery. */
+/** The width between the margins of the gallery. */
 const width = size.fullWidth - 32
 const pictures = [ImgSurfing, ImgOnboard2, ImgOnboard3]
 

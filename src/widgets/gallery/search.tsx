@@ -20,7 +20,7 @@ const areas = [
   'Toraja',
 ].map((area_name, index) => ({ area_id: index + 1, area_name, image: pictures[index % 3] }))
 
-/** A header and its screen, on a route of their own. */
+/** A search header and its screen, with parameters as if they were on a route. */
 function Screen({ isExperience }: { isExperience: boolean }) {
   const [params, setParams] = useState<SearchParams>({})
   const [found, setFound] = useState('')
