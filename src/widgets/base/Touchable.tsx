@@ -26,9 +26,7 @@ const pressLast = (press: () => void) => {
   waiting = setTimeout(press, 6)
 }
 
-/**
- * A pressable with a ripple, for single icons and explanations. For everything else use `TouchableOpacity`.
- */
+/** A button with a ripple, for single icons and explanations. Elsewhere use `TouchableOpacity`. */
 export function Touchable({ onPress, onPressIn, boxProps, children, ...props }: TouchableProps) {
   const latest = useRef(onPress)
   latest.current = onPress

@@ -31,9 +31,7 @@ interface Props {
   containerStyle?: string | StyleProp<ViewStyle>
 }
 
-/**
- * A solid or outlined button or a link, also with icons. For requests use `Button`, which can show a spinner.
- */
+/** A solid or outlined button or a link, with icons. For requests use `Button`: it can show a spinner. */
 export const ButtonNew = memo((props: Props) => {
   const { children = '', mode = 'solid', onPress, disabled = false, full = true, borderRadius = 28 } = props
   const { ground, border, label, pressed } = looks[mode]

@@ -18,7 +18,7 @@ interface Props {
   onSelect?(index: number): void
 }
 
-/** A few short options side by side. For a longer list take `ChoiceRow`s. */
+/** A few short options side by side. For a longer list use `ChoiceRow`s. */
 export function RadioRowNew({ labels, initialSelected = 0, value, onSelect }: Props) {
   const [own, setOwn] = useState(initialSelected)
   const chosen = value ?? own

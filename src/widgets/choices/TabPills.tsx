@@ -10,7 +10,7 @@ interface Props {
 }
 
 /**
- * Two or three tabs that share the width; the chosen one is filled. For more, or longer words, take
+ * Two or three tabs that share the width; the chosen one is filled. For more, or longer words, use
  * `FilterChips`.
  */
 export const TabPills = ({ titles, index, onSelect }: Props) => (

@@ -19,9 +19,9 @@ const isAbout = (change: Change, kind: Kind, id: Id) =>
   (kind === 'placeId' ? String(change[kind]) === String(id) : change[kind] === id)
 
 /**
- * Whether the heart of a card is filled, and the function for a press on it. It changes with every event of
- * the collection sheet, so that all cards of one item agree on every screen, and with newer data from the
- * server, for example after a sign-in.
+ * Whether the heart of a card is filled, and the function for a press on it. The heart changes with every
+ * event of the collection sheet, so that all cards of one item agree on every screen, and with newer data
+ * from the server, for example after a sign-in.
  */
 export function useWishlistFlag(kind: Kind, id: Id, saved: 1 | 0 | undefined) {
   const save = useSaveToWishlist()

@@ -5,9 +5,7 @@ import type { PictureProps } from '@/platform/types'
 import { type PictureSource, safeHeaders } from './files'
 import { Veil } from './Veil'
 
-/**
- * The addresses of pictures that have loaded once: when a list draws them again, they show without fading in.
- */
+/** The addresses of pictures that have loaded: when a list draws them again, they show at once. */
 const seen = new Set<string>()
 
 const safe = (source?: PictureSource) =>
@@ -32,9 +30,7 @@ export interface FadingPictureProps extends Omit<PictureProps, 'source'> {
   source?: PictureSource
 }
 
-/**
- * Draws every picture that may come from the network; until it has loaded, a plain colour is in its place.
- */
+/** Draws every picture that may come from the network, with a plain colour until it has loaded. */
 export function FadingPicture({ source, style, onLoad, onError, ...props }: FadingPictureProps) {
   // A new source object would load the picture again, even with the same content.
   const sent = useMemo(() => safe(source), [JSON.stringify(source)])

@@ -10,7 +10,7 @@ export function usePictureChain(source: PictureValue, alternative: PictureValue,
   const file = useStoredFile()
   const round = JSON.stringify(restart)
   const [failed, setFailed] = useState({ round, file, count: 0 })
-  // With a new session all are tried again: the server may have refused them because of the old one.
+  // With a new session all pictures are tried again: the server may have refused them because of the old one.
   const count = failed.round === round && failed.file === file ? failed.count : 0
   const sources = [...new Set([source, alternative].filter((value) => !!value)), IcDefault3x]
   return [file(sources[count] ?? IcDefault3x), () => setFailed({ round, file, count: count + 1 })] as const

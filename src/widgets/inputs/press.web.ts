@@ -46,10 +46,7 @@ export const afterPress = (run: () => void) => {
 /** In browsers, a field may lose the focus after the handler of its return key has run. */
 export const afterReturnKey = (run: () => void) => setTimeout(run)
 
-/**
- * A focus before the box counts as near, because the next Tab leads into the box. Behind the box, it has
- * left.
- */
+/** With the Tab key, users reach the box from what stands before it, so a focus there has not left it yet. */
 export const whenFocusLeaves = (box: ViewInstance | null, run: () => void) =>
   setTimeout(() => {
     const now = document.activeElement!

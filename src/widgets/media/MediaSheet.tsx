@@ -56,7 +56,8 @@ export function MediaSheet({ ref, media, onChange, limit = 10, onRefused, ...opt
   }
   const camera = (wanted: MediaOptions) => () => void add(fromCamera, wanted, !inOrder)
   const gallery = {
-    // Where videos are allowed, photos are made smaller. Others may be documents, and stay sharp.
+    // Photos that are cropped, or may stand among videos, are made smaller. Others may be documents, and stay
+    // sharp.
     ...(withVideo || cropping ? photo : wholePhoto),
     mediaType: withVideo ? 'any' : 'photo',
     cropping,

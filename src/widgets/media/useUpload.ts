@@ -16,15 +16,13 @@ function barOf(show: (part: number) => void): Transfer {
   }
 }
 
-/**
- * Callbacks for a request with files that the user can't cancel: they cover the app and show the progress.
- */
+/** Callbacks for an upload that the user can't cancel: they cover the app and show the progress. */
 export function heldUpload(onGiveUp?: () => void) {
   const draw = (part = 0) => Loading.show({ part, onGiveUp })
   return { onStart: () => draw(), ...barOf(draw), onDone: Loading.hide }
 }
 
-/** The same for a request that the user can cancel. */
+/** The same for an upload that the user can cancel. */
 export function blockingUpload() {
   const running = new AbortController()
   return { signal: running.signal, ...heldUpload(() => running.abort()) }

@@ -7,7 +7,7 @@ import { isNative } from '../base/animation'
 import { Layer } from './Layer'
 
 /**
- * Covers the app: nothing below can be pressed, or left with the back key. It shows its children or a
+ * Covers the app: what is below can't be pressed, or left with the back key. It shows its children or a
  * spinner, but only after a quarter of a second, so that short waits don't flicker.
  */
 export const Blocker = ({ children }: { children?: ReactNode }) => {

@@ -31,7 +31,7 @@ interface Props {
   onClose?(): void
 }
 
-/** A panel at the bottom, above everything else. For what belongs to a screen take a `Sheet`. */
+/** A panel at the bottom, above everything else. For what belongs to a screen use a `Sheet`. */
 export function ModalPanel({ forceVisible = false, onClose = () => {}, ...props }: Props) {
   const { height } = useWindowDimensions()
   const [position] = useState(() => new Animated.Value(0))

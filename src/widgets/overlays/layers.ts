@@ -49,9 +49,7 @@ const subscribe = (listener: () => void) => {
 export const outOfReach = (isCovered: boolean) =>
   ({ 'aria-hidden': isCovered, inert: isCovered, collapsable: false }) as ViewProps
 
-/**
- * The props that put a layer out of reach while a higher one covers it. Without `kind`, those of the screens.
- */
+/** Puts a layer out of reach while a higher one covers it; without `kind`, the screens. */
 export function useCovered(kind?: LayerKind) {
   const isCovered = useSyncExternalStore(subscribe, () =>
     open.some((layer) => !kind || rank(layer) > rank({ kind })),

@@ -50,9 +50,7 @@ const find = (id?: number) => sheets.find((sheet) => sheet.id === id)
 
 const replace = (next: OpenSheet) => change(sheets.map((sheet) => (sheet.id === next.id ? next : sheet)))
 
-/**
- * The open sheets, the topmost last. Each `Sheet` on a screen adds itself here, and `SheetHost` draws them.
- */
+/** The open sheets, the topmost last. Each `Sheet` adds itself here, and `SheetHost` draws them. */
 export const openSheets = {
   all: () => sheets,
   isWaiting,
