@@ -4,23 +4,23 @@ import { now } from '@/platform/clock'
 export interface Tools {
   dispatch: (action: Action) => void
   getState: () => any
-  /** False once a newer action or a cancelling one has silenced this run. */
+  /** False once a newer action or one of `cancelTypes` has cancelled this run. */
   isCurrent: () => boolean
 }
 
-/** Handles an action between its dispatch and the reducers (`check`), and after them (`work`). */
+/** Handles the actions of some types: `check` runs before the reducers, `work` after them. */
 export interface Unit {
   types: string | readonly string[] | RegExp
-  /** A newer action silences the run of an older one. */
+  /** A newer action cancels the `work` of an older one: what that still dispatches is ignored. */
   latest?: boolean
-  /** Only the last action of a burst goes on; the earlier ones reach nobody. */
+  /** Milliseconds to wait for a newer action. Only the last one of a burst reaches the reducers. */
   debounce?: number
-  /** After an action went on, further ones within this time reach nobody; one that goes out again waits its turn. */
+  /** Milliseconds after an action in which further ones are dropped; a `replayed` one waits instead. */
   throttle?: number
-  /** Actions that silence every unfinished run, and drop what has not gone on yet. */
+  /** Actions that cancel all unfinished `work`. An action that still waits goes to `dropped` instead. */
   cancelTypes?: readonly string[]
   dropped?: (action: any) => void
-  /** The action that goes on, or nothing to stop it here; one of another type starts anew instead. */
+  /** Returns the action to go on with, or nothing to drop it. One of another type is dispatched instead. */
   check?: (action: any, tools: Tools) => Action | undefined
   work?: (action: any, tools: Tools) => void | Promise<void>
 }
@@ -36,14 +36,17 @@ interface Waiting {
 
 const replays = new WeakSet<object>()
 
-/** Marks an action that goes out again, after a renewal of the session or with "Try Again": no burst holds it back. */
+/**
+ * Marks an action that must not get lost, such as a request that is sent again: `debounce` doesn't delay it,
+ * and `throttle` delays it instead of dropping it.
+ */
 export function replayed<A extends object>(action: A) {
   replays.add(action)
   return action
 }
 export const isReplay = (action: object) => replays.has(action)
 
-/** One middleware for all units, in their order. An action that no unit wants costs one map look-up. */
+/** The middleware that passes each action through all units that handle its type, in the order of `units`. */
 export function logicChain(units: readonly Unit[]): Middleware {
   const wanted = new Map<string, Unit[]>()
   const cancelled = new Map<string, Unit[]>()
@@ -77,11 +80,11 @@ export function logicChain(units: readonly Unit[]): Middleware {
           isCurrent,
           dispatch: (later) => void (run.silent || dispatch(later)),
         }
-        // A unit that throws must not deafen the others; its rejection reaches the crash reporter.
+        // An error in one unit must not stop the others: as a rejection it only reaches the crash reporter.
         void (async () => unit.work!(action, guarded))().finally(() => unfinished.delete(run))
       }
 
-      /** The action goes on from the unit that held it back; of several that wait there, only the last. */
+      /** Goes on with the action after a delay, from this unit on. A newer action replaces a waiting one. */
       function later(unit: Unit, action: Action, at: number, delay: number) {
         const goOn = () => {
           timers.delete(unit)

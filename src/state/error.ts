@@ -46,11 +46,11 @@ const reducer = createReducer(initial, {
   [types.ACTIONS_RETRY]: reset,
   [types.ACTIONS_CLEAR_ERR]: reset,
   [types.ACTION_ERR_DISMISS]: reset,
-  // Nobody sends again what was the last user's.
+  // After a sign-out, "Try Again" must not send the requests of the last user.
   [types.CLEAR_DATA]: reset,
 })
 
-/** These operations show their message on their own screen. */
+/** These failures have a message of their own instead of the error panel. */
 const ownMessage = new Set<string>([
   types.AUTH_REGISTER_FAIL,
   types.AUTH_LOGIN_FAIL,
@@ -81,21 +81,21 @@ const renewalRefused: (number | undefined)[] = [
   netCode.REFRESH_TOKEN_EXPIRED,
 ]
 
-/** A guest has nothing to sign out of: for him these are refusals like any other. */
+/** Codes that sign a member out. Guests see them on the error panel, like any other refusal. */
 const signsOut: (number | undefined)[] = [CODE_UNAUTHENTICATED, CODE_TOKEN_INVALID]
 
-/** A refusal as every later unit and every slice receives it. */
+/** The form in which all later units and the slices get an X_FAIL action. */
 interface Failure extends Action<string> {
   originAction: Action | Record<string, never>
   noRetry: boolean
   errMessage: string
   errCode?: number
   result: Partial<Refusal>
-  /** Nobody needs to be told. */
+  /** The error panel doesn't show it. */
   isSilent: boolean
 }
 
-/** Stands before all domains: they see a refusal only as it leaves here. */
+/** These run before the units of all features, and give X_FAIL actions the form of `Failure`. */
 const failUnits: Unit[] = [
   {
     types: /_FAIL\b/,
@@ -108,7 +108,7 @@ const failUnits: Unit[] = [
     work({ type, originAction, noRetry, errMessage, errCode, isSilent }: Failure, { dispatch, getState }) {
       if (type === types.AUTH_SESSION_FAIL && renewalRefused.includes(errCode)) {
         if (selectors.isLogin(getState())) dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
-        // Nothing works without one; a guest's requests wait for it.
+        // Guests need a token, too: the parked requests are sent again with the new one.
         dispatch(replayed({ type: types.AUTH_TOKEN_GET }))
       } else if (signsOut.includes(errCode) && selectors.isLogin(getState()))
         dispatch({ type: types.AUTH_LOGOUT_OFFLINE })
@@ -134,7 +134,7 @@ const errorUnits: Unit[] = [
     work({ type, payload, errMessage }, { dispatch }) {
       const originAction = payload?.originAction
       const { signal, isSilent }: Callbacks = originAction?.payload ?? {}
-      // Who gave a request up knows that it has ended.
+      // The error panel doesn't show requests that the user has cancelled.
       if (originAction?.type && !signal?.aborted && !isSilent && !ownMessage.has(type))
         dispatch(error.addErrorAction({ originAction, errMessage, errCode: 0 }))
     },

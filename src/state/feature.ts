@@ -6,7 +6,7 @@ import { createReducer, type Handlers, type Slice } from './slice'
 import type { SliceName } from './slices'
 import { type ActionType, types } from './types'
 
-/** What the compiler knows of a row: the creators that it gives, and the effect that `register` takes for it. */
+/** The types that a row brings: its action creator, and the effect that `register` takes for it. */
 interface Row<Creator, E = never> {
   creator: Creator
   effect: E
@@ -19,14 +19,14 @@ type Ask<P, D> = [P] extends [never]
   : (payload: P & Callbacks<D>) => Action & { payload: P & Callbacks<D> }
 
 type Setter<S> = <P = never>(type: ActionType, set?: (slice: S, payload: P) => Partial<S>) => Row<Set<P>>
-/** What a screen gives with a request has to say how it is sent. */
+/** A request whose creator takes a payload must say with `send` what of it goes to the server. */
 type Sent<P> = [P] extends [never] ? unknown : { send: unknown }
 type Request<S> = <P = never, D = any>(row: RequestRow<S, P, D> & Sent<P>) => Row<Ask<P, D>, Effect<P, D>>
 
 type Creators<R extends Rows> = { [K in keyof R]: R[K]['creator'] }
 type Effects<R extends Rows> = { [K in keyof R]?: R[K]['effect'] }
 
-/** The common form of a request's payload: the fields that are sent stand under `data`, beside the callbacks. */
+/** The common form of a request's payload: the fields to send stand under `data`, beside the callbacks. */
 export interface With<T> {
   data: T
 }
@@ -35,18 +35,19 @@ export const sendData = ({ data }: With<object>) => data
 interface Declaration<Key, S, R> {
   key: Key
   initial: S
-  /** Nothing unless it is said. */
+  /** What survives a restart: nothing by default. */
   stored?: PersistConfig
-  /** What people have chosen or written. All else is dropped when a page has broken on it, and asked for anew. */
+  /** What users have chosen or written. "Try Again" on a broken screen clears all other fields. */
   own?: readonly (keyof S)[]
   rows(request: Request<S>, setter: Setter<S>): R
-  /** What no row can say; it stands above what the rows say. */
+  /** Reducer handlers that no row can express. They replace a row's handler for the same action. */
   handlers?: Handlers<S>
 }
 
 /**
- * A feature's slice in one table: each row gives the creator of an operation or setter, its handlers and its logic unit.
- * What only one operation needs stands beside its row: in `handlers` for the slice, in the effects of `register` for the rest.
+ * Declares a slice and its operations as a table. Each row gives an action creator and its reducer handlers,
+ * a request also the unit that sends it. What only one operation needs is added beside the table: for the
+ * slice in `handlers`, for navigation and further requests in the effects of `register`.
  */
 export function feature<Key extends SliceName, S extends object, R extends Rows>({
   key,
@@ -70,7 +71,7 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
       Object.assign(all, requestHandlers(row))
     } else if (set) all[type] = (slice, { payload }) => ({ ...slice, ...set(slice, payload) })
   }
-  // A slice without requests holds nothing that the server has told.
+  // START_ANEW clears what came from the server. A slice without requests has nothing of it.
   if (requests.length)
     all[types.START_ANEW] = (slice) => ({
       ...initial,
@@ -79,7 +80,7 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
 
   return {
     creators: creators as Creators<R>,
-    /** The slice with the units of its requests, and further ones. */
+    /** Makes the slice, with the effects of its requests and further units. */
     register: (effects: Effects<R> = {}, ...units: Unit[]): Slice<Key> => ({
       key,
       stored,

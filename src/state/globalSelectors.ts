@@ -18,7 +18,7 @@ export const isErrPanelOpen = ({ error }: RootState) => error.actions.length > 0
 export const canRetryError = ({ error }: RootState) => error.actions.some((action) => action?.type)
 export const activeLocationError = ({ error }: RootState) =>
   error.code.includes(netCode.CODE_PERMISSION_LOCATION)
-/** A guest was refused what only members can ask for; another try would bring the same. */
+/** A guest was refused something that only members can do: "Try Again" wouldn't help, a sign-in does. */
 export const mustSignIn = (root: RootState) =>
   !selectors.isLogin(root) && canRetryError(root) && root.error.code.includes(netCode.CODE_UNAUTHENTICATED)
 

@@ -24,9 +24,9 @@ const initial = {
   entityName: null as string | null | undefined,
   entityId: null as string | null | undefined,
   entityTitle: null as string | null | undefined,
-  /** Screens begin anew with each. */
+  /** Goes up when "Try Again" on a broken screen clears the slices. Open screens are rebuilt then. */
   round: 0,
-  /** The same link may come again. */
+  /** Counts the links that were opened: the same one may come twice, and is followed twice. */
   linkCount: 0,
 }
 
@@ -42,7 +42,7 @@ const { creators, register } = feature({
   stored: only('setLang', 'lang'),
   rows: (request, setter) => ({
     clearData: setter(types.CLEAR_DATA),
-    /** Drops all that the server has told: a screen has broken on it, and would again. */
+    /** Clears what the server has sent: a screen that has broken on it would break again. */
     startAnew: setter(types.START_ANEW),
     onScreenNavigate: setter(types.ON_SCREEN_NAVIGATE),
     onAppActive: setter(types.ON_APP_ACTIVE),
@@ -68,7 +68,7 @@ const { creators, register } = feature({
       send: ({ key }) => ({ key }),
       keep: ({ data }) => ({ configData: data }),
     }),
-    /** Where the device is, for members and guests. */
+    /** Tells the server where the device is. */
     setLocation: request<With<{ lat: number; lng: number }>>({
       type: types.SET_LOCATION,
       endpoint: 'SavedLocation',
@@ -91,7 +91,7 @@ const { creators, register } = feature({
     })),
   }),
   handlers: {
-    // Language and device outlive the user.
+    // Signing out clears nothing here: the language and the device stay the same.
     [types.CLEAR_DATA]: (slice) => slice,
     [types.START_ANEW]: (slice) => ({ ...slice, round: slice.round + 1 }),
   },

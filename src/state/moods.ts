@@ -1,16 +1,16 @@
 import dayjs from 'dayjs'
 import type { RootState } from './slices'
 
-/** When a mood is chosen, as it is stored beside it. */
+/** The present time, in the form that is stored with a chosen mood. */
 export const chosenAt = () => dayjs().format('YYYY-MM-DD, HH:mm')
 
-/** Whole local days since the date part of such a text; not a number when there is none. */
+/** Calendar days since a mood was chosen; NaN without a date. */
 const age = (createdAt: string | undefined) =>
   dayjs()
     .startOf('day')
     .diff(dayjs(createdAt?.slice(0, 10) || null), 'day')
 
-/** The mood behind the suitcase recommendations is missing, old or no longer liked. */
+/** The mood behind the suitcase recommendations is missing, old, disliked or used too often. */
 export function showChangeMood({ suit, home }: RootState): boolean {
   return !suit?.mood?.name || age(suit.create_at) > 6 || !!suit.notLikeSuit || home?.countListSuit >= 40
 }

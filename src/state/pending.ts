@@ -11,7 +11,7 @@ import { types } from './types'
 
 interface Parked {
   actions: Action[]
-  /** The failure type of each parked request, which its slice has not seen. */
+  /** The X_FAIL type of each parked request, for its slice if the request is given up. */
   failures: string[]
 }
 
@@ -43,15 +43,15 @@ const isRenewing = ({ authentication: { statusSession, statusGetToken } }: RootS
 const isOutdated = (action: Action, root: RootState) =>
   running.get(action)?.token !== selectors.apiToken(root)
 
-/** What parks a refused request, if it waits for a new token instead of failing. */
+/** The action that parks a refused request until there is a new token. Nothing if the request has failed. */
 export function parking(failure: string, code: number | undefined, action: Action, root: RootState) {
   const run = running.get(action)
   if (!run || failure === types.AUTH_SESSION_FAIL || failure === types.AUTH_TOKEN_GET_FAIL) return
-  // What the server says of an old token says nothing about the present one, nor about who is signed in.
+  // A newer token is there or on its way. Only the old one was refused: the user may still be signed in.
   if (ofSession.includes(code) && (isOutdated(action, root) || isRenewing(root)))
     return pending.addPendingAction(action, failure)
   if (run.hasWaited) return
-  // A renewal without an answer may have taken place: the server then knows the old token no more.
+  // If the response to a renewal was lost, the server may have replaced the old token already.
   const isLost = code === CODE_TOKEN_INVALID && root.authentication.statusSession === RequestStatus.ERROR
   if (code === CODE_TOKEN_EXPIRED || isLost) return pending.addPendingAction(action, failure)
   const hadNone = run.token === '' && ofSession.includes(code)
@@ -79,7 +79,7 @@ const reducer = createReducer(initial, {
 
 const hasFailed = (status: unknown) => status === RequestStatus.FAIL || status === RequestStatus.ERROR
 
-/** Asks for the token that parked requests wait for, unless it is on its way or there. */
+/** Requests the token that parked requests wait for. If there is a new one already, they are sent again. */
 const renewal =
   (type: string): Unit['work'] =>
   ({ action }, { dispatch, getState }) => {
@@ -88,7 +88,7 @@ const renewal =
   }
 
 const wait: Unit['check'] = (action, { getState }) => {
-  // One that only came too late has not had its try.
+  // A request that was refused for an old token has not tried the present one: it may wait once more.
   const run = running.get(action.action)
   if (run && !isOutdated(action.action, getState())) run.hasWaited = true
   return action
@@ -111,7 +111,7 @@ const units: Unit[] = [
     work: renewal(types.AUTH_TOKEN_GET),
   },
   {
-    // The session is given up, or its failure closed: nobody will send these again, least of all another user.
+    // Parked requests are given up when the user signs out, or closes the error of a failed renewal.
     types: [types.CLEAR_DATA, types.ACTIONS_CLEAR_ERR],
     check(action, { dispatch, getState }) {
       const { actions, failures }: Parked = getState().pending

@@ -9,7 +9,7 @@ const initial = {
 }
 const configs = { booking: { blacklist: ['draft'] }, home: { whitelist: ['banner'] } }
 
-/** A start of the app: a store whose state an action replaces in part. */
+/** Makes a store with what the storage holds, as a start of the app does. The action SET replaces slices. */
 async function start() {
   const reducer = (state = initial, { type, ...fields }: Action) =>
     type === 'SET' ? { ...state, ...fields } : state
@@ -44,7 +44,7 @@ test('a spoiled record costs its own slice only', async () => {
   await storage.write({ 'slice:booking': '{"version":0,"sta', 'slice:home': '{"state":{"banner":false}}' })
   expect((await start()).getState()).toEqual({ booking: initial.booking, home })
 
-  // As Android does with a record beyond its limit.
+  // Android fails to read a record that is too large.
   const { read } = storage
   jest
     .spyOn(storage, 'read')

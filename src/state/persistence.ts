@@ -3,11 +3,11 @@ import type { Action, Reducer, Store } from 'redux'
 import { storage } from '@/platform/storage'
 import { RequestStatus } from './slices'
 
-/** Which fields of a slice survive a restart: those on the whitelist, if there is one, and not on the blacklist. */
+/** Which fields of a slice survive a restart: all, or those on the whitelist, but none on the blacklist. */
 export interface PersistConfig {
   whitelist?: readonly string[]
   blacklist?: readonly string[]
-  /** For a field of which only a part is written: gives that part. */
+  /** For fields that are stored only in part: functions that give this part. */
   parts?: { [field: string]: (value: any) => unknown }
 }
 
@@ -24,7 +24,10 @@ const version = 0
 const recordKey = (slice: string) => `slice:${slice}`
 const RESTORE = 'RESTORE'
 
-/** Never kept: a restart would find the app locked by a running status, or codes and tokens of old failures in the clear. */
+/**
+ * Never stored: `message` and `dataOTP` can contain codes and tokens, and a running status would lock the app
+ * after a restart.
+ */
 const secrets = ['message', 'dataOTP']
 const runningStatus: unknown[] = [RequestStatus.LOADING, RequestStatus.LOAD_MORE]
 
@@ -45,11 +48,11 @@ function keep(slices: string[], state: State, configs: Configs) {
     recordKey(slice),
     JSON.stringify({ version, state: storedPart(state[slice]!, configs[slice]!) }),
   ])
-  // A full or broken storage costs the next start its memory, not this one its work.
+  // If the storage is full or broken, the app goes on, and only its next start lacks these fields.
   void storage.write(Object.fromEntries(texts)).catch(() => {})
 }
 
-/** What was stored of a slice. It starts from its initial state if its record, and only its own, cannot be read. */
+/** The stored fields of a slice: none if its record can't be read, so that it keeps its initial state. */
 async function read(slice: string, config: PersistConfig): Promise<Slice> {
   try {
     const { state } = JSON.parse((await storage.read(recordKey(slice))) ?? '{"state":{}}')
@@ -59,7 +62,7 @@ async function read(slice: string, config: PersistConfig): Promise<Slice> {
   }
 }
 
-/** Lets the root reducer take what was stored, field by field, over the slices' present values. */
+/** Adds the action RESTORE to the root reducer, which puts the stored fields into their slices. */
 export const restorable =
   (reducer: Reducer<any, any>): Reducer<any, any> =>
   (state, action: Action & { payload?: State }) => {
@@ -71,7 +74,7 @@ export const restorable =
     return { ...state, ...Object.fromEntries(restored) }
   }
 
-/** Restores every slice from its own record, then writes each one that changes. Resolves once all are restored. */
+/** Restores each slice from its own record, then writes those that change. Resolves once all are restored. */
 export async function persist(store: Store<any>, configs: Configs) {
   const slices = Object.keys(configs)
   const restored = await Promise.all(slices.map(async (slice) => [slice, await read(slice, configs[slice]!)]))
@@ -91,7 +94,7 @@ export async function persist(store: Store<any>, configs: Configs) {
     isWaiting = true
     setTimeout(write, 50)
   })
-  // Whoever leaves may close the app before the time is up.
+  // Written at once when the user leaves the app, which may be closed before the 50 ms are over.
   AppState.addEventListener('change', write)
 }
 

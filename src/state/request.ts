@@ -16,10 +16,10 @@ import { type ActionType, types } from './types'
 export interface Callbacks<D = any> extends Transfer {
   /** Before the request goes out. */
   onStart?(): void
-  /** Once it has ended, whatever its outcome. */
+  /** Once the request has ended, whatever its outcome. */
   onDone?(): void
   cb?(reply: Reply<D>): void
-  /** A screen asks again of its own accord: nobody needs to be told that nothing new has come. */
+  /** For a request that the user has not asked for: if it fails, the error panel stays closed. */
   isSilent?: boolean
 }
 
@@ -29,27 +29,27 @@ export interface RequestRow<S, P, D> {
   endpoint: Endpoint | ((payload: P) => Endpoint)
   /** The fields that are sent: the body of a post, the query of a get. */
   send?(payload: P & Transfer, root: RootState): object | undefined | Promise<object>
-  /** Header sets other than the standard ones. */
+  /** Headers in place of the standard ones. */
   headers?(root: RootState): Headers | undefined
   status?: keyof S
   /** A second field that is "loading" while the request runs and empty afterwards. */
   busy?: keyof S
-  /** What the slice forgets as soon as the request goes out. */
+  /** Fields of the slice that get these values as soon as the request starts. */
   resets?: Partial<S>
   keep?(reply: Accepted<D>, slice: S, payload: P): Partial<S>
   /**
-   * Which answers `cb` is called with: accepted ones unless this says otherwise. With "effect" the effect calls it. The
-   * error panel tells a refusal, too, unless its type stands in `ownMessage` of `state/error`.
+   * Which responses the screen's `cb` gets: by default only accepted ones. With "effect", the operation's
+   * effect calls it. The error panel shows refusals, too, except for those in `ownMessage` of `state/error`.
    */
   cb?: 'refused' | 'both' | 'effect'
-  /** Something is sent that would be done twice: the app is covered from the press until the request has ended. */
+  /** For what must not be sent twice, such as an order: the app is covered until the request has ended. */
   coversApp?: boolean
-  /** Another try would add a second one: when no answer comes, people are told to look first. */
+  /** For what another try would add twice, such as a review: without a response, users are told to check. */
   addsOne?: boolean
-  /** Lets the action pass, drops it, or names the one that takes its place. */
+  /** Returns true to send the request, false to drop it, or another action to dispatch instead. */
   guard?(payload: P, root: RootState): boolean | Action
   timing?: Pick<Unit, 'latest' | 'debounce' | 'throttle' | 'cancelTypes'>
-  /** Goes on when somebody signs out: it concerns the installation, not the user. */
+  /** Signing out doesn't cancel the request: it concerns the installation, not the user. */
   forInstallation?: boolean
   /** Outcomes that are not named after the request: `AUTH_SESSION` gives AUTH_SESSION_SUCCESS and so on. */
   outcome?: string
@@ -60,14 +60,14 @@ interface EffectTools extends Tools {
   fail(reply: Refusal, report?: Report): void
 }
 
-/** How a refusal is reported when that is not the ordinary way: without another try, to nobody, or by an action of its own. */
+/** How to report a refusal: without "Try Again", without the error panel, or with another action type. */
 interface Report {
   noRetry?: boolean
   isSilent?: boolean
   type?: ActionType
 }
 
-/** What happens around a request beyond the slice: navigation and further requests. */
+/** What follows a response outside the slice, such as navigation and further requests. */
 export interface Effect<P, D> {
   done?(reply: Accepted<D>, action: Asked<P, D>, tools: EffectTools): void | Promise<void>
   refused?(reply: Refusal, action: Asked<P, D>, tools: EffectTools): Report | undefined
@@ -82,7 +82,7 @@ const outcomesOf = ({ type, outcome = type }: AnyRow) => ({
   error: `${outcome}_ERROR`,
 })
 
-/** How the slice follows a request from its start to its end. */
+/** The reducer handlers for the start of a request and its three outcomes. */
 export function requestHandlers(row: AnyRow): Handlers<any> {
   const { status, busy, resets, keep } = row
   const { success, fail, error } = outcomesOf(row)
@@ -103,18 +103,18 @@ export function requestHandlers(row: AnyRow): Handlers<any> {
   }
 }
 
-/** Sends a request of a slice, and tells that, the effect and the screen how it has ended. */
+/** The unit that sends a request and passes its outcome to the slice, the effect and the screen. */
 export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
   const { type, coversApp, guard, timing, cb } = row
   const { success, fail: failure, error } = outcomesOf(row)
   return {
     types: type,
     ...timing,
-    // What was asked for one user must not arrive at the next.
+    // CLEAR_DATA is sent at the sign-out: the response for one user must not reach the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
     dropped: abandon,
     check(action, { getState }) {
-      // The second press may come before the cover.
+      // A second press may come before the cover is drawn.
       if (coversApp && isRunning(type) && !running.has(action)) return
       if (isReplay(action)) return action
       const passes = guard?.(action.payload ?? {}, getState()) ?? true
@@ -126,13 +126,13 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
       const fail = (result: Refusal, { type = failure, ...report }: Report = {}) =>
         tell(type, { payload: { result, originAction: action, ...report } })
 
-      // One that is sent again after a renewal of the session began long ago.
+      // A request that was parked for a new token, and is now sent again, has begun already.
       if (!running.has(action)) {
         begin(action, coversApp)
         payload.onStart?.()
       }
-      // What can't be prepared for sending, a broken picture for example, ends like a broken connection.
-      // What a system says of it is no text for people either.
+      // If the data can't be prepared, for example because a picture is broken, the request ends as an error.
+      // The system's message is not for users: without one, the error panel shows its own text.
       const outcome = await ask(row, action, tools.getState).catch(
         () => ({ kind: 'error', exception: new Error('') }) as const,
       )
@@ -148,7 +148,7 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
           if (!cb || cb === 'both') payload.cb?.(outcome.reply)
         } else if (outcome.kind === 'fail') {
           fail(outcome.reply, effect.refused?.(outcome.reply, action, around))
-          // Who was signed out by it hears of that alone.
+          // If the refusal has signed the user out, this run is cancelled: a toast says so, not the screen.
           if (!tools.isCurrent()) return
           if (cb === 'refused' || cb === 'both') payload.cb?.(outcome.reply)
         } else {

@@ -4,13 +4,13 @@ import type { Action } from 'redux'
 interface Run {
   /** The app is covered until the request has ended. */
   coversApp: boolean
-  /** The token with which it went out last. */
+  /** The token that the request was last sent with. */
   token?: string
-  /** It was parked for a newer token, which is worth only one try. */
+  /** The request was parked for a new token before: if that is refused, too, the request has failed. */
   hasWaited?: boolean
 }
 
-/** Requests that have begun and not ended. One that is parked for a renewal of the session runs on. */
+/** Requests that have begun and not ended, including those that are parked for a new token. */
 export const running = new Map<Action, Run>()
 const listeners = new Set<() => void>()
 function tell() {
@@ -37,8 +37,8 @@ export const useIsAppCovered = () => useSyncExternalStore(subscribe, isAppCovere
 const arrivals: (() => void)[] = []
 
 /**
- * Opens a link or a tapped message. While the app is covered it waits: the answer to what is being sent may close the
- * screen in front, and that has to be the one that has sent it.
+ * Opens a link or a tapped push message. While the app is covered, this waits: the response to the running
+ * request may close the screen in front, which must still be the one that sent it.
  */
 export function openUncovered(open: () => void) {
   arrivals.push(open)
@@ -48,7 +48,7 @@ function openArrivals() {
   while (arrivals.length && !isAppCovered()) arrivals.shift()!()
 }
 
-/** The screen has dealt with the outcome of a request. */
+/** Tells the screen that its request has ended, and opens the links that waited for this. */
 export function finish({ payload }: Action & { payload?: { onDone?(): void } }) {
   payload?.onDone?.()
   openArrivals()

@@ -16,7 +16,7 @@ const each = <N extends Names, T>(slice: SliceName, names: N, give: (value: unkn
 const fields = <K extends SliceName, const N extends Names>(slice: K, names: N) =>
   each(slice, names, (value) => value) as { [S in keyof N]: Read<Field<K, N[S]>> }
 
-/** Selectors that tell whether the request of a status field is running: only the exact text counts. */
+/** Selectors that tell whether a status field has the value `running`, by default "loading". */
 const loading = <const N extends Names>(
   slice: SliceName,
   names: N,
@@ -27,7 +27,10 @@ const loading = <const N extends Names>(
 const more = <const N extends Names>(slice: SliceName, names: N) =>
   each(slice, names, (value) => !!value) as { [S in keyof N]: Read<boolean> }
 
-/** Each takes the whole state and gives one value of one slice. Fields without a selector are read as `root.slice.field`. */
+/**
+ * Each takes the whole state and gives one value of one slice. Fields without a selector are read as
+ * `root.slice.field`.
+ */
 export const selectors = {
   getState: (state: RootState) => state,
   getMainState: (state: RootState) => state.main,

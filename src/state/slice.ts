@@ -3,7 +3,6 @@ import type { Unit } from './chain'
 import type { PersistConfig } from './persistence'
 import type { SliceName } from './slices'
 
-/** One slice with all that belongs to it. */
 export interface Slice<Key extends SliceName = SliceName> {
   key: Key
   reducer: Reducer<any, any>
@@ -15,7 +14,7 @@ export interface Slice<Key extends SliceName = SliceName> {
 export type Handlers<S> = { [type: string]: (slice: S, action: any) => S }
 
 export function createReducer<S>(initial: S, handlers: Handlers<S>) {
-  // Only own entries count: an action typed "constructor" must find nothing.
+  // Only own entries count: every object inherits a "constructor", which is no handler.
   return (slice: S = initial, action: Action): S =>
     Object.hasOwn(handlers, action.type) ? handlers[action.type]!(slice, action) : slice
 }

@@ -1,6 +1,6 @@
 /**
- * The slices of the state: each field is also the key of its stored record. A slice adds itself where it is declared:
- * `declare module '@/state/slices' { interface Slices … }`.
+ * The slices of the state: each field is also the key of its stored record. A slice adds itself where it is
+ * declared: `declare module '@/state/slices' { interface Slices … }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the slices
 export interface Slices {}

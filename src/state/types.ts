@@ -1,4 +1,4 @@
-/** Operations: each stands for its request and its three outcomes, X, X_SUCCESS, X_FAIL and X_ERROR. */
+/** Requests. Each X stands for four types: X itself, and X_SUCCESS, X_FAIL and X_ERROR for its outcomes. */
 const operations = [
   // main
   'GET_FILE_S3',
@@ -243,7 +243,7 @@ const operations = [
   'DELETE_PROMO',
 ] as const
 
-/** All other types, by the group that sends them. */
+/** All other types, by the slice that they belong to. */
 const others = [
   // main
   'CLEAR_DATA',
@@ -499,13 +499,13 @@ const odd = {
 type Operation = (typeof operations)[number]
 type Named = Operation | `${Operation}_${'SUCCESS' | 'FAIL' | 'ERROR'}` | (typeof others)[number]
 
-/** Without a prototype it is a mere table from the start, into which a thousand names come ten times as fast. */
+/** Without a prototype, JavaScript treats it as a lookup table at once, and fills it ten times as fast. */
 const table = Object.create(null)
 for (const type of operations)
   for (const outcome of ['', '_SUCCESS', '_FAIL', '_ERROR']) table[type + outcome] = type + outcome
 for (const type of others) table[type] = type
 
-/** The action catalogue: every type that the app sends. */
+/** All action types, also some that nothing sends: the list is complete on purpose. */
 export const types: { readonly [K in Named]: K } & typeof odd = Object.assign(table, odd)
 
 export type ActionType = (typeof types)[keyof typeof types]

@@ -5,9 +5,10 @@ import { isAccepted, type Reply } from '@/api/reply'
 import type { Callbacks } from './request'
 
 /**
- * A request whose answer a screen holds itself. The newest accepted one stays as `data`, whatever comes of a later try.
- * It counts as loading from the start, since a screen asks as soon as it is shown. Where the screen asks for different
- * things, `load` takes the question, and `question` is the one that `data` answers.
+ * A request whose response belongs to one screen, not to a slice. `data` comes from the last accepted
+ * response, also after a later request has failed. `isLoading` is true from the start, since a screen asks as
+ * soon as it opens. If it asks for different things, `load` takes the question, and `question` is the one
+ * that `data` answers.
  */
 export function useAnswer<Data, Question = void>(
   ask: (callbacks: Callbacks<Data>, question: Question) => Action,
@@ -37,7 +38,7 @@ export function useAnswer<Data, Question = void>(
     begin()
     const callbacks: Callbacks<Data> = {
       isSilent,
-      // The error panel sends the same request again.
+      // Also runs when "Try Again" on the error panel sends the request again.
       onStart: begin,
       cb(reply) {
         if (!isNewest()) return
@@ -51,16 +52,16 @@ export function useAnswer<Data, Question = void>(
     }
     dispatch(functions.current.ask(callbacks, question))
   }
-  // The same while nothing has come: what shows it needn't be drawn again with its screen.
+  // The same object until the answer changes: components that get it need not render with their screen.
   return useMemo(
     () => ({
       ...answer,
-      /** Silent where something is there already that people can go on with. */
+      /** `isSilent` keeps the error panel closed, for a screen that already has something to show. */
       load: (question: Question, isSilent?: boolean) => send(question, isSilent),
       retry: () => send(asked.current!),
-      /** When the screen comes to the front: nobody has asked, so nobody is told that it failed. */
+      /** For a screen that comes back to the front. A failure isn't shown: the user has not asked for it. */
       refresh: () => send(asked.current!, true),
-      /** For what has changed since: a like, a report. */
+      /** For what the user changes in the data, such as a like. */
       setData: (change: (data: Data) => Data) =>
         setAnswer((now) => (now.data === undefined ? now : { ...now, data: change(now.data) })),
     }),

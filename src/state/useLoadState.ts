@@ -2,23 +2,22 @@ import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
 import { RequestStatus, type RootState, type Status } from './slices'
 
-/** How a load stands, for what is drawn in the place of its content. */
+/** Tells a screen whether to show its content, a placeholder, or that the content could not be loaded. */
 export interface LoadState {
   isLoading: boolean
-  /** An answer has been accepted: only now is "nothing there" the truth. */
+  /** A response was accepted. Before that, an empty list doesn't mean that there is nothing. */
   isLoaded: boolean
-  /** The last try has brought no answer, and no other runs. */
+  /** The last request has failed, and no new one is running. */
   hasFailed: boolean
-  /** Asks the same again. */
   retry(): void
 }
 
-/** That of a load whose outcome a slice keeps, given its status there and what the screen asks with. */
+/** For a request whose response a slice keeps: `statusOf` reads its status there, `retry` sends it again. */
 export function useLoadState(statusOf: (root: RootState) => Status, retry: () => void): LoadState {
   const status = useSelector(statusOf)
-  // Before this screen has asked, the status tells of another one's visit.
+  // Until this screen sends the request, the status is that of another screen's request.
   const hasAsked = useRef(false)
-  // "Try Again" on a broken page has dropped what the slice held; this screen may have gone on.
+  // "Try Again" on a broken screen has cleared the slice: a screen that is not rebuilt loads its data again.
   const round = useSelector((root: RootState) => root.main.round)
   const known = useRef(round)
   useEffect(() => {

@@ -10,14 +10,14 @@ const empty = {
   next: 0,
   total: 0,
   isLoaded: false,
-  /** Which page is on its way, and which one did not come. */
+  /** Which page is loading, and which one could not be loaded. */
   running: undefined as Part | undefined,
   failed: undefined as Part | undefined,
 }
 
 /**
- * A list that a screen holds itself: `load` asks for its first page, `more` for the next one, one at a time. An answer
- * to an older question never lands in a newer list.
+ * A list in pages that belongs to one screen, not to a slice. `load` asks for the first page, `more` for the
+ * next one, one at a time. A late response to an older request never gets into a newer list.
  */
 export function usePagedList<Item, Data extends Partial<Page>, Params extends { page?: number }>(
   ask: (params: Params, callbacks: Callbacks<Data>, isMore: boolean) => Action,
@@ -28,12 +28,12 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     ...empty,
     items: [] as Item[],
     params: undefined as Params | undefined,
-    /** The answer with the first page: it may tell more than its items. */
+    /** The response with the first page, which may contain more than the items, such as a summary. */
     first: undefined as Data | undefined,
   })
   const question = useRef(0)
   const asked = useRef<Params>(undefined)
-  /** While the shown pages are asked for anew, nobody knows yet which one comes next: who wants it waits. */
+  /** Set during a `refresh`, which may change the number of the next page: `more` waits for its end. */
   const refreshing = useRef<{ wantsMore: boolean }>(undefined)
 
   function send(params: Params, part: Part, isSilent?: boolean) {
@@ -43,7 +43,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     let hasAnswer = false
     const begin = () => {
       if (!isNewest()) return
-      // That there was nothing may no longer be true.
+      // An empty list may get items now: until then the screen must not say that there are none.
       setList((now) => ({
         ...now,
         running: part,
@@ -53,7 +53,7 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
     }
     const callbacks: Callbacks<Data> = {
       isSilent,
-      // The error panel sends the same request again.
+      // Also runs when "Try Again" on the error panel sends the request again.
       onStart: begin,
       cb(reply: Reply<Data>) {
         if (!isNewest() || !isAccepted(reply) || !reply.data) return
@@ -86,8 +86,8 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
   }
 
   /**
-   * Asks anew for all pages that are shown and replaces them at once, so that nobody loses the row he was reading. If that
-   * fails, they stay without a word: nobody has asked.
+   * Loads all shown pages again and replaces them together, so that the list keeps its place. If that fails,
+   * the old pages stay and no error is shown: the user has not asked for it.
    */
   function refresh() {
     const { params, items: shown } = list
@@ -117,17 +117,17 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
       }
       dispatch(ask({ ...params, page }, { cb, onDone, isSilent: true }, page > 1))
     }
-    // The question of the list names the page that came last.
+    // Begins at the page that `load` asked for; `params.page` is the one that came last.
     askPage(asked.current?.page ?? 1)
   }
 
-  /** Asks for the first page again, with the question that was not answered. */
+  /** Repeats the last `load`. */
   function retry(isSilent?: boolean) {
     if (asked.current) send(asked.current, 'first', isSilent)
   }
 
   return {
-    /** With the question that it answers as `params`: that of a refused one never leads its next page astray. */
+    /** `params` are those of the shown items, which `more` needs: a `load` that fails doesn't change them. */
     ...list,
     isLoading: running === 'first',
     hasFailed: failed === 'first',
@@ -137,14 +137,14 @@ export function usePagedList<Item, Data extends Partial<Page>, Params extends { 
         const items = change(now.items)
         return items === now.items ? now : { ...now, items }
       }),
-    /** The page takes the place of what is there. Silent where people can go on with what a slice has stored of it. */
+    /** Replaces the list. `isSilent` keeps the error panel closed, for screens with stored items to show. */
     load(params: Params, { page = 1, isSilent }: { page?: number; isSilent?: boolean } = {}) {
       asked.current = { ...params, page }
       send(asked.current, 'first', isSilent)
     },
     retry: () => retry(),
     refresh,
-    /** For a question whose old answer must not stay meanwhile. */
+    /** For a new question, if the old items must not show until its response comes. */
     clear: () => setList({ ...empty, items: [], params: undefined, first: undefined }),
     more,
   }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
 import { selectors } from './selectors'
 
-/** Runs when somebody signs in or out while the screen is open: the server answers a member in another way. */
+/** Runs when the user signs in or out while the screen is open: members and guests get other responses. */
 export function useUserChange(run: () => void) {
   const isLogin = useSelector(selectors.isLogin)
   const known = useRef(isLogin)
