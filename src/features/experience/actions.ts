@@ -18,7 +18,7 @@ import type {
 } from './records'
 import { base, handlers, type initial } from './slice'
 
-/** Of a burst of the same request only the last goes out. */
+/** If the same request is made several times in a row, only the last one is sent. */
 const timing = { debounce: 100 }
 
 const { creators, register } = feature({
@@ -68,7 +68,7 @@ const { creators, register } = feature({
     setMood: setter<With<MoodRecord>>(types.ADD_MOOD),
     clear: setter(types.CLEAR_FILTER),
 
-    // One experience, and the choice of its ticket
+    // One experience, and the choice of a ticket for it
     getDovuzezezExpereienceDetail: request<With<{ experience_id: number; is_booking: 1 }>, ExperienceDetail>({
       type: types.DOVUZEZEZ_EXPERIENCE_DETAIL,
       endpoint: 'DetailExperience',
@@ -100,7 +100,7 @@ const { creators, register } = feature({
     ),
     clearBookingGuest: setter(types.CLEAR_BOOKING_GUEST),
 
-    /** Who offers it, as travellers see them. */
+    /** What travellers see of the business that offers an experience. */
     getMerchantSummary: request<{ bussiness_id: number }, MerchantSummary>({
       type: types.MERCHANT_SUMMARY,
       endpoint: 'MerchantSummary',

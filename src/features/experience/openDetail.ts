@@ -4,6 +4,6 @@ import { service } from '@/navigation/service'
 export const openDetail = ({ experience_id }: { experience_id: number }) =>
   service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id })
 
-/** What there is to do in an area. */
+/** Shows the experiences of an area. */
 export const openArea = (area_id: number, area_name: string) =>
   service.navigate(name.EXPERIENCE_HOME_SEARCH, { area_id, area_name })

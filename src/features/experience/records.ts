@@ -1,7 +1,10 @@
 import type { Page } from '@/api/reply'
 import type { ExperienceArea } from '@/features/destination/records'
 
-/** Money is whole rupiah; texts ending in `_format` are shown as they come. Pictures are storage keys. */
+/**
+ * In all records of this file, prices are whole rupiah, texts ending in `_format` are shown as the server
+ * sends them, and pictures are storage keys.
+ */
 export interface ExperienceSearchParams {
   page?: number
   limit?: number
@@ -14,12 +17,12 @@ export interface ExperienceSearchParams {
   area_name?: string
   mood_id?: number | string
   bussiness_id?: number
-  /** Only what can be booked on that day, "YYYY-MM-DD". */
+  /** Finds only experiences that can be booked on this day, "YYYY-MM-DD". */
   date?: string
   from_price?: number | string
   to_price?: number | string
   popular?: 1 | 0
-  /** What the search keeps beside its question; the server ignores both. */
+  /** This field and `meta` are for the search screen only: the server ignores them. */
   typeFromFilter?: number
   meta?: { page?: number; next_page: number; limit: number; totalItem: number }
 }
@@ -35,7 +38,7 @@ export interface ExperienceListItem {
   discount_price_format: string
   strike_price: number
   promo_percentage: number
-  /** Kilometres from the traveller's position; absent while that is not known. */
+  /** Kilometres from the traveller's position; missing while the position is unknown. */
   distance?: number
   rating: number
   total_review: number
@@ -53,7 +56,7 @@ export interface ExperienceFile {
   file_id: number
   file: string
   path: string
-  /** "kelvaro": the picture is the storage key in `file`; else the full address in `path`. */
+  /** If this is "kelvaro", `file` is the storage key of the picture; otherwise `path` is its full URL. */
   image_source: string
 }
 
@@ -83,7 +86,7 @@ export interface Experience {
     name: string
     thumbnail: string
     joined_since?: { month: string; year: string }
-    /** 0 before the first one. */
+    /** 0 before the first review. */
     rating?: number
     website: string
     phone_number: string
@@ -92,21 +95,21 @@ export interface Experience {
   price: ExperiencePrice
   requirements: { text: string; icon: string }[]
   cancellation_terms_detail: { description: string }[]
-  /** Empty when the experience has none. */
+  /** Empty if the experience has no such policy. */
   reschedule_policy: string
   is_owner: boolean
 }
 
 export interface ExperienceDetail {
   experience: Experience
-  /** The first day on which it can be booked, "YYYY-MM-DD"; empty when there is none. */
+  /** The first day on which the experience can be booked, "YYYY-MM-DD"; empty if there is none. */
   possible_book_date: string
   is_wishlist: 1 | 0
   share_link: string
 }
 
 export interface ExperienceCalendar {
-  /** Weekdays without the experience, 0 for Sunday. */
+  /** Weekdays on which the experience does not take place, 0 for Sunday. */
   disabled_days: number[]
 }
 
@@ -117,7 +120,7 @@ export interface SlotQuery {
   child_participant: number | string
   is_private_group: 1 | 0
   all_group?: '0'
-  /** A business moves a booking: from this day and slot. */
+  /** 1 when a business moves guests to another slot; the next two fields say which one they leave. */
   reschedule?: 1
   old_book_date?: string
   old_slot_id?: number
@@ -134,7 +137,7 @@ export interface IndividualPrice {
   discount_price_child_format: string
 }
 
-/** One slot of one kind of ticket on one day. */
+/** A slot on a certain day, with the price of one kind of ticket. */
 export interface ExperienceSlot<Price = IndividualPrice | number> {
   slot_id: number
   slot: number
@@ -161,14 +164,14 @@ export interface ExperienceSlot<Price = IndividualPrice | number> {
 
 export type TicketType = 'individu' | 'group' | 'private_group'
 
-/** The slots of a day by kind of ticket; a group's price is per person, a private group's for the whole party. */
+/** The slots of a day by kind of ticket. A group's price is per person, a private group's is the total. */
 export interface BookingSlots {
   individu?: ExperienceSlot<IndividualPrice>[]
   group?: ExperienceSlot<number>[]
   private_group?: ExperienceSlot<number>[]
 }
 
-/** What the traveller has chosen so far. */
+/** The day and the guests that the traveller has chosen for a booking. */
 export interface BookingGuestChoice {
   adult: number | string
   child: number | string
@@ -177,7 +180,10 @@ export interface BookingGuestChoice {
   date: string
 }
 
-/** A ticket for a party, as the priced preview takes it. `is_group`, `is_private_group` and the tier tell its kind. */
+/**
+ * A ticket and its guests, as the server needs them to work out the price. `is_group`, `is_private_group` and
+ * `tier_price_id` say which kind of ticket it is.
+ */
 export interface OrderRequest {
   experience_id: number
   slot_id: number
@@ -187,7 +193,7 @@ export interface OrderRequest {
   child_participant: number | string
   is_private_group: boolean
   is_group: boolean
-  /** The price of a group by its size; 0 for tickets by head. */
+  /** Identifies the price for a group of this size; 0 for tickets that are sold per person. */
   tier_price_id: number
   is_confirmation: 1
 }
@@ -195,10 +201,10 @@ export interface OrderRequest {
 export interface ExperienceTheme {
   theme_id: number
   theme_name: string
-  /** A full address; `icon_s3` is the storage key. */
+  /** A full URL; `icon_s3` is the storage key. */
   icon?: string
   icon_s3?: string
-  /** Its picture, the same two ways. */
+  /** A full URL; `image_s3` is the storage key. */
   image?: string
   image_s3?: string
 }
@@ -209,7 +215,7 @@ export interface AllCategoriesReply {
   area: ExperienceArea[]
 }
 
-/** One of the business's own experiences, for its pickers. */
+/** One of the business's own experiences, for lists in which it chooses one. */
 export interface OwnExperience {
   experience_id: number
   name: string
@@ -229,12 +235,12 @@ export interface MerchantSummary {
   photos: { file: string; caption: string }[]
 }
 
-/** A number of today, and how it came about. */
+/** One number of the statistics: its value today and its history. */
 export interface StatisticFigure {
   today: string | number
-  /** Against seven days ago. */
+  /** The change since the same day of last week, such as "+3". */
   increase: string
-  /** Seconds since 1970, and the value. */
+  /** The value of each day. The time is in seconds since 1970. */
   chart: [time: number, value: number][]
 }
 
@@ -245,14 +251,14 @@ export interface ExperienceStatisticData {
   rating: StatisticFigure
 }
 
-/** The first, "all", stands for every status. */
+/** A status by which the business filters its experiences; the first one, "all", stands for every status. */
 export interface ExperienceStatusChip {
   id: number
   status: string
   status_name: string
 }
 
-/** One slot of a day on which somebody comes. */
+/** A slot of a certain day for which there are bookings. */
 export interface BookedSlot {
   slot_id: number
   slot: number
@@ -264,7 +270,7 @@ export interface BookedSlot {
   can_reschedule: boolean
 }
 
-/** What is shown of the experience whose guests are moved, and how many come. */
+/** The experience whose guests the business moves to another slot, and how many guests there are. */
 export interface MovedExperience {
   experience_id: number
   name: string

@@ -38,7 +38,7 @@ export const initial = {
 
 type ExperienceSlice = typeof initial
 
-/** What the features with operations on this slice declare alike. */
+/** Two features have operations on this slice, this one and `management`. Both need these declarations. */
 export const base = {
   key: 'experience',
   initial,
@@ -58,7 +58,7 @@ export interface NewReply {
   merchantData?: { bussiness_name: string }
 }
 
-/** The business's answer stands first at once, before the list is loaded again. */
+/** The review with the business's new reply, to show it without loading the list again. */
 export const withReply = (answered: ReviewRecord, { review, merchantData }: NewReply): ReviewRecord => ({
   ...answered,
   reply: [

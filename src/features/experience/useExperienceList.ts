@@ -4,8 +4,8 @@ import { experience } from './actions'
 import type { ExperienceList, ExperienceListItem, ExperienceSearchParams } from './records'
 
 /**
- * A list of experiences that a screen holds. It follows the hearts, so that cards drawn again show them as they are.
- * `now` gives what each request takes as it stands when it goes out.
+ * The list of experiences on a screen. If an experience is saved elsewhere, its heart changes here, too.
+ * `now` is called for every request and returns fields that may have changed meanwhile, such as the day.
  */
 export function useExperienceList(now?: () => ExperienceSearchParams) {
   const list = usePagedList<ExperienceListItem, ExperienceList, ExperienceSearchParams>(

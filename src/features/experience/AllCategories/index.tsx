@@ -19,7 +19,7 @@ export default function AllCategories() {
   if (answer.hasFailed && !answer.isLoaded) return <LoadFailed onRetry={answer.retry} />
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-8 px-0 py-5`}>
-      {/* While they load, both groups keep about the room that they will take. */}
+      {/* While they load, both groups show placeholders in about their later size. */}
       {(loading || kelvaro_today.length > 0) && <KelvaroTodayCategory data={kelvaro_today} places={8} />}
       {(loading || surprise_me.length > 0) && <SurpriseMeCategory data={surprise_me} />}
       <ExploreAreaCategory

@@ -47,7 +47,7 @@ const DayBox = memo(({ date, isDisabled, isChosen, onPress }: DayProps) => {
 interface Props {
   title: string
   weeks: (Day | undefined)[][]
-  /** Only where it lies in this month: choosing a day draws no other month anew. */
+  /** Only set if the day is in this month, so that choosing a day draws no other month again. */
   chosen?: string
   onPress(date: string): void
 }

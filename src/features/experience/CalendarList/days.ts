@@ -10,14 +10,14 @@ export interface Day {
   isDisabled: boolean
 }
 
-/** The day that the calendar opens with: the one chosen before, else today where closed weekdays are known. */
+/** The day that is selected first: the one chosen before, else today if closed weekdays are known. */
 export function startDate(closedWeekdays: number[] | undefined, chosen: string | undefined) {
   const day = dayjs(chosen).format(format)
   if (chosen && dayjs(chosen).isValid() && day >= today()) return day
   return closedWeekdays?.length ? today() : ''
 }
 
-/** The months from now on, the last three after that of `start`, each as its weeks; days of other months are left empty. */
+/** From the present month to the third after `start`, in weeks. Days of other months are left empty. */
 export function monthsFrom(start: string, closedWeekdays: number[] = []) {
   const now = today()
   const first = dayjs(now).startOf('month')

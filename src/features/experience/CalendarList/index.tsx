@@ -57,7 +57,7 @@ export default function CalendarList(props: CalendarListProps) {
         </FooterBar>
       }
     >
-      {/* For the keyboard one stop, with the arrow keys from day to day. */}
+      {/* "toolbar": the Tab key stops here only once, and the arrow keys move from day to day. */}
       <View accessibilityRole="toolbar">
         {months.map(({ title, weeks }, i) => (
           <View key={title} onLayout={i && i === firstInSight ? showFirst : undefined}>

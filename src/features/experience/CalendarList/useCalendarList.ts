@@ -16,13 +16,13 @@ declare module '@/navigation/name' {
 
 interface CalendarListParams {
   from?: 'filter' | 'detail' | 'reschedule' | 'agenda'
-  /** Weekdays without the experience, 0 for Sunday. */
+  /** Weekdays on which the experience does not take place, 0 for Sunday. */
   disabledDays?: number[]
   /** "YYYY-MM-DD" */
   selectedFilterDate?: string
   experienceId?: number
   oldBookingId?: number
-  /** The slot that a business moves, on that day. */
+  /** The slot whose guests a business moves, on `oldBookDate`. */
   oldSlotId?: number
   oldBookDate?: string
   slotList?: BookedSlot[]

@@ -21,7 +21,7 @@ export interface DetailBookingProps {
   _gotoListBooking(): void
 }
 
-/** The day, the guests, and the first tickets for them. */
+/** Lets travellers choose the day and the guests, and shows the first tickets for them. */
 export function DetailBookingSection({ experience_id, detailExperience, ...props }: DetailBookingProps) {
   const { slots = {}, is_private_group, ...tickets } = props.tickets
   const whenReady = useBuyer()

@@ -14,7 +14,7 @@ export const photoHeight = 380
 interface Props {
   files?: ExperienceFile[]
   isLoading: boolean
-  /** How much of the lower edge lies behind what follows. */
+  /** The height at the bottom that the content below covers. */
   covered: number
 }
 
@@ -56,5 +56,5 @@ export function Photos({ files = [], isLoading, covered }: Props) {
   )
 }
 
-/** Where there are no photos. */
+/** The background if there are no photos. */
 const sky = { backgroundImage: `linear-gradient(${colors.blue20}, ${colors.blue10})` } as ViewStyle

@@ -11,15 +11,15 @@ import { HeartButton } from '@/widgets/hearts/HeartButton'
 interface Props {
   selectedTab: number
   onSelect(tab: number): void
-  /** At the top of the screen it is the header: it makes room for the buttons that went with the picture. */
+  /** Set at the top of the screen: the bar then shows the buttons that have scrolled away, too. */
   isHeader: boolean
-  /** Of the system's bar, which a header has above it. */
+  /** The height of the status bar. */
   inset: number
-  /** Of the experience. */
+  /** The experience's name. */
   name?: string
   isSaved: boolean
   onSave(): void
-  /** For the scroll view: it gives the style of what sticks to the box around it. */
+  /** Read by `ScrollView`, which puts the style of a sticky child on the box that it draws around it. */
   style?: ViewStyle
 }
 

@@ -31,7 +31,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The tab bar's rounded corners lie on the picture. */
+/** How far the tab bar lies over the picture, which shows behind its rounded corners. */
 const corner = 20
 
 export default function DovuzezezDetailExperience({
@@ -49,13 +49,13 @@ export default function DovuzezezDetailExperience({
   const inset = useSafeAreaInsets().top
   const covered = corner + inset
   const price = detailExperience?.price
-  // Where only private groups can come, the lowest price is one of theirs.
+  // If only private groups can book, the lowest price is for a whole group.
   const isForGroup = !!price?.price_from && price.price_from === price.min_private_group_price
   const { t } = translator
 
   const onSelectTab = (tab: number) => {
     setSelectedTab(tab)
-    // The other tab begins at its beginning.
+    // Shows the other tab from its beginning.
     if (isPictureGone) scroll.current?.scrollTo({ y: photoHeight - covered, animated: false })
   }
 

@@ -20,10 +20,10 @@ export function useDovuzezezDetailExperience(experience_id: number) {
   const tickets = useTickets(experience_id, { date }, { price: detailExperience?.price })
 
   useEffect(answer.load, [useLanguage()])
-  // Its heart, and whether it is one's own.
+  // `is_wishlist` and `is_owner` depend on who is signed in.
   useUserChange(answer.load)
 
-  // The cards know the experience by the server's id; that of a link is a text.
+  // Hearts are found by the server's id, a number. The one that a link opens the screen with is a text.
   const [isSaved, _onSave] = useWishlistFlag(
     'experienceId',
     detailExperience?.experience_id ?? experience_id,

@@ -25,7 +25,7 @@ import { CategoryExperiencePanel } from './CategoryExperiencePanel'
 import { PopularExperiencePanel } from './PopularExperiencePanel'
 import { useExperience } from './useExperience'
 
-/** Every experience of one kind: held online, or on the spot. */
+/** All experiences, with one tab for those online and one for those on the spot. */
 export default function Experience() {
   const { tab, setTab, type, list, category, openTickets } = useExperience()
   const { t } = translator

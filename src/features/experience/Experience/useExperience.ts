@@ -8,7 +8,7 @@ import { experience } from '../actions'
 import type { ExperienceTheme } from '../records'
 import { useExperienceList } from '../useExperienceList'
 
-/** By tab. */
+/** The type of experience that each tab shows. */
 const types = ['online', 'offline'] as const
 
 export function useExperience() {

@@ -18,13 +18,13 @@ interface Props {
   param: RefObject<ExperienceSearchParams>
 }
 
-/** The filter that was applied last, on whichever search. */
+/** The filter that was applied last. All search screens share it. */
 let applied: SearchFilter = {}
 
 const popular = { id: 1, filter: { popular: 1, order: 'rating' } } as const
 const nearby = { id: 2, filter: { popular: 0, order: 'nearby' } } as const
 
-/** Of what the list shows, so that a chip never claims more. */
+/** The chip to highlight: that of the search whose results are shown, not the one pressed last. */
 function chipOf({ popular: isPopular, order }: ExperienceSearchParams) {
   if (isPopular) return popular.id
   return order === nearby.filter.order ? nearby.id : undefined
@@ -72,5 +72,5 @@ export function FilterSection({ loading = false, listTheme, areaList = [], onApp
   )
 }
 
-/** The next choice builds on the answer. */
+/** Nothing can be chosen while the list loads: the next search builds on the one whose results are shown. */
 const waiting = { opacity: 0.4, pointerEvents: 'none' } as const

@@ -10,13 +10,13 @@ interface Props {
   entry?: SearchEntry
   param: ExperienceSearchParams
   total: number
-  /** The first answer is on its way. */
+  /** The first results are still loading. */
   isWaiting: boolean
 }
 
 const quoted = (text?: string) => `"${text}"`
 
-/** What the list shows, and how much of it. */
+/** Says what was searched for and how many results there are. */
 export function ResultHeading({
   entry = {},
   param: { query, area_name, theme_name },

@@ -41,7 +41,7 @@ export default function ExperienceHomeSearch({ route, navigation }: Props) {
         data={list.items}
         keyExtractor="experience_id"
         flatListStyle={tw`p-5`}
-        // The placeholders say it already.
+        // The spinner is only for reloading: an empty list shows placeholders while it loads.
         isLoading={list.isLoading && list.items.length > 0}
         onRefresh={() => onSearch()}
         renderItem={({ item }) => <ResultCard isFull item={item} />}

@@ -11,7 +11,7 @@ const entries = {
   area: bali,
 } satisfies Record<string, SearchEntry>
 
-/** What goes over the wire. */
+/** The request as it is sent: without fields that are undefined. */
 const sent = (value: object) => JSON.parse(JSON.stringify(value))
 
 test.each([

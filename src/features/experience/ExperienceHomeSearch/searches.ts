@@ -10,10 +10,10 @@ export interface SearchEntry extends Category, City {
   order?: ExperienceSearchParams['order']
 }
 
-/** The ways to sort and to narrow among which the filter lets people choose one. */
+/** The filter's `type`: sorted by price, or only online ones, or only those on the spot. */
 export const sortOrType = { price: 1, online: 2, offline: 3 } as const
 
-/** What a quick chip or the filter screen asks for; the screen's `resetFilter` asks for everything again. */
+/** What a chip or the filter screen asks for. `resetFilter` removes everything but the keyword. */
 export interface SearchFilter extends Category, City {
   type?: number
   from_price?: number
@@ -37,7 +37,7 @@ export const searchOf = ({ theme_id, theme_name, area_id, area_name, ...entry }:
     meta: { page: 0, next_page: 0, limit: paginationLimit, totalItem: 0 },
   }) satisfies ExperienceSearchParams
 
-/** The next search for a keyword or an area; what is not given stays as it was. */
+/** The next search for a keyword or an area; if one is missing, it stays as it was. */
 export function nextSearch(
   last: ExperienceSearchParams,
   keyword = last.query,
@@ -65,7 +65,7 @@ const byType: Record<number, Pick<ExperienceSearchParams, 'order' | 'type'>> = {
   [sortOrType.offline]: { type: 'offline' },
 }
 
-/** The last search under another filter. */
+/** The last search with another filter. */
 export function filteredSearch(last: ExperienceSearchParams, filter: SearchFilter): ExperienceSearchParams {
   const { query, theme_id, theme_name, area_id, area_name } = last
   if (filter.resetFilter) return { ...first, query, from_price: 0, to_price: 0 }

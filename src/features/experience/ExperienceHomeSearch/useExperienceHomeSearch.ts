@@ -17,7 +17,7 @@ export function useExperienceHomeSearch(entry: SearchEntry = {}) {
   const [experienceCategory, setCategories] = useState<ExperienceTheme[]>()
   const [allAreaListSlice, setAreas] = useState<ExperienceArea[]>([])
 
-  // The search that the list answers; every next one builds on it, and other screens ask for it later.
+  // The search whose results are shown, and on which the next one builds. The filter screen reads it later.
   const param = useRef<ExperienceSearchParams>(searchOf(entry))
   const { params, next: next_page, total: totalItem } = list
   if (params)

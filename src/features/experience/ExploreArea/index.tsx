@@ -17,7 +17,7 @@ export default function ExploreArea() {
     <ContainerFlatListWrap
       data={areas}
       keyExtractor="area_id"
-      // The placeholders say it already.
+      // The spinner is only for reloading: an empty list shows placeholders while it loads.
       isLoading={answer.isLoading && areas.length > 0}
       onRefresh={load}
       flatListStyle={tw`bg-white p-5`}

@@ -72,7 +72,7 @@ test('the order is for the ticket that was tapped, on the picked day and for the
     maximalGuest: 12,
     from: 'detail',
   })
-  // A group begins as its smallest, and grows in the order.
+  // A group ticket begins with its smallest number of guests. The order screen can add more.
   await tap(/13:00 - 16:00/, 1)
   expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, {
     data: { ...order, adult_participant: 5, is_group: true, tier_price_id: 40110 },
@@ -92,7 +92,7 @@ test('the order is for the ticket that was tapped, on the picked day and for the
 test('children count where a smallest party is asked for', async () => {
   const push = await open({ experience_id: 704, date: '2026-07-17' }, 'ayu')
   await press(/^Choose Guest/)
-  // The last step would leave three of the four who have to come.
+  // At least four guests have to come, so the last two presses change nothing.
   for (const step of ['Child +', 'Child +', 'Adult −', 'Adult −', 'Adult −', 'Child −']) await press(step)
   await press('Apply')
   await tap(/09:00/)

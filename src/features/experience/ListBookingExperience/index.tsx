@@ -28,7 +28,7 @@ const ticketCard = (ticket: Ticket) => ({
   desc: ticket.slot.description,
 })
 
-/** As the business sees it that moves a booking there. */
+/** The card of a slot for a business that moves its guests there: it shows the places left, not the price. */
 function agendaCard({ type, slot }: Ticket) {
   const { tCA, t } = translator
   return {

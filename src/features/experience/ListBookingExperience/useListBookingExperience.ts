@@ -9,12 +9,12 @@ import { useTickets } from '../tickets/useTickets'
 
 export interface ListBookingParams {
   experience_id: number
-  /** A traveller buys or moves a ticket, or a business moves a booking. */
+  /** A traveller buys ("detail") or moves a ticket ("reschedule"), or a business moves its guests. */
   from: 'detail' | 'reschedule' | 'agenda'
   /** "YYYY-MM-DD" */
   date?: string
   detailExperience?: Experience
-  /** The tickets of that day, where they are known. */
+  /** The tickets of that day, if they are loaded already. */
   bookingSlotCallback?: BookingSlots
   adult_participant?: Count
   child_participant?: Count
@@ -22,7 +22,7 @@ export interface ListBookingParams {
   oldBookingId?: number
   oldBookDate?: string
   oldSlotId?: number
-  /** The booked slots of that day. */
+  /** The slots of `oldBookDate` for which there are bookings. */
   slotList?: BookedSlot[]
   experienceData?: MovedExperience
 }
@@ -43,7 +43,7 @@ export function useListBookingExperience(params: ListBookingParams) {
     {
       price: detailExperience?.price,
       more: {
-        // What is moved takes any time that is open to one guest: how many come, the server knows.
+        // To move a booking, slots for one guest are asked for: the server knows how many are coming.
         ...(from !== 'detail' && { adult_participant: 1, child_participant: 0 }),
         ...(from === 'agenda' && { reschedule: 1, old_book_date: oldBookDate, old_slot_id: oldSlotId }),
       },

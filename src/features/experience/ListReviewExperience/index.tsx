@@ -27,19 +27,19 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The first reviews are shown; from this many on, a link leads to all of them. */
+/** How many reviews are shown. If there are this many or more, a link leads to all of them. */
 const excerpt = 3
 
 interface Props {
   experience_id: number
   detailExperience?: Experience
-  /** The host's box in which the experience's owner answers. */
+  /** The box in which the business replies to a review; the surrounding screen draws it. */
   replyBoxRef?: RefObject<ReplyBoxHandle | null>
-  /** The experience as the business's menu knows it. */
+  /** The experience's title and picture, if the business has opened this from its menu for the experience. */
   data?: { title: string; image?: { thumbnail?: string } }
 }
 
-/** The reviews of an experience, in short. */
+/** The rating and the first reviews of an experience. */
 export function ListReviewExperience({ experience_id, detailExperience, replyBoxRef, data }: Props) {
   const { answer, _onOpenSheet, reportSheet } = useListReviewExperience(experience_id)
   const { reviews = [], rating, rating_text } = answer.data ?? {}

@@ -19,7 +19,7 @@ export function useListReviewExperience(experience_id: number) {
     loadReasons()
     answer.load()
   }, [])
-  // Which of them may be reported.
+  // Whether a review can be reported depends on who is signed in.
   useUserChange(answer.load)
 
   return { answer, _onOpenSheet, reportSheet }

@@ -13,7 +13,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { boxes } from '../offer/CardListExperienceCell'
 import type { MerchantSummary } from '../records'
 
-/** What a business tells about itself. */
+/** A business's description, certificates and photos. */
 export function MerchantInfoPanel({ description, certificates = [], photos = [] }: Partial<MerchantSummary>) {
   const { t, tCA } = translator
   return (

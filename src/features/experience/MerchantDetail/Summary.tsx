@@ -16,7 +16,7 @@ interface Props {
   summary: LoadState & { data?: MerchantSummary }
 }
 
-/** Who the organizer is, and the ways to its reviews and experiences. */
+/** The organizer's name, picture and rating, with links to its reviews and experiences. */
 export function Summary({ bussiness_id, summary }: Props) {
   const { t } = translator
   const unknown = summary.isLoaded ? '0' : '-'

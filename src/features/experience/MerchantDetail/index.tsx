@@ -34,7 +34,7 @@ export default function MerchantDetail({ route }: Props) {
   ]
 
   const renderContent = () => {
-    // The head of the page has said so already.
+    // `Summary` above shows already that loading has failed.
     if (!isExperiences && summary.hasFailed) return null
     return (
       <Loaded of={isExperiences ? list : summary} placeholder={<GridPlaceholder />}>
@@ -61,7 +61,7 @@ export default function MerchantDetail({ route }: Props) {
         safeAreaViewStyle={tw`bg-white`}
         data={rows}
         renderItem={({ item }) => renderRow(item)}
-        // The bar of tabs reaches from edge to edge when it sticks: the rows keep their own distance.
+        // No padding at the sides: the sticky tab bar reaches from edge to edge, and the rows have their own.
         flatListStyle={tw`p-0 pb-24`}
         isLoading={list.isLoading && list.isLoaded}
         onRefresh={screen.onRefresh}

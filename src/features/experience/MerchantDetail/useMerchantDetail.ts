@@ -13,7 +13,7 @@ export function useMerchantDetail(bussiness_id: number) {
   )
   const isExperiences = activeTab === 0
 
-  /** Asks only for what is missing. */
+  /** Loads only what is missing. */
   function onRefresh() {
     if (isExperiences) {
       if (list.items.length) return
@@ -24,7 +24,7 @@ export function useMerchantDetail(bussiness_id: number) {
   useEffect(onRefresh, [])
 
   const scroller = useRef<FlashListRef<unknown>>(null)
-  /** The tabs are the first row. Somebody who is below them keeps them at the top, and reads on from there. */
+  /** Scrolls up to the tab bar, which is the first row, if the user is further down. */
   function showStart() {
     const page = scroller.current
     const offset = page?.getFirstItemOffset() ?? 0

@@ -15,7 +15,7 @@ interface Props {
   onPressRefresh?: () => void
 }
 
-/** The end of the row of a mood: more for the same one, or another. */
+/** The last card in the row for the chosen mood: it leads to other experiences or to another mood. */
 export const ChangeMoodCard = ({ isShowRefreshButton, isLoading, onPressRefresh }: Props) => (
   <ImageBackgroundAlt url={ImgChangeMood} style={styles.card}>
     <View>

@@ -3,7 +3,7 @@ import { type ComponentProps, type RefObject, useMemo } from 'react'
 import { Animated, type ViewProps } from 'react-native'
 
 interface Props extends ComponentProps<typeof Animated.ScrollView> {
-  /** Follows the scrolling, on phones without a detour through the app's code. */
+  /** Follows the scroll position; on phones natively, without JavaScript for every step. */
   offset: Animated.Value
   onScroll?(event: object): void
 }
@@ -20,9 +20,9 @@ export function CollapsingScroll({ offset, onScroll, ...props }: Props) {
   return <Animated.ScrollView {...props} onScroll={follow} />
 }
 
-/** Follows a change above what is in sight. */
+/** Scrolls along when something above the visible part changes its height, so that this part stays still. */
 export const keepInSight = (list: FlashListRef<any> | null, offset: number) =>
   list?.scrollToOffset({ offset, animated: false })
 
-/** Phones leave a drag that begins on the header to it. */
+/** Nothing to do on phones: see the web version. */
 export const dragsOver = (_list: RefObject<FlashListRef<any> | null>): ViewProps => ({})

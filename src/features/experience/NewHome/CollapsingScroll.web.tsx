@@ -11,29 +11,29 @@ export const CollapsingScroll = ({ offset, onScroll, ...props }: Props) => (
   <ScrollView
     {...props}
     onScroll={(event) => {
-      // Behind another screen it has no height and says that it is at the top; it will be back where it was.
+      // A list behind another screen reports that it is at the top and has no height: neither counts.
       if (!event.nativeEvent.layoutMeasurement.height) return
       offset.setValue(event.nativeEvent.contentOffset.y)
       onScroll?.(event)
     }}
     onLayout={(event) => {
       props.onLayout?.(event)
-      // A screen that opened while this one still scrolled has swallowed the end of it.
+      // The last scroll events are lost if another screen opens while the list moves: this one replaces them.
       const box = (event.nativeEvent as unknown as { target: HTMLElement }).target
       if (event.nativeEvent.layout.height) box.dispatchEvent(new Event('scroll'))
     }}
   />
 )
 
-/** The browser does it by itself. */
+/** Browsers keep the visible part still by themselves. */
 export const keepInSight = (_list: FlashListRef<any> | null, _offset: number) => {}
 
-/** A flick goes on for so many milliseconds. */
+/** After a flick the list scrolls on as far as the finger would have moved in this many milliseconds. */
 const glide = 250
 
 /**
- * Browsers scroll only what holds the finger or the pointer, and the header lies beside the list: it hands on what
- * begins on its buttons.
+ * Browsers don't scroll the list when the finger or the mouse is on a button of the header, which lies above
+ * the list but is no part of it. These handlers scroll it.
  */
 export function dragsOver(list: RefObject<FlashListRef<any> | null>): ViewProps {
   const scrollBy = (top: number, behavior?: ScrollBehavior) =>
@@ -53,7 +53,7 @@ export function dragsOver(list: RefObject<FlashListRef<any> | null>): ViewProps 
       last = { y, at: timeStamp }
     },
     onTouchEnd({ timeStamp }: TouchEvent) {
-      // A finger that rests before it lifts has stopped the list.
+      // If the finger rested before it was lifted, the list stays where it is.
       if (speed && timeStamp - last.at < 50) scrollBy(speed * glide, 'smooth')
     },
     style: { touchAction: 'none' },

@@ -42,7 +42,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
             desc={`${t('you_got_suit_desc')} ${mood.name} !`}
           />
           <Row
-            // Another page begins at its first experience.
+            // A new key scrolls the row back to its start when it shows other experiences.
             key={items[0]?.experience_id}
             {...list}
             placeholder={<LoadingCard />}

@@ -18,7 +18,7 @@ interface Props {
   strikePriceFormat?: string | number
   online?: boolean
   cityName?: string
-  /** Kilometres; 0 or nothing while it is not known. */
+  /** Kilometres; 0 or missing while the distance is unknown. */
   distance?: number | string
   isLocationSaved?: boolean
   withoutContainerPadding?: boolean
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 4,
     padding: 12,
-    // The words begin where it is dark enough to read them on any picture.
+    // Keeps the text on the dark part of the gradient, where it can be read on any picture.
     paddingTop: 48,
     backgroundImage: 'linear-gradient(rgba(0,0,0,0), rgba(0,0,0,0.46) 50%, rgba(0,0,0,0.67))',
   } as ViewStyle,

@@ -9,7 +9,7 @@ interface Props {
   isLocationSaved: boolean
 }
 
-/** One experience of the home's long list. */
+/** An experience in the long list at the end of the home. */
 export const ExperienceByTab = memo(({ item, isLocationSaved }: Props) => {
   const open = useCallback(() => openDetail(item), [item])
   return <CardListExperienceCell {...cellProps(item)} isLocationSaved={isLocationSaved} onPress={open} />

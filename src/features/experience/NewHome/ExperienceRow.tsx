@@ -22,11 +22,11 @@ interface Props {
   title?: string
   list: CardRowProps
   isLocationSaved: boolean
-  /** What the search is opened with for more of the same. */
+  /** The parameters with which the link opens the search. */
   more: SearchEntry
 }
 
-/** The first experiences of a list as cards, with a way to the others. */
+/** The first experiences of a list in a row of cards, with a link to the whole list. */
 export const ExperienceRow = ({ title, list, isLocationSaved, more }: Props) => (
   <Section>
     <SectionHeading
@@ -66,6 +66,6 @@ const LoadingCard = () => (
 )
 
 const styles = {
-  // Room for two lines of a name and for a discount, so that the row keeps its height whatever comes.
+  // Leaves room for a name of two lines and a discount, so that the row always has the same height.
   row: { minHeight: boxes.row.height + 100 },
 }

@@ -12,7 +12,7 @@ export const NearestExperience = memo(({ isLocationSaved }: { isLocationSaved: b
   const list = useExperienceList()
   const load = () => list.load({ limit: paginationLimit, ...nearby })
   useAppEvent('REFRESH_HOME', load)
-  // It comes with the position. The home is refreshed once the server has that, too.
+  // The server needs the traveller's position first. If it comes later, `REFRESH_HOME` loads the list.
   useDidMount(() => isLocationSaved && load())
   if (!list.items.length && list.isLoaded) return null
   return (

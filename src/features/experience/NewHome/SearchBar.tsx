@@ -16,7 +16,7 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
 
 const openSearch = () => service.navigate(name.EXPERIENCE_HOME_SEARCH)
 
-/** It comes to rest at the very top, so it keeps the room of the status bar. */
+/** Includes the height of the status bar: when the header has collapsed, this bar is at the very top. */
 export function SearchBar({ isAllNotificationRead, onLayout }: Props) {
   const { top } = useSafeAreaInsets()
   const asMember = useMember()

@@ -49,14 +49,14 @@ export interface TabBarHandle {
   show(isShown: boolean): void
 }
 
-/** Its handle redraws a bar alone. */
+/** Lets `useHomeHeader` show or hide a tab bar through its `ref`, without drawing the home again. */
 function useShown(ref: Ref<TabBarHandle>, isShownFirst: boolean) {
   const [isShown, show] = useState(isShownFirst)
   useImperativeHandle(ref, () => ({ show }), [])
   return isShown
 }
 
-/** The bar above the experiences. Under the pinned one neither keys nor screen readers reach it. */
+/** The tab bar in the list. While the sticky one covers it, the Tab key and screen readers skip it. */
 export function ListTabBar({ ref, ...props }: TabBarProps & { ref: Ref<TabBarHandle> }) {
   const isShown = useShown(ref, true)
   return (
@@ -66,7 +66,7 @@ export function ListTabBar({ ref, ...props }: TabBarProps & { ref: Ref<TabBarHan
   )
 }
 
-/** The same bar once more, in the pinned header. */
+/** The same tab bar in the header. It shows while the one in the list is out of sight. */
 export function StickyTabBar({ ref, ...props }: TabBarProps & { ref: Ref<TabBarHandle> }) {
   return (
     useShown(ref, false) && (

@@ -8,7 +8,7 @@ import { experience } from '../actions'
 import { seeAllTile, ThemeGrid } from '../category/ThemeGrid'
 import { Section } from './Section'
 
-/** Two rows of four; where there are more, the last place is that of the way to all. */
+/** Two rows of four. If they are full, the last tile is the link to all categories. */
 const places = 8
 
 export const TopCategory = memo(() => {

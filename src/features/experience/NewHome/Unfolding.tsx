@@ -3,17 +3,17 @@ import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native
 
 interface Props {
   children: ReactNode
-  /** Whether what begins at `top` of the sections has been scrolled past. */
+  /** Whether the list is scrolled past `top`, a distance from the beginning of the home's sections. */
   isPassed(top: number): boolean
   onGrow(growth: number): void
 }
 
-/** Room for what comes or goes while the home is in use. It opens gently; what is there from the start just is there. */
+/** Content that can come or go while the home is in use. Its height is animated, except at the start. */
 export function Unfolding({ children, isPassed, onGrow }: Props) {
   const [room, setRoom] = useState<Animated.Value>()
   const shown = useRef({ y: 0, height: 0 })
 
-  // Behind another screen nothing has a width, and no size counts.
+  // While another screen covers the home, sizes are reported as 0 and must be ignored.
   function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (!layout.width) return
     if (!room) setRoom(new Animated.Value(layout.height))

@@ -37,7 +37,7 @@ export default function NewHome() {
   const [drawScroll] = useState(() => (props: object) => (
     <CollapsingScroll offset={header.headerOffset} {...props} />
   ))
-  // The list's own columns give a row another height when it comes back from behind a card.
+  // Not `numColumns`: with it, rows change their height when the screen that covered the home is closed.
   const rows = useMemo(() => pairArray(list.items), [list.items])
   const drawRow = useCallback(
     ({ item: row }: { item: ExperienceListItem[] }) => (
@@ -101,7 +101,7 @@ export default function NewHome() {
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={false} onRefresh={home.refreshHome} />}
-        // What is new at the top shall be seen after a change of the tab.
+        // Otherwise the list would keep its old rows in sight when another tab brings new ones above them.
         maintainVisibleContentPosition={{ disabled: true }}
       />
     </View>
@@ -110,11 +110,14 @@ export default function NewHome() {
 
 const keyOf = (_: unknown, index: number) => String(index)
 
-/** Behind the greeting the sky keeps its full colour, on which white words can be read. */
+/** Covers the picture behind the greeting with the colour of its sky, on which white text can be read. */
 const shade = (sky: string) =>
   ({ backgroundImage: `linear-gradient(155deg, ${sky} 30%, ${sky.replace(')', ',0)')} 62%)` }) as ViewStyle
 
-/** So much of the sky may be cut off for the land below it; on wide screens the land gives way to the words. */
+/**
+ * At most this much sky is cut off at the top of the picture. On wide screens the bottom is cut off, too,
+ * because the greeting needs the sky.
+ */
 const cut = 48
 
 function Banner({ ImageSource, imageSize, bannerY, pictureOpacity }: ReturnType<typeof useHomeHeader>) {
@@ -155,7 +158,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: corner,
     borderTopRightRadius: corner,
   },
-  // Above the list, and yet read before it.
+  // The header comes before the list, so screen readers begin with it. `zIndex` draws it above the list.
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
   loading: { minHeight: size.fullHeight, paddingHorizontal: 20 },
 })

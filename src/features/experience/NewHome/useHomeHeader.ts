@@ -8,14 +8,14 @@ import type { ExperienceListItem } from '../records'
 import { dragsOver, keepInSight } from './CollapsingScroll'
 import type { TabBarHandle } from './TabBar'
 
-/** The least that the greeting takes, and what the search bar takes below the status bar. */
+/** The least height of the greeting, and the height of the search bar below the status bar. */
 export const greetingHeight = 180
 export const searchHeight = 72
 
-/** The list's white ground has round corners, in which the banner shows. */
+/** The radius of the list's upper corners. The banner shows behind them. */
 export const corner = 24
 
-/** Farther than anybody scrolls. */
+/** Larger than any scroll position. */
 const end = 99999
 
 /** Moves along with the list until `distance` is reached. */
@@ -23,8 +23,8 @@ const along = (offset: Animated.Value, distance: number) =>
   offset.interpolate({ inputRange: [0, distance, end], outputRange: [0, -distance, -distance] })
 
 /**
- * The header over the list: it shows the time of day, and collapses to the search bar while the list scrolls. Its
- * heights are known before it is laid out, so that nothing jumps; the layout only corrects them for large letters.
+ * The home's header shows a picture for the time of day, and collapses to the search bar while the list
+ * scrolls. Its heights are calculated first, so that nothing jumps; measuring corrects them for large text.
  */
 export function useHomeHeader() {
   const { top } = useSafeAreaInsets()
@@ -49,7 +49,7 @@ export function useHomeHeader() {
     () => ({
       translateY: along(headerOffset, collapse),
       bannerY: along(headerOffset, collapse + corner),
-      // The search bar comes to rest on the plain sky.
+      // The picture fades out, so that the search bar of the collapsed header lies on a plain colour.
       pictureOpacity: headerOffset.interpolate({
         inputRange: [0, collapse],
         outputRange: [1, 0],
@@ -83,24 +83,24 @@ export function useHomeHeader() {
       measured.current.searchBar = true
       setSearchBarLayout(nativeEvent.layout)
     },
-    /** The sections grow with their answers. Behind another screen they have no size, and keep the last one. */
+    /** The sections grow as their data arrives. Behind another screen they report no size: it is ignored. */
     onLayoutSections({ nativeEvent }: LayoutChangeEvent) {
       const { width, height } = nativeEvent.layout
       if (width) sectionsHeight.current = height
     },
-    /** The sticky tab bar takes over where the list's own one slips under the header. */
+    /** Shows the sticky tab bar while the list's own one is under the header. */
     onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
       scrolled.current = nativeEvent.contentOffset.y
       isUnder.current = scrolled.current >= tabBarOffset()
       tabBarRef.current?.show(!isUnder.current)
       stickyTabBarRef.current?.show(isUnder.current)
     },
-    /** For what comes or goes above the part in sight, which shall not move. */
+    /** For `Unfolding`: keeps the visible part of the list still when the height above it changes. */
     sections: {
       isPassed: (top: number) => scrolled.current > collapse + top,
       onGrow: (growth: number) => keepInSight(listRef.current, scrolled.current + growth),
     },
-    /** Back to the beginning of the experiences, for somebody who is in their midst. */
+    /** Scrolls back to the first experience if the user is further down in the list. */
     showTabList() {
       if (isUnder.current) listRef.current?.scrollToOffset({ offset: tabBarOffset(), animated: false })
     },

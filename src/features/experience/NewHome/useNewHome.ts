@@ -13,10 +13,10 @@ import { useUserChange } from '@/state/useUserChange'
 import { AppEvent } from '@/widgets/events'
 import { useTabList } from './useTabList'
 
-/** Nothing opens over a screen that has come in front meanwhile. */
+/** Whether the home is still in front. If another screen has opened meanwhile, no modal opens above it. */
 const isInFront = () => [name.HOME, name.MAIN].some((route) => route === service.getCurrentRoute())
 
-/** `showTabList` scrolls back to the beginning of the tab list where somebody is in its midst. */
+/** `showTabList` scrolls back to the first experience if the user is further down in the list. */
 export function useNewHome(showTabList: () => void) {
   const store = useStore<RootState>()
   const refreshBusiness = useBusinessRefresh()
@@ -64,8 +64,8 @@ export function useNewHome(showTabList: () => void) {
 }
 
 /**
- * Asked as soon as somebody is signed in, and once the session has been renewed: it may have expired before the answer.
- * Without one nothing counts as new.
+ * Whether all notifications are read, which also holds for guests. Asks again when the session is renewed:
+ * the last request may have failed because the old one had expired.
  */
 function useNotificationStatus() {
   const { getState } = useStore<RootState>()

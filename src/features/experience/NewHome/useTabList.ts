@@ -9,14 +9,14 @@ import { useAppEvent } from '@/widgets/events'
 import { experience } from '../actions'
 import { useExperienceList } from '../useExperienceList'
 
-/** By tab. */
+/** The type of experience that each tab shows. */
 const types = ['online', 'offline'] as const
 
-/** Every experience of the chosen tab and day. `showStart` brings the beginning of the list into sight. */
+/** All experiences of the chosen tab and day. `showStart` scrolls back to the first one. */
 export function useTabList(isLocationSaved: boolean, showStart: () => void) {
   const dispatch = useDispatch()
   const [tabIndex, setIndex] = useState(0)
-  // Each choice is an object of its own: the same day chosen again loads again.
+  // An object, so that choosing the same day again changes the state and loads the list again.
   const [chosen, setChosen] = useState<{ date: string } | null>(null)
   useAppEvent('EXPERIENCE_FILTER_BY_DATE', (date) => setChosen({ date }))
   const day = () => ({ date: chosen?.date ?? today() })
@@ -43,7 +43,7 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
     loadTabExperiences()
   }, [tabIndex, chosen])
 
-  // A position changes only the distances, a sign-in the hearts: somebody in the midst of the list stays there.
+  // A new position changes only the distances and a sign-in only the hearts, so the list keeps its place.
   const loadAgain = () => loadTabExperiences(true)
   useEffect(() => {
     if (isLocationSaved) loadAgain()

@@ -15,7 +15,7 @@ import { type ReviewDetailProps, useReviewDetailExperience } from './useReviewDe
 export default function ReviewDetailExperience(props: ReviewDetailProps) {
   const { isLoading, review } = useReviewDetailExperience(props)
   const { _onOpenSheet, loadReasons, reportSheet } = useReportSheet()
-  // The list that led here may have asked for them in vain.
+  // The list before has loaded the reasons for a report, unless that has failed.
   useDidMount(() => reportSheet.data.length || loadReasons())
   const { reply = [], files = [] } = review
 

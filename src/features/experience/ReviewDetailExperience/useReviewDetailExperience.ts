@@ -16,7 +16,7 @@ export interface ReviewDetailProps extends ScreenProps<typeof name.DETAIL_REVIEW
 
 export function useReviewDetailExperience({ route, navigation }: ReviewDetailProps) {
   const { data } = route.params
-  // The server knows nothing of reviews from the outside directory.
+  // Reviews from the outside directory of places can't be loaded from our server.
   const isForeign = data.source === 'foursquare'
   const answer = useAnswer<ReviewRecord>((callbacks) =>
     review.getDetailReviewExperience({ data: { review_id: data.review_id }, ...callbacks }),
@@ -25,7 +25,7 @@ export function useReviewDetailExperience({ route, navigation }: ReviewDetailPro
 
   return {
     isLoading: !isForeign && answer.isLoading,
-    /** Where it cannot be loaded, as the list had it. */
+    /** If the review can't be loaded, it shows what the list had. */
     review: { ...data, ...answer.data },
   }
 }

@@ -25,7 +25,7 @@ export default function SearchExperience(props: SearchExperienceProps) {
       keyExtractor="experience_id"
       safeAreaViewStyle={tw`bg-white`}
       flatListStyle={tw`px-5 py-2`}
-      // The placeholders say it already.
+      // The spinner is only for reloading: an empty list shows placeholders while it loads.
       isLoading={list.isLoading && list.items.length > 0}
       onRefresh={_onRefresh}
       ListHeaderComponent={

@@ -19,7 +19,7 @@ export interface SearchExperienceProps extends ScreenProps<typeof name.SEARCH_EX
 
 export function useSearchExperience({ route: { params }, navigation }: SearchExperienceProps) {
   const { load, ...list } = useExperienceList()
-  // The header and the filter screen ask long after they got their way to do so.
+  // A ref: the header and the filter screen keep an old `search`, which must read the newest filter.
   const filter = useRef<ExperienceSearchParams>({ page: 1, limit: paginationLimit, order: 'name' })
 
   function search(fields?: ExperienceSearchParams) {

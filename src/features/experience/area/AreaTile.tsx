@@ -5,11 +5,11 @@ import { openArea } from '../openDetail'
 
 interface Props {
   area: ExperienceArea
-  /** Its size. */
+  /** The size of the tile. */
   style: StyleProp<ViewStyle>
 }
 
-/** An area's picture and name; a tap shows what there is to do there. */
+/** An area's picture and name; a tap shows its experiences. */
 export const AreaTile = ({ area: { area_id, area_name, image, image_s3 }, style }: Props) => (
   <PictureTile
     source={image_s3}

@@ -8,7 +8,7 @@ interface Props {
   data?: { item?: ExperienceArea; index: number }
 }
 
-/** One area in the row of the home. */
+/** An area in the home's row of areas. */
 export const CityAreaCardCell = memo(({ data }: Props) => {
   const area = data?.item
   return (

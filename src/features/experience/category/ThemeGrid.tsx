@@ -7,7 +7,7 @@ import { IconTile, LoadingTile } from '@/widgets/sections/IconTile'
 import { SectionHeading } from '@/widgets/sections/SectionHeading'
 import type { ExperienceTheme } from '../records'
 
-/** Of the tile that leads to all categories. */
+/** The id of the tile that opens all categories. */
 const seeAllId = 99999
 
 export const seeAllTile = (): ExperienceTheme => ({
@@ -23,7 +23,7 @@ const open = ({ theme_id, theme_name }: ExperienceTheme) =>
 interface Props {
   title?: string
   data: readonly ExperienceTheme[]
-  /** How many places an empty grid keeps. */
+  /** How many placeholders show while there is no data. */
   places?: number
 }
 

@@ -4,7 +4,7 @@ import type { ExperienceTheme } from '../records'
 
 interface Props {
   themes?: readonly ExperienceTheme[]
-  /** Its id, as a number or as the text of one. */
+  /** The id of the selected category. */
   selected?: number | string
   onSelect(theme: ExperienceTheme): void
 }

@@ -4,7 +4,7 @@ import { ThemeGrid } from './ThemeGrid'
 
 interface Props {
   data: readonly ExperienceTheme[]
-  /** How many places it keeps while it is empty. */
+  /** How many placeholders show while there is no data. */
   places?: number
 }
 

@@ -13,7 +13,7 @@ const card = (props: ExperienceCellProps) => (
     <CardListExperienceCell id={12} cityName="Ubud" price={425000} {...props} />
   </Provider>
 )
-/** What a screen reader says: labels stand for what they hold. */
+/** What a screen reader says. A label replaces the texts inside its element. */
 const heard = (node: any): string =>
   typeof node === 'string' ? node : (node.props['aria-label'] ?? node.children.map(heard).join(' '))
 const heart = () => screen.getByRole('checkbox', { name: /^Wishlist/ })
@@ -60,7 +60,7 @@ test('the heart follows what is announced for its own experience, and a list tha
   await screen.rerender(card({ wishlist: 0 }))
   await screen.rerender(card({ wishlist: 1 }))
   expect(heart()).toBeChecked()
-  // A list draws its next experience in the same card.
+  // A list reuses its cards for other experiences.
   await screen.rerender(card({ id: 14, wishlist: 1 }))
   expect(heart()).toBeChecked()
 })

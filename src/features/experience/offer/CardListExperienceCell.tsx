@@ -11,7 +11,7 @@ import { InfoLine, PriceLines, upwards } from './CardTexts'
 export interface ExperienceCellProps {
   id?: number | string
   title?: string
-  /** A storage key; with `summary` a picture source that is shown as it is. */
+  /** A storage key, or a picture source that is shown as it is. */
   source?: PictureValue
   summary?: boolean
   /** The organizer's name. */
@@ -25,13 +25,13 @@ export interface ExperienceCellProps {
   totalReview?: number
   /** Kilometres. */
   distance?: number | string
-  /** The traveller's position is known. */
+  /** Whether the traveller's position is known: the distance only shows then. */
   isLocationSaved?: boolean
   cityName?: string
   wishlist?: 1 | 0
-  /** Only an "experience" can be saved. */
+  /** Only an "experience" has a heart to save it. */
   type?: string
-  /** Drawn in a horizontal row. */
+  /** For a row that scrolls sideways; otherwise the card fits a list of two columns. */
   slideRight?: boolean
   withoutContainerPadding?: boolean
   onPress?: () => void

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of an experience, with what stands over it. */
+/** The picture of an experience, with the organizer's name and the "Online" badge on it. */
 export const CardPicture = ({ source, online, powerby, style }: Props) => (
   <View style={[styles.frame, style]}>
     {!!source && <ImageAlt source={source} style={StyleSheet.absoluteFill} />}

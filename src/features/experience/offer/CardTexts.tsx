@@ -5,21 +5,24 @@ import { colors, fonts } from '@/theme'
 import { toIDR } from '@/utilities/money'
 import { OldPrice } from '@/widgets/text/OldPrice'
 
-/** Drawn from the bottom up: a card is read out beginning with what it is about, whatever stands above that. */
+/**
+ * Draws the first child at the bottom. Screen readers read a card in the order of its children: so they begin
+ * with the name, though the picture and the rating stand above it.
+ */
 export const upwards = { flexDirection: 'column-reverse' } as const
 
-/** Farther than this the city says more than the distance. */
+/** Up to this many kilometres the distance is shown, and the city beyond. */
 const walkable = 10
 
 interface InfoProps {
   rating?: number
   totalReview?: number
-  /** Kilometres; nothing while the traveller's position is not known. */
+  /** Kilometres; missing while the traveller's position is unknown. */
   distance?: number | string
   cityName?: string
 }
 
-/** How good it is, and how far away where that is near; of what nobody has rated yet, the city says most. */
+/** The rating of an experience, and its distance or its city. Without reviews only the city shows. */
 export function InfoLine({ rating = 0, totalReview = 0, distance, cityName = '' }: InfoProps) {
   const isRated = !!(rating || totalReview)
   const isNear = isRated && !!Number(distance) && Number(distance) <= walkable
@@ -50,7 +53,7 @@ interface PriceProps {
   /** The discounted price; 0 when there is none. */
   strikePrice?: number
   strikePriceFormat?: string
-  /** Of the price itself. */
+  /** The style of the price, without the words before it. */
   style?: StyleProp<TextStyle>
 }
 

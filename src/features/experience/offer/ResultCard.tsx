@@ -6,11 +6,11 @@ import { ListCardExperiencePanel } from './ListCardExperiencePanel'
 
 interface Props {
   item: ExperienceListItem
-  /** With its rating and its discount. */
+  /** Also shows the rating and the discount. */
   isFull?: boolean
 }
 
-/** An experience that a search has found. */
+/** An experience in the results of a search. */
 export const ResultCard = memo(({ item, isFull }: Props) => (
   <ListCardExperiencePanel
     id={item.experience_id}

@@ -1,7 +1,7 @@
 import type { ExperienceListItem } from '../records'
 import type { ExperienceCellProps } from './CardListExperienceCell'
 
-/** What the card shows of an experience as the lists bring it. */
+/** Turns an experience from the server's lists into the props of its card. */
 export const cellProps = (item: ExperienceListItem): ExperienceCellProps => ({
   id: item.experience_id,
   title: item.name,

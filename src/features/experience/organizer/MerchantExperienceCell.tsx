@@ -9,7 +9,7 @@ import { cellProps } from '../offer/cellProps'
 import { openDetail } from '../openDetail'
 import type { ExperienceListItem } from '../records'
 
-/** Two of them fill a row between these edges. */
+/** The style of a row of two cells. */
 export const gridRow = tw`flex-row gap-5 pt-4`
 
 export const MerchantExperienceCell = memo(({ item }: { item: ExperienceListItem }) => (

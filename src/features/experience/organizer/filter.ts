@@ -2,7 +2,7 @@ import type { ExperienceSearchParams } from '../records'
 
 export interface MerchantExperienceFilterParam {
   sortBy?: keyof typeof sorts
-  /** Whole rupiah; 0 is no bound. */
+  /** Whole rupiah; 0 means no limit. */
   minPrice: number
   maxPrice: number
   /** A category's id. */
@@ -17,7 +17,7 @@ const sorts = {
 
 export const noFilter: MerchantExperienceFilterParam = { minPrice: 0, maxPrice: 0 }
 
-/** What a filter asks the server for. */
+/** The fields of the search request for a filter. */
 export const searchOf = (filter: MerchantExperienceFilterParam): ExperienceSearchParams => ({
   theme_id: filter.category,
   ...(filter.sortBy && sorts[filter.sortBy]),

@@ -54,7 +54,7 @@ test('a filter asks anew, its next pages go on with it, and a refresh forgets it
   expect(result.current.filter.param).toEqual(noFilter)
 })
 
-/** In the language of whoever asked for the reasons. */
+/** The last reason for a report. Its language is that of the user who was signed in when it was loaded. */
 const other = /^(Something else|Lainnya)$/
 
 test('a guest who reports a review is asked to sign in; a member gives a reason and reads the thanks', async () => {

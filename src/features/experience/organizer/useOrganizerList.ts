@@ -16,14 +16,14 @@ export function useOrganizerList(bussiness_id: number) {
 
   return {
     ...list,
-    /** Begins anew, without the filter. */
+    /** Removes the filter and loads the first page. */
     load() {
       setParam(noFilter)
       list.load({ ...question, order: 'name' })
       dispatch(experience.getTheme({ cb: ({ data = [] }) => setListTheme(data) }))
     },
     more: () => list.more({ order: list.params?.order ?? 'name' }),
-    /** For the filter button. */
+    /** The props of `MerchantFilterButton`. */
     filter: {
       param,
       listTheme,

@@ -16,7 +16,7 @@ import { experience } from '../actions'
 import type { NewReply } from '../slice'
 
 export interface ReplyBoxHandle {
-  /** Opens the box for a review; what has been typed stays. Who holds that review itself hears of its answer. */
+  /** Opens the box for a review and keeps a text that was typed before. `onSent` gets the accepted reply. */
   show(reviewId: number, userName: string, onSent?: (reply: NewReply) => void): void
 }
 
@@ -30,7 +30,7 @@ interface Answer {
 
 const maxLength = 300
 
-/** The business's answer to a review, typed at the bottom of the screen. */
+/** A box at the bottom of the screen in which the business types its reply to a review. */
 export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
   const dispatch = useDispatch()
   const { bussiness } = useSelector(selectors.getMerchantBusinessData)
@@ -84,9 +84,10 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
             maxLength={maxLength}
             value={review}
             onChangeText={(text) => setAnswer({ ...answer, review: text })}
-            // The message of a refusal takes the focus: what was refused must not be lost.
+            // Leaving the field closes the box, unless the reply has been sent: if the server refuses it, the
+            // error message takes the focus, and the text must not be lost.
             onBlur={() => !isSent && reset()}
-            // The return key would else take the focus, and with it the text.
+            // The return key must not take the focus away: that would close the box and lose the text.
             submitBehavior="submit"
             returnKeyType="send"
             onSubmitEditing={send}
@@ -109,6 +110,6 @@ export function ReplyBoxCell({ ref }: { ref?: Ref<ReplyBoxHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  // What the box does not cover can be touched.
+  // "box-none" lets taps through to the screen wherever the box does not cover it.
   layer: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
 })

@@ -4,7 +4,7 @@ import { service } from '@/navigation/service'
 
 export const openReview = (data: ReviewRecord) => service.push(name.DETAIL_REVIEW_EXPERIENCE, { data })
 
-/** From among all reviews of an organizer, where each says what it is about. */
+/** For the list of all reviews of an organizer: the detail then also names the experience. */
 export const openOrganizerReview = (data: ReviewRecord) =>
   service.push(name.DETAIL_REVIEW_EXPERIENCE, {
     data,

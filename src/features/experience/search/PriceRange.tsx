@@ -9,7 +9,7 @@ interface PriceProps {
   label: string
   value?: number
   placeholder?: string
-  /** Nothing when the field has been emptied. */
+  /** `amount` is undefined if the field has been cleared. */
   onChange(amount: number | undefined): void
 }
 
@@ -34,11 +34,11 @@ interface Props {
   to?: number
   onChangeFrom: PriceProps['onChange']
   onChangeTo: PriceProps['onChange']
-  /** Shown while there is no amount, which is else "0". */
+  /** Shown in the two fields while they are empty, instead of "0". */
   placeholders?: readonly string[]
 }
 
-/** Two amounts in whole rupiah. */
+/** Two fields for the lowest and the highest price, in whole rupiah. */
 export const PriceRange = ({ from, to, onChangeFrom, onChangeTo, placeholders = [] }: Props) => (
   <View style={tw`flex-row items-end gap-3`}>
     <Price

@@ -7,16 +7,16 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   icon: ReactNode
-  /** It looks like a field, but the search has a screen of its own. */
+  /** Opens the search screen: the box only looks like a text field. */
   onSearch: () => void
-  /** What the round button beside it does, for screen readers. */
+  /** What the round button does, for screen readers. */
   label: string
-  /** In the round button. */
+  /** The content of the round button. */
   children: ReactNode
   onPress: () => void
 }
 
-/** The way into the search, on a picture, with a round button beside it. */
+/** A box that opens the search, with a round button beside it. */
 export const SearchRow = ({ icon, onSearch, label, children, onPress }: Props) => (
   <View style={styles.row}>
     <TouchableOpacity style={styles.field} boxProps={{ style: styles.inField }} onPress={onSearch}>

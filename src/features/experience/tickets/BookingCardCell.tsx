@@ -10,7 +10,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Price {
   price?: string | number
-  /** Not 0 where a discount holds; `strikePriceFormat` is then what is paid. */
+  /** Not 0 if there is a discount: then `strikePriceFormat` is paid, and `price` is crossed out. */
   strikePrice?: number
   strikePriceFormat?: string
 }
@@ -22,11 +22,11 @@ interface Props extends Price {
   childPrice?: string | number
   childStrikePrice?: number
   childStrikePriceFormat?: string
-  /** The child's price as a value; a text where children have none. */
+  /** The price for a child as a number; a text if there is no such price. */
   child?: number | string
   isGroup?: boolean
   isPrivateGroup?: boolean
-  /** For the business, which moves a booking: places instead of prices. */
+  /** For a business that moves its guests: shows the free places instead of prices. */
   slotAgenda?: boolean
   isSoldOut?: boolean
   isOwner?: boolean

@@ -12,7 +12,7 @@ import type { Count } from './tickets'
 
 interface ChooseGuestSheetProps {
   ref?: Ref<SheetHandle>
-  /** The day that the party comes, as it is shown. */
+  /** The chosen day, as text to show. */
   date?: string
   adult?: Count
   child?: Count
@@ -33,7 +33,7 @@ interface ChooseGuestSheetProps {
   closeFnc?(): void
 }
 
-/** Who comes along. The caller keeps the counts and changes them when it is told. */
+/** Asks how many guests are coming. The caller holds the numbers and changes them in the callbacks. */
 export const ChooseGuestSheet = ({ ref, closeFnc, ...props }: ChooseGuestSheetProps) => (
   <Sheet ref={ref} closeFnc={closeFnc} margin={30} label={translator.t('label_guest')}>
     {(_, close) => <Content {...props} close={close} />}
@@ -46,7 +46,7 @@ function Content({ close, ...props }: Omit<ChooseGuestSheetProps, 'ref' | 'close
   const { t, tCA } = translator
   const adults = Number(adult)
   const children = Number(child)
-  // Children fill the boat, too.
+  // Children count towards the smallest number of guests, too.
   const canBeFewer = !isExceedMinimalLimit && adults + children > Number(minimalGuest ?? 0)
   return (
     <>

@@ -8,19 +8,19 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   label: string
-  /** Who counts as one. */
+  /** Who is counted here, for example the age of children. */
   desc: string
   value: number | string
   canTakeAway: boolean
   canAdd: boolean
   onTakeAway?(): void
   onAdd?(): void
-  /** With its digits. */
+  /** Called with the digits that were typed. */
   onType?(count: string): void
 }
 
 export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Props) {
-  // What a cleared field counts as is only its hint, so that another number can be typed.
+  // A cleared field stays empty, with the count as its placeholder, so that another number can be typed.
   const [isCleared, setCleared] = useState(false)
   const [isStepped, setStepped] = useState(false)
   const step = (go?: () => void) => () => {
@@ -54,7 +54,7 @@ export function Counter({ label, desc, value, canTakeAway, canAdd, ...on }: Prop
           on.onType?.(count)
         }}
       />
-      {/* Screen readers say nothing of a field that changes while the focus is elsewhere. */}
+      {/* Tells screen readers the new count: they don't announce a field that changes without the focus. */}
       <Text accessibilityLiveRegion="polite" style={styles.said}>
         {isStepped && `${label}: ${value}`}
       </Text>

@@ -10,7 +10,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { Count } from './tickets'
 
 interface Props {
-  /** What the button is for, below what is chosen. */
+  /** Stands below the chosen value and says what the button is for. */
   title?: string
   label: string
   onPress(): void

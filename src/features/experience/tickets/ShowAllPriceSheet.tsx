@@ -9,7 +9,7 @@ import type { ExperiencePrice } from '../records'
 
 interface Props {
   ref?: Ref<SheetHandle>
-  /** Each is 0 where there is no such ticket. */
+  /** A price is 0 if there is no such ticket. */
   price?: Partial<ExperiencePrice>
 }
 

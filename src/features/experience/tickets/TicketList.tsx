@@ -43,7 +43,7 @@ export function TicketList({ of, tickets, cardOf, onChoose }: Props) {
   )
 }
 
-/** Keeps the place of as many tickets as there were on the day before. */
+/** Shows as many grey cards as the day chosen before had tickets, so that the page keeps its height. */
 const Placeholder = ({ cards }: { cards: number }) => (
   <Shimmer style="gap-3">
     {Array.from({ length: cards }, (_, card) => (

@@ -3,7 +3,7 @@ import { service } from '@/navigation/service'
 import type { ExperienceSlot, OrderRequest } from '../records'
 import { anyNumber, type Count } from './tickets'
 
-/** What the order confirmation is opened with: a ticket, and the party that it is for. */
+/** The parameters of the order confirmation: a ticket, and the guests it is for. */
 export interface ChosenTicket {
   data: OrderRequest
   /** All places of the slot, the taken ones included. */
@@ -11,7 +11,7 @@ export interface ChosenTicket {
   /** How many guests this ticket takes. */
   minimalGuest: number
   maximalGuest: number
-  /** "reschedule": the ticket takes the place of that of `oldBookingId`. */
+  /** "reschedule" if the ticket replaces the booking `oldBookingId`. */
   from?: 'detail' | 'reschedule'
   oldBookingId?: number
 }
@@ -30,7 +30,7 @@ interface Choice {
   child: Count
 }
 
-/** A group begins as the smallest one that the ticket takes; the order can make it larger. */
+/** A group ticket begins with the smallest number of guests it allows. The order screen can add more. */
 export const chosenTicket = (
   slot: ExperienceSlot,
   { experience_id, date, adult, child }: Choice,
@@ -51,9 +51,9 @@ export const chosenTicket = (
   maximalGuest: slot.max_guest || anyNumber,
 })
 
-/** One order at a time: the store holds what it costs, and what was chosen for it. */
+/** Closes any other order first: the store holds the price and the choices of one order only. */
 export function openOrder(ticket: ChosenTicket) {
-  // A second tap finds it open.
+  // The second tap of a double tap opens nothing.
   if (service.getCurrentRoute() === name.ORDER_CONFIRMATION) return
   service.close(name.ORDER_CONFIRMATION, name.PAYMENT_METHOD)
   service.push(name.ORDER_CONFIRMATION, ticket)

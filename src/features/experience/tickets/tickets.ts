@@ -11,10 +11,10 @@ export interface Ticket {
 
 const types = ['individu', 'group', 'private_group'] as const
 
-/** Where a ticket has no upper limit. */
+/** The largest number of guests if a ticket has no limit. */
 export const anyNumber = 99999
 
-/** How many guests may come: as the first ticket says that says anything, else as the experience does. */
+/** How many guests may come. The first ticket that has such a limit decides, else the experience. */
 export function guestBounds(slots: BookingSlots, price?: Partial<ExperiencePrice>) {
   const first = types.flatMap((type): Slot[] => slots[type]?.slice(0, 1) ?? [])
   return {
@@ -23,16 +23,16 @@ export function guestBounds(slots: BookingSlots, price?: Partial<ExperiencePrice
   }
 }
 
-/** What a stepper makes of a count, which may have been typed. */
+/** The count after a press on "+" or "−". Before, it may be any text that was typed. */
 export const stepped = (count: Count, step: 1 | -1) =>
   String(Math.max(0, (Number.parseInt(String(count), 10) || 0) + step))
 
-/** Whether people can choose to be alone there, or not to be. */
+/** Whether people can choose between a private group and other tickets. */
 export const hasPrivateChoice = ({ individu, group, private_group }: BookingSlots) =>
   !!(individu?.length || group?.length) &&
   !!private_group?.every((slot) => slot.is_private_group && slot.price)
 
-/** All tickets of a day; those of private groups only for whoever wants to be alone. */
+/** All tickets of a day. Those for private groups are left out unless `isPrivateGroup` is set. */
 export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
   types
     .filter((type) => type !== 'private_group' || isPrivateGroup)
@@ -42,8 +42,8 @@ export const allTickets = (slots: BookingSlots, isPrivateGroup: boolean) =>
     .filter(({ type, slot }) => type === 'individu' || slot.price)
 
 /**
- * What stands for a day while it is not listed whole: the first private ticket, else the first ticket of each kind. What
- * is sold out stands back.
+ * The few tickets that the detail of an experience shows: the first one for a private group, else the first
+ * of each other kind. Sold-out tickets only show if all are sold out.
  */
 export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean) {
   const all = allTickets(slots, isPrivateGroup)
@@ -62,7 +62,7 @@ export function firstTickets(slots: BookingSlots, isPrivateGroup: boolean) {
 export const timeOf = ({ open_time, close_time, timezone }: Slot) =>
   `${[open_time, close_time].filter(Boolean).join(' - ')}${timezone ? ` (${timezone})` : ''}`
 
-/** The prices as the slot card takes them: by head, or for the party. */
+/** The price of a ticket as props of `BookingCardCell`. */
 export function pricesOf({ type, slot }: Ticket) {
   if (type !== 'individu')
     return {

@@ -1,7 +1,7 @@
 import { useMember } from '@/state/useMember'
 import { usePhoneOwner } from '@/widgets/members/usePhoneOwner'
 
-/** Lets those go on who can buy: members with a phone number. The others are told what is missing. */
+/** Lets members with a phone number go on to buy. Others are asked to sign in or to add their number. */
 export function useBuyer() {
   const asMember = useMember()
   const asPhoneOwner = usePhoneOwner('booking')

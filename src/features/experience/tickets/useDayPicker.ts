@@ -5,7 +5,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { experience } from '../actions'
 
-/** Opens the calendar of an experience once the weekdays are known on which it does not run. */
+/** Loads the weekdays on which an experience does not take place, then opens the calendar with them. */
 export function useDayPicker(experienceId: number) {
   const dispatch = useDispatch()
   const navigation = useNavigation()

@@ -10,11 +10,11 @@ export interface Guests {
 
 interface Usual {
   smallest: number
-  /** The experience has tickets for those who want to be alone. */
+  /** Whether the experience has tickets for private groups. */
   hasPrivateGroups: boolean
 }
 
-/** The party that the traveller puts together in the guest sheet; before that, the smallest one that may come. */
+/** The guests that the traveller chooses in the guest sheet. Until then it is the smallest number allowed. */
 export function useGuests(first: Partial<Guests>, { smallest, hasPrivateGroups }: Usual) {
   const [chosen, setChosen] = useState<Partial<Guests>>(first)
   const { child = '', is_private_group = hasPrivateGroups } = chosen

@@ -45,7 +45,7 @@ test('a day chosen for one experience concerns no other; the party stays as it i
   await choose('2027-01-12', 102)
   expect(asked).toHaveLength(1)
   expect(shown()).toEqual(['2027-01-05', 1])
-  // The address that opened a screen may hold the id as a text.
+  // The id is a text if a link has opened the screen.
   await choose('2027-01-12', '101')
   expect(asked).toHaveLength(2)
   expect(asked[1]!.data).toMatchObject({

@@ -14,13 +14,13 @@ import { type Guests, useGuests } from './useGuests'
 export interface FirstChoice extends Partial<Guests> {
   /** "YYYY-MM-DD"; empty while it is not known yet. */
   date: string
-  /** The tickets of that day, where somebody has asked for them already. */
+  /** The tickets of that day, if they are loaded already. */
   slots?: BookingSlots
 }
 
 interface Options {
   price?: Partial<ExperiencePrice>
-  /** What else the server has to know. */
+  /** More fields for the request. */
   more?: Partial<SlotQuery>
 }
 
@@ -30,13 +30,13 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
   const date = picked || first.date
   const [isOpeningCalendar, pickDay] = useDayPicker(experience_id)
   const guestSheet = useRef<SheetHandle>(null)
-  // Who signs in to order, and whose language arrives with the profile, still means this day.
+  // Keeps the chosen day when a sign-in changes the language: only screens without any input begin anew.
   const fillIn = useFilledIn()
   const language = useLanguage()
   const answer = useAnswer<BookingSlots, SlotQuery>((callbacks, data) =>
     experience.getExpereienceBookingSlot({ data, ...callbacks }),
   )
-  // Those of another day say nothing about this one.
+  // Tickets that were loaded for another day don't count.
   const isAnswered = answer.question?.book_date === date
   const slots = isAnswered ? (answer.data ?? {}) : date === first.date ? first.slots : undefined
   const bounds = guestBounds(slots ?? {}, price)
@@ -56,7 +56,7 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
   useEffect(() => {
     if (date) ask()
   }, [date, language])
-  // The address that opened the screen may hold the id as a text.
+  // `experience_id` is a text if a link has opened the screen.
   useAppEvent('EXPERIENCE_DETAIL_SELECT_DATE', ({ experienceId, day }) => {
     if (String(experienceId) !== String(experience_id)) return
     fillIn()
@@ -67,7 +67,7 @@ export function useTickets(experience_id: number, first: FirstChoice, { price, m
     /** Empty while it is not known. */
     date,
     ...guests,
-    /** Nothing before they are known. */
+    /** Undefined until they are loaded. */
     slots,
     load: { isLoaded: !!slots, isLoading: answer.isLoading, hasFailed: answer.hasFailed, retry: ask },
     isOpeningCalendar,
