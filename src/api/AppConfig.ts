@@ -2,12 +2,12 @@
 const host = process.env.EXPO_PUBLIC_API_HOST ?? globalThis.location?.origin ?? ''
 
 /**
- * Build settings. What belongs to a deployment comes from its environment; the bundler fills in only names that are
- * written out.
+ * Settings of a build, mostly from its environment. Each `process.env.NAME` is written out, since the bundler
+ * replaces no other form.
  */
 export const AppConfig = {
   API_HOST: host,
-  /** The domain of the product's own servers; without it the API server's. Payments lead back there. */
+  /** The domain that payments lead back to; by default that of the API server. */
   DOMAIN: process.env.EXPO_PUBLIC_DOMAIN ?? '',
   ENVIRONMENT_NAME: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME ?? 'production',
   TOKEN_CLIENT_NAME: process.env.EXPO_PUBLIC_TOKEN_CLIENT_NAME ?? 'jmmhemjispltt',
@@ -26,7 +26,7 @@ export const AppConfig = {
   TNC_EXPERIENCE_ID: process.env.EXPO_PUBLIC_TNC_EXPERIENCE_ID ?? `${host}/api/pages/experiences/id`,
   TNC_APP: '',
   PRIVACY_POLICY: '',
-  /** Codes come back with the answer instead of going to a phone, and the code screens fill them in. */
+  /** For tests: one-time codes come with the server's response, not by phone, and are filled in. */
   OTP_ALERT: process.env.EXPO_PUBLIC_OTP_ALERT === 'true',
   DISPLAY_NAME: 'Kelvaro',
   LOGIN_INITIAL_VALUE: '',
@@ -39,5 +39,5 @@ export const AppConfig = {
   DYNAMIC_LINK_APP_MIN_VERSION: '26',
 }
 
-/** "0" asks for a code that comes back with the answer instead of going to the phone. */
+/** The `is_live` of a request for a one-time code: "0" gets the code in the response, "1" by phone. */
 export const isLive = () => (AppConfig.OTP_ALERT ? '0' : '1')

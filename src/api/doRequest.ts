@@ -6,9 +6,9 @@ import { type Accepted, isAccepted, type Refusal, read, type Shape, unwrapped } 
 
 export type Headers = Record<string, string | number>
 
-/** Whoever sends files may watch them go, or give up. */
+/** For requests that send files: they report their progress, and `signal` can cancel them. */
 export interface Transfer {
-  /** Gets the part of the films that has been made smaller before they are sent, 0 to 1. With 0 each try begins anew. */
+  /** Gets the part of the films that has been compressed for sending, 0 to 1. Each try begins with 0. */
   onPrepared?(part: number): void
   /** Gets the part that has been sent, 0 to 1. */
   onProgress?(part: number): void
@@ -17,7 +17,7 @@ export interface Transfer {
 
 interface RequestOptions extends Transfer {
   headers?: Headers
-  /** A record becomes JSON; a form keeps its files. */
+  /** `FormData` is sent as it is, with its files; any other object as JSON. */
   body?: object
   query?: Record<string, unknown>
 }
@@ -32,7 +32,7 @@ const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 
 const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
 
-/** How long an answer may take, and before it all that is sent: films need minutes on a phone's connection. */
+/** Milliseconds to wait for a response. Uploads have more time before that: a film can take minutes. */
 const patience = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(
@@ -43,7 +43,7 @@ export async function doRequest<D>(
   const sent = new globalThis.Headers({ 'Content-Type': 'application/json' })
   for (const [header, value] of Object.entries(headers ?? {})) sent.set(header, String(value))
   const isForm = body instanceof FormData
-  // Only the sender of a form knows the boundary between its parts.
+  // For a form the system sets this header: it chooses the boundary between the form's parts.
   if (isForm) sent.delete('Content-Type')
 
   const url = `${AppConfig.API_HOST}/${path}${toQuery(query)}`
@@ -69,11 +69,11 @@ export async function doRequest<D>(
     const reply = unwrapped(
       read(await response.json(), { code: 'number', status_code: 'number', data: shapes[name] }) ?? {},
     )
-    // A page without rows is the last one, whatever it names: else its list would ask for ever.
+    // A page without rows is the last one, even if it names a next one. Else its list would ask for ever.
     if (reply.data?.next_page && !hasRows(reply.data)) reply.data.next_page = 0
     return response.ok && isAccepted<D>(reply) ? { kind: 'done', reply } : { kind: 'fail', reply }
   } catch {
-    // What a system says of a broken connection is no text for people; without one the panel uses its own.
+    // The system's message is not for users: without one, the error panel shows its own text.
     return { kind: 'error', exception: new Error('') }
   } finally {
     clearTimeout(timer)

@@ -17,10 +17,10 @@ export interface Refusal extends Envelope {
   data?: undefined
 }
 
-/** What the API server wraps its answers in; `isAccepted` tells which of the two it is. */
+/** Any response of the API server; `isAccepted` tells which of the two it is. */
 export type Reply<D = any> = Accepted<D> | Refusal
 
-/** What a list that comes in pages says of itself. */
+/** The fields that come with each page of a list. */
 export interface Page {
   page: number
   /** 0 when there is no further page. */
@@ -28,15 +28,15 @@ export interface Page {
   total: number
 }
 
-/** Nothing is shown as done, closed or counted before this says yes. */
+/** Whether the server has done what was asked. Only then may the app show it as done. */
 export const isAccepted = <D>(reply: Reply<D> | undefined): reply is Accepted<D> =>
   reply?.code === 200 && !reply.error
 
-/** Some answers carry their refusal inside their data. */
+/** Some refusals have their error inside `data`: moves it to where all others have it. */
 export const unwrapped = (reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply =>
   reply.data?.error ? { ...reply, data: undefined, error: reply.data.error } : reply
 
-/** These say nothing about what was asked for, which may have been done before. */
+/** With these codes the server has refused a request unread: the same one may succeed later. */
 const unheard: number[] = [
   netCode.CODE_TOKEN_EXPIRED,
   netCode.CODE_TOKEN_INVALID,
@@ -45,10 +45,10 @@ const unheard: number[] = [
   netCode.HTTP_ERR_TOO_MANY_REQUEST,
 ]
 
-/** A server that breaks down while it works may have done it. */
+/** Whether the server has decided about the request, and would refuse the same one again. */
 export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)
 
-/** What was sent may have been done, though no answer says so: only an answer with an error is a refusal. */
+/** Whether the server may still have done what was asked: it broke down, or doesn't name an error. */
 export const mayHaveArrived = ({ code, error }: Refusal) =>
   !(code < 500) || (!error && !unheard.includes(code))
 
@@ -56,12 +56,12 @@ export const mayHaveArrived = ({ code, error }: Refusal) =>
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
-/** How a part of an answer is read: a list by its items, a record by its fields. What is not named is a text. */
+/** The type of a value in a response: for a list that of its items. Fields that aren't named are texts. */
 export type Shape = 'text' | 'number' | 'flag' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }
 
 /**
- * The server writes null for what is missing, or leaves it out, and numbers and flags come as texts by turns. From here on
- * a list is there even when it is empty, and the rest is what its type says, so that nothing behind has to ask.
+ * Gives the values of a response their types, so that no screen has to check them. The server may leave out
+ * an empty list or send null for it, and it sends some numbers and flags as texts.
  */
 export function read(value: any, shape: Shape = 'text'): any {
   const [item, isOptional] = Array.isArray(shape) ? shape : []
