@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react'
 
 type Id = number | string
 
-/** Every event with its payload. */
 type Events = {
   REFRESH_HOME: undefined
   REFRESH_DESTINATION: undefined

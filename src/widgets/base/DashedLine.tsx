@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { colors, tw } from '@/theme'
 
-/** As wide as its parent. */
 export const DashedLine = ({ color = colors.line }: { color?: string }) => (
   <View aria-hidden style={tw`h-px w-full`}>
     <Svg width="100%" height={1}>

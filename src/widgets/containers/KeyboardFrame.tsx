@@ -18,7 +18,6 @@ interface Props extends FrameProps {
   children: ReactNode
 }
 
-/** Whether the keyboard shows. */
 export function useKeyboardShown(isWatching = true) {
   const [isShown, setShown] = useState(false)
   useEffect(() => {

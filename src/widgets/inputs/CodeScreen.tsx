@@ -29,7 +29,7 @@ interface Props {
   check(code: string, answer: Answer): void
   /** Called after a correct code. `sending` goes into the next request, if there is one. */
   onAccepted?(sending: Sending): void
-  /** The code itself. The server sends it to test builds only, where nobody waits for a message. */
+  /** The code itself. Only test builds get it from the server, to fill it in without a text message. */
   sentCode?: string
 }
 

@@ -3,7 +3,6 @@ import { IcPasswordHide, IcPasswordShow } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
 import { DefaultTextInput, type DefaultTextInputProps } from './DefaultTextInput'
 
-/** A field for a password, which is masked until the user taps the eye. */
 export function PasswordInput({ textInputProps, ...props }: DefaultTextInputProps) {
   const [isShown, setShown] = useState(false)
   const Eye = isShown ? IcPasswordHide : IcPasswordShow

@@ -25,7 +25,6 @@ interface Props<Item> {
   /** The size of the slides beside the current one; 1 is the same size. */
   sideScale?: number
   defaultIndex?: number
-  /** The first slide comes again after the last one. */
   loop?: boolean
   /** Milliseconds after which the next slide comes by itself. */
   autoplay?: number

@@ -20,7 +20,6 @@ interface Props {
   closeFnc?(): void
 }
 
-/** Tells that a step has succeeded. */
 export const SuccessPopUpSheet = ({ title, desc, successImage, buttonText, onPress, ...props }: Props) => (
   <Sheet
     ref={props.ref}
