@@ -1,4 +1,4 @@
-/** The headers that a route can have; each is made from the route's own handle. */
+/** The headers that a route can have, by the names of their components. */
 export type HeaderKind =
   | 'TitleBackHeader'
   | 'TitleProgressHeader'
@@ -8,7 +8,7 @@ export type HeaderKind =
   | 'TitleHeader'
   | 'TitleSearch'
 
-/** Of the back header: white with a shadow unless the route says otherwise. */
+/** The look of `TitleBackHeader`: white, by default with a shadow, or blue. */
 export type HeaderLook = 'shadow' | 'plain' | 'blue'
 
 /** A route: its constant in a table below, and what it shows. */
@@ -24,7 +24,7 @@ export interface Route {
 
 type Routes = Record<Uppercase<string>, Route>
 
-/** Shown alone; leaving one drops it with its history. */
+/** Shown alone, without the tabs. Once another screen has opened, "back" doesn't lead to them. */
 export const topLevel = {
   SPLASHSCREEN: { screen: 'SplashScreen' },
   ONBOARDING: { screen: 'Onboarding' },
@@ -32,7 +32,7 @@ export const topLevel = {
   ACTIVE_LOCATION: { screen: 'ActiveLocation' },
 } as const satisfies Routes
 
-/** Drawn over the screen below, which stays visible where they are clear. */
+/** Drawn over the screen below, which shows through where they are transparent. */
 export const modals = {
   MODAL_CHOOSE_DAYS: { value: 'modal_choose_day', screen: 'ModalChooseDays' },
   MODAL_CHOOSE_TIMES: { screen: 'ModalChooseTimes' },
@@ -267,7 +267,7 @@ export const cards = {
   DESTINATION: { screen: 'Home', header: 'SearchHeader' },
 } as const satisfies Routes
 
-/** Names that open nothing, but for the first: all tabs together. */
+/** Names without a screen that can be opened. Only `MAIN` opens something: the tabs. */
 const others = {
   MAIN: {},
   BLANK: {},
@@ -311,16 +311,16 @@ export type RouteKey = keyof typeof name
 export type RouteName = (typeof name)[RouteKey]
 
 /**
- * What screens are opened with. Each adds its routes beside its code:
+ * The parameters of each route. Screens declare theirs beside their code:
  * `declare module '@/navigation/name' { interface RouteParams { [name.LOGIN]: { … } } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the screens
 export interface RouteParams {}
 
-/** Any header shows the title that its route is given. */
+/** Every route also takes a `title` for its header. */
 type Given<R extends keyof RouteParams> = RouteParams[R] & { title?: string }
 
-/** What follows the name of a route where one is opened: its parameters, which only optional ones may lack. */
+/** What `service.push` and the like take after the route. Parameters can be left out if all are optional. */
 export type Opening<R> = R extends keyof RouteParams
   ? {} extends RouteParams[R]
     ? [params?: Given<R>]
@@ -330,7 +330,7 @@ export type Opening<R> = R extends keyof RouteParams
 /** A route with its parameters. */
 export type Target = { [R in RouteName]: [route: R, ...Opening<R>] }[RouteName]
 
-/** What a screen gets that declares its parameters. */
+/** The props of a screen that declares its parameters. */
 export interface ScreenProps<R extends keyof RouteParams> {
   route: { params: {} extends RouteParams[R] ? Given<R> | undefined : Given<R> }
 }

@@ -34,7 +34,7 @@ export const listener = {
 
 const initial: ListenerQueue = { actions: [] }
 
-/** Opens what a push message is about. */
+/** What each push message opens, by its `entity`. */
 const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
   upgrade_badge: open.badge,
   like_tips: open.tip,
@@ -52,7 +52,10 @@ const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
   detail_broadcast: open.broadcast,
 }
 
-/** No screen can be opened over these. The launch replays what waited for it; what came during the introduction is lost. */
+/**
+ * A push message that is tapped while one of these shows has to wait. The launch opens it after the splash
+ * screen. During the onboarding nothing does: new users have no messages.
+ */
 const starting: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 
 export const listenerSlice: Slice<'listener'> = {

@@ -33,9 +33,9 @@ const MainTabs = () => (
 
 let minutes = 0
 beforeEach(async () => {
-  // Taps of different tests are no double taps.
+  // Otherwise the taps of two tests could count as a double tap.
   jest.spyOn(Date, 'now').mockReturnValue(++minutes * 60_000)
-  // The navigator's: parameters may hold anything.
+  // The navigator warns about parameters that can't be stored.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const all = new Set([...routes(topLevel), ...routes(cards), ...routes(modals)])
   await render(

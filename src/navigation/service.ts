@@ -21,7 +21,7 @@ const isCard = values(cards)
 const isModal = values(modals)
 const isTopLevel = values(topLevel)
 
-const back = { pop: true, merge: true } as const // to the entry that is open already, its parameters merged
+const back = { pop: true, merge: true } as const // returns to the open screen and merges its parameters
 
 const tabsOn = ([route, params]: [route: string, params?: Params], own?: TabsParams): Entry => ({
   name: name.MAIN,
@@ -31,13 +31,14 @@ const tabsOn = ([route, params]: [route: string, params?: Params], own?: TabsPar
 const alone = (entry: Entry) => CommonActions.reset({ index: 0, routes: [entry] })
 
 /**
- * The tabs, and above them the given routes; the last one shows. A tab's route chooses the tab below:
- * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`. From there back leads home.
+ * For `service.dispatch`: replaces all open screens by the tabs, with the given routes above them; the last
+ * one shows. A tab's route chooses the tab, from which "back" leads to the home tab:
+ * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`.
  */
 export const reset = (...entries: Target[]) => resetTo(entries, { leadsHome: true })
 
 export interface TabsParams {
-  /** Going back from another tab leads home before it leaves the app. */
+  /** "Back" leads from any other tab to the home tab before it leaves the app. */
   leadsHome?: true
 }
 
@@ -51,7 +52,7 @@ function resetTo(entries: [route: string, params?: Params][], own?: TabsParams) 
   return CommonActions.reset({ index: routes.length - 1, routes })
 }
 
-/** Opens a card above the tabs and the other cards. The modals on top close, and so does a top-level screen. */
+/** Opens a card above the tabs and the other cards. Closes the modals on top, and a top-level screen. */
 const onTop = (route: string, params?: Params) => (state: NavigationState) => {
   const below = isInside()
     ? state.routes.slice(0, state.routes.findLastIndex((entry) => !isModal.has(entry.name)) + 1)
@@ -64,7 +65,7 @@ const isInside = () => rootRoutes()[0]?.name === name.MAIN
 const hasModal = () => isModal.has(rootRoutes().at(-1)?.name ?? '')
 const isKnown = (route: string) => isTab.has(route) || container.getRootState()?.routeNames.includes(route)
 
-/** Goes where a person expects: back to the route where it is open already, on top where it is not. */
+/** Goes back to the route if it is open already, and opens it on top if not. */
 function navigate(route: string, params?: Params) {
   if (!container.isReady() || !isKnown(route)) return
   const isOpen = rootRoutes().some((entry) => entry.name === route)
@@ -77,7 +78,7 @@ function navigate(route: string, params?: Params) {
   else container.dispatch(CommonActions.navigate(route, params, back))
 }
 
-/** Parameters as text, to compare them; those that JSON cannot write are only equal to themselves. */
+/** Parameters as text, to compare them. Those that JSON can't write are only equal to themselves. */
 function comparable(params?: Params) {
   try {
     return JSON.stringify(params)
@@ -88,12 +89,12 @@ function comparable(params?: Params) {
 
 let last = { route: '', params: undefined as ReturnType<typeof comparable>, time: 0 }
 
-/** The second tap of an impatient thumb. */
+/** Whether this is the second tap of a double tap. */
 function isRepeated(route: string, given?: Params) {
   const now = Date.now()
   const params = comparable(given)
   const isSame = route === last.route && params === last.params
-  // Clocks are set back at times.
+  // The clock may have been set back since the last tap.
   const isQuick = Math.abs(now - last.time) < 400
   last = { route, params, time: now }
   return isSame && isQuick
@@ -124,16 +125,16 @@ const whenReady = (action: NavigationAction) => {
 
 type Open = <R extends RouteName>(route: R, ...params: Opening<R>) => void
 
-/** The one way to move between screens, callable from anywhere. Parameters stay in memory. */
+/** Moves between screens, also from outside components. Parameters may be functions: nothing stores them. */
 export const service = {
   navigate: navigate as Open,
   push: push as Open,
   replace: ((route, params) => whenReady(StackActions.replace(route, params))) as Open,
   goBack: () => {
-    // The back button of the screen below lies at the same place.
+    // A double tap closes only one screen, though the next one has its back button at the same place.
     if (container.isReady() && container.canGoBack() && !isRepeated('back')) container.goBack()
   },
-  /** For an answer that closes its screen: however soon after a tap on "back" it comes, it is no second one. */
+  /** For a response that closes its screen. Unlike `goBack`, this is never taken for a double tap. */
   pop: (screens = 1) => whenReady(StackActions.pop(screens)),
   /** Closes these screens wherever they are open, or a single one by its key. The others stay as they are. */
   close(...routes: (RouteName | (string & {}))[]) {
@@ -143,7 +144,7 @@ export const service = {
     if (kept.length < state.routes.length)
       container.dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 }))
   },
-  /** What `open` puts above the very same screen takes its place: nobody goes back to a second one. */
+  /** If `open` opens the present screen again, the old one closes: "back" must not lead to a second copy. */
   renew(open: () => void) {
     const before = container.getCurrentRoute()
     open()

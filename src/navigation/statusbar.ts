@@ -2,7 +2,7 @@ import { statusBar } from '@/platform/statusBar'
 import { colors } from '@/theme/colors'
 import { name } from './name'
 
-/** These screens draw under the bar. */
+/** These screens draw under the status bar. */
 const fullBleed: string[] = [
   name.ONBOARDING,
   name.REGISTER_SELECTED,
@@ -10,7 +10,7 @@ const fullBleed: string[] = [
   name.HOME,
 ]
 
-/** Sets the status bar for a route. "modal" is passed while a dimming overlay shows, and so do the routes "modal_…". */
+/** Sets the status bar for a route. "modal" is for overlays that dim the screen like the routes "modal_…". */
 export function statusbar(route: string | undefined) {
   const translucent = !!route && fullBleed.includes(route)
   const color = route?.startsWith('modal')

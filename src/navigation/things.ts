@@ -7,7 +7,7 @@ import { service } from './service'
 export type Id = string | number | null | undefined
 type Open = (id: Id, dispatch: Dispatch) => void
 
-/** What the screen is opened with, as far as it says so. */
+/** The parameters of a route, or any if its screen doesn't declare them. */
 type Params<R> = R extends keyof RouteParams ? RouteParams[R] : Record<string, unknown>
 
 const by =
@@ -15,17 +15,20 @@ const by =
   (id) =>
     service.push(route as RouteName, { [param]: id, ...more } as never)
 
-/** The screens of the things that links, push messages and notifications are about. Each of those has its own words for them. */
+/**
+ * Opens the things that links, push messages and notifications are about. Each of these three has its own
+ * names for them.
+ */
 export const open = {
   badge: () => service.push(name.PROFILE_BADGE),
   balance: () => service.push(name.BALANCE_HISTORY),
   balanceEntry: by(name.BALANCE_HISTORY_DETAIL, 'balanceId'),
   broadcast: by(name.BROADCAST_DETAIL, 'broadcastId'),
   complaint: by(name.COMPLAINT_DETAIL, 'complaintId'),
-  /** As its traveller sees it. */
+  /** The complaint as its traveller sees it. */
   ownComplaint: by(name.COMPLAINT_STATUS, 'complain_id'),
   experience: by(name.DOVUZEZEZ_DETAIL_EXPERIENCE, 'experience_id'),
-  /** As its business sees it. */
+  /** The experience as its business sees it. */
   ownExperience: by(name.MENU_EXPERIENCE, 'experienceId'),
   order: by(name.ORDER_DETAIL, 'orderId'),
   ordersToConfirm: () =>

@@ -3,10 +3,10 @@ import { type cards, name } from './name'
 
 const routes: ReadonlySet<string> = new Set(Object.values(name))
 
-/** The title that headers show for a route; the route's own value when no table has one. */
+/** The title that headers show for a route; the route's own value if it has no text. */
 export const title = (route: string) => (routes.has(route) ? (textOf(`SCREEN_TITLE_${route}`) ?? route) : '')
 
-/** These are told their titles where they are opened. */
+/** These routes get their title as a parameter when they are opened. */
 type Told = 'LIST_HIDDEN_GEM' | 'LIST_EXPERIENCE' | 'PROMO_LIST_MERCHANT' | 'VIDEO_PLAYER'
 
 type Titles = {
@@ -18,5 +18,5 @@ type Titles = {
 }
 type None<Missing extends never> = Missing
 
-/** The compiler names here what a header would look for in vain; a text may be empty. */
+/** If a header has no title, this doesn't compile, and the error names the missing key. It may be empty. */
 export type Untitled = None<Exclude<Titles[keyof Titles], TextKey>>

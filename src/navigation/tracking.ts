@@ -19,11 +19,11 @@ interface Route {
   params?: object
 }
 
-/** What lets somebody in, and what names or reaches a person. */
+/** Names of parameters that may hold secrets or personal data. */
 const isPrivate =
   /password|token|secret|otp|phone|mail|account|user|person|^(code|keyword|name)$|^(?!status).*Code$|link|ur[il]$/i
 
-/** Only plain values: records and functions may hold anything. */
+/** The parameters as a short text. Objects are left out: they may hold personal data. */
 function written(params: object = {}) {
   const told = Object.entries(params).filter(
     ([name, value]) => !isPrivate.test(name) && ['string', 'number', 'boolean'].includes(typeof value),
@@ -31,7 +31,7 @@ function written(params: object = {}) {
   return told.length > 0 && JSON.stringify(Object.fromEntries(told)).slice(0, 150)
 }
 
-/** Reports a change of the visible screen, where the device allows it or has no such permission. */
+/** Reports a change of the visible screen, if the user allows tracking or the device has no such setting. */
 export async function trackScreen(previous: Route | null, current: Route | null) {
   if (!previous || !current || current.name === previous.name) return
   const status = await tracking.status()

@@ -15,7 +15,7 @@ export function useRefocus(run: () => void) {
   }, [isFocused])
 }
 
-/** Runs each time people see the screen again, after another screen or another app: what it shows may have changed. */
+/** Runs each time the screen shows again, after another screen or another app: its data may have changed. */
 export function useReturn(run: () => void) {
   const isFocused = useIsFocused()
   useRefocus(run)
@@ -23,8 +23,8 @@ export function useReturn(run: () => void) {
 }
 
 /**
- * Asks for the record that a screen shows when it opens, and once more if the slice holds another when it is in front
- * again: a push message may have opened the same screen above this one.
+ * Loads the record that a screen shows. The slice holds only one: after a push message has opened the same
+ * screen above this one, `record` is missing on the way back, and is loaded again.
  */
 export function useRecord(record: unknown, ask: () => void) {
   useDidMount(ask)
