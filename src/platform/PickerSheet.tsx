@@ -9,7 +9,7 @@ interface Props {
   onCancel(): void
 }
 
-/** A panel at the bottom of the layer for systems whose pickers bring no dialog of their own. */
+/** The panel around a date picker on iOS and in browsers, where pickers have no dialog of their own. */
 export const PickerSheet = ({ children, onConfirm, onCancel }: Props) => (
   <>
     <Pressable style={styles.backdrop} onPress={onCancel} accessible={false} tabIndex={-1} />

@@ -1,2 +1,2 @@
-/** A phone asks for the app as soon as its script has run: it must be there by then. */
+/** Phones look for the app as soon as the script has ended, so it has to start before. */
 export const afterScript = (run: () => void) => run()

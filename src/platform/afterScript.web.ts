@@ -1,5 +1,5 @@
 /**
- * For an exception that is thrown while the script itself still runs, as Expo does and catches, browsers read the whole
- * script a second time.
+ * Starts the app once the script has ended. Expo throws and catches an exception at the start: if the script
+ * were still running, browsers would read all of it a second time.
  */
 export const afterScript = (run: () => void) => queueMicrotask(run)

@@ -21,7 +21,7 @@ const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: 
   return element
 }
 
-/** React Native's alert does nothing in a browser. A dialog needs no host in the app and lies above its modals. */
+/** React Native's `Alert` does nothing in browsers. A `<dialog>` lies above everything, also above modals. */
 export const alert: Alert = (title, message, buttons = [{ text: 'OK' }], options = {}) => {
   note('alert', title, message)
   const dialog = add(document.body, 'dialog')

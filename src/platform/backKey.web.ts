@@ -1,19 +1,19 @@
-// First of all it cleans the address, which the entries below take over.
+// Comes first: it removes a link from the address, which the history entries below copy.
 import './links'
 
 const listeners: (() => boolean)[] = []
 
-/** The newest listener that has something to go back from takes the press; without one the browser leaves the app. */
+/** Asks the newest listener first. If none has anything to go back from, the browser leaves the app. */
 export function listenBackKey(goBack: () => boolean) {
   listeners.push(goBack)
   return () => void listeners.splice(listeners.indexOf(goBack), 1)
 }
 
-// Screens are not in the browser's history: one entry of it stands for all of them, and comes back after each press.
+// The browser's history has one entry for all screens. It is added again after each "back" within the app.
 const stay = () => history.pushState(null, '')
 stay()
 addEventListener('popstate', () => {
-  // The browser's own dialogs, such as an alert, lie above everything.
+  // An open `<dialog>`, such as an alert, lies above all screens and is closed first.
   const dialog = [...document.querySelectorAll('dialog')].at(-1)
   if (dialog) {
     if (dialog.getAttribute('closedby') !== 'none') dialog.requestClose()

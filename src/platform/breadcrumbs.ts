@@ -1,9 +1,9 @@
 import type { Breadcrumb } from '@sentry/react-native'
 
-/** What was touched carries the texts of the screen, and what was logged may carry anything: a report needs neither. */
+/** Left out of crash reports: touches contain texts from the screen, and logs may contain anything. */
 const personal = /^(touch|ui\.|console)/
 
-/** Behind the path of an address stand codes and names. */
+/** What follows the path of an address may contain codes and names. */
 const withoutQuery = (value: unknown) => (typeof value === 'string' ? value.replace(/[?#].*$/s, '') : value)
 
 export function beforeBreadcrumb(crumb: Breadcrumb): Breadcrumb | null {

@@ -1,7 +1,7 @@
 interface Redrawing {
-  /** The part that stays, in percent. */
+  /** The part of the picture to keep, in percent. */
   crop?: { x: number; y: number; width: number; height: number }
-  /** The size that belongs to that of what is drawn. */
+  /** Gets the size of that part and returns the size to draw it in. */
   scaled?(width: number, height: number): [width: number, height: number]
   type?: string
   quality?: number
@@ -9,7 +9,7 @@ interface Redrawing {
 
 const whole = { x: 0, y: 0, width: 100, height: 100 }
 
-/** Draws a picture anew. */
+/** Returns the picture as a new file: cropped, scaled and compressed. */
 export async function redraw(
   picture: ImageBitmap,
   { crop = whole, scaled = (...size) => size, type = 'image/jpeg', quality = 0.8 }: Redrawing,

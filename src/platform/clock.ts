@@ -2,13 +2,13 @@ let gap = Date.now() - performance.now()
 let asleep = 0
 
 /**
- * Milliseconds on a clock that nobody can set back, for countdowns and throttles. The system's own one of that kind
- * stands still while the device sleeps: what it missed then is taken from the calendar's.
+ * Milliseconds on a clock that nobody can set back, for countdowns and throttles. `performance.now()` is such
+ * a clock, but it stops while the device sleeps: the time it has missed is taken from `Date.now()`.
  */
 export function now() {
   const awake = performance.now()
   const change = Date.now() - awake - gap
-  // Less is the calendar's clock being put right, little by little.
+  // Smaller differences come from the system, which corrects its time in small steps.
   if (Math.abs(change) > 1000) {
     gap += change
     asleep += Math.max(0, change)

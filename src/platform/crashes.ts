@@ -4,7 +4,7 @@ import type { Crashes } from './types'
 
 export const crashes: Crashes = {
   start({ address, environment }) {
-    // The servers get no headers that they don't know.
+    // No `tracePropagationTargets`: the API server gets no tracing headers, which it doesn't know.
     init({
       dsn: address,
       environment,

@@ -7,7 +7,7 @@ let report: (error: unknown) => void = () => undefined
 const onError = (event: ErrorEvent) => report(event.error)
 const onRejection = (event: PromiseRejectionEvent) => report(event.reason)
 
-/** The reporter is heavier than the whole start of the app: it is loaded after the first screen, or for a first crash. */
+/** The library for crash reports is large: it is loaded after the first screen, or with the first crash. */
 export const crashes: Crashes = {
   start({ address, environment }) {
     if (!address) return
@@ -20,7 +20,7 @@ export const crashes: Crashes = {
         tracePropagationTargets: [],
         beforeBreadcrumb,
       })
-      // From here on the reporter listens itself.
+      // From here on the library listens for errors itself.
       removeEventListener('error', onError)
       removeEventListener('unhandledrejection', onRejection)
       return sentry

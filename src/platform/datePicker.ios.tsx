@@ -16,7 +16,7 @@ export const DatePicker = (props: DatePickerProps) => {
         display="spinner"
         themeVariant="light"
         locale="id"
-        // The wheels have a width of their own.
+        // The wheels have a fixed width, narrower than the panel.
         style={{ alignSelf: 'center' }}
         onValueChange={(_, changed) => setDate(changed)}
       />

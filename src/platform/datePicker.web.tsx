@@ -7,7 +7,7 @@ import { fonts } from '@/theme/fonts'
 import { PickerSheet } from './PickerSheet'
 import type { DatePickerProps } from './types'
 
-/** A month to choose a day from; the browser's own field for the time. */
+/** A calendar to choose the day, and the browser's own field for the time. */
 export const DatePicker = (props: DatePickerProps) => {
   const { mode = 'date', value, minimumDate, maximumDate, onConfirm, onCancel } = props
   const [day, setDay] = useState(dayjs(value).format('YYYY-MM-DD'))
@@ -19,7 +19,7 @@ export const DatePicker = (props: DatePickerProps) => {
     else if (maximumDate && chosen > maximumDate) onConfirm(maximumDate)
     else onConfirm(chosen)
   }
-  // While it is being typed, a date may be none.
+  // The value is empty while somebody is still typing.
   const take = (set: (text: string) => void) => (event: ChangeEvent<HTMLInputElement>) =>
     event.target.value && set(event.target.value)
   const onKeyDown = ({ key }: KeyboardEvent) => key === 'Enter' && confirm()
@@ -30,12 +30,12 @@ export const DatePicker = (props: DatePickerProps) => {
         <>
           <View style={styles.chosen}>
             <Text style={styles.title}>{dayjs(day).format('D MMMM YYYY')}</Text>
-            {/* Who would rather type the date, or have the picker of their phone, taps it. */}
+            {/* Lies invisibly on the date: a tap opens the browser's own way to type or choose one. */}
             <input
               data-testid="date-field"
               type="date"
               aria-label={translator.t('label_choose_date')}
-              // It can't be seen: the keyboard has the days.
+              // The Tab key leaves out this invisible field and goes to the calendar.
               tabIndex={-1}
               value={day}
               onChange={take(setDay)}
@@ -61,7 +61,7 @@ export const DatePicker = (props: DatePickerProps) => {
 }
 
 interface DaysProps extends Pick<DatePickerProps, 'minimumDate' | 'maximumDate'> {
-  /** The chosen one; its month shows first. */
+  /** The chosen day. Its month shows first. */
   of: string
   onChoose(day: string): void
 }

@@ -1,6 +1,6 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: Android's permissions are the subject
 import { PermissionsAndroid, Platform } from 'react-native'
-// The phones' version; tests elsewhere get the fake.
+// With ".ts", this is the phones' version. Without it, tests get the fake.
 import { downloads } from './downloads.ts'
 
 const mockDisk = new Map<string, string>()

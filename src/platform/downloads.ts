@@ -7,7 +7,7 @@ const { fs } = blobUtil
 const isIos = Platform.OS === 'ios'
 const folder = isIos ? fs.dirs.DocumentDir : fs.dirs.DownloadDir
 
-/** Names come from outside: no part of one may lead out of the folder. */
+/** The name may come from the server: "/" and ".." in it must not lead to another folder. */
 const inFolder = (name: string) => name.replace(/[/\\]/g, '_').replace(/^\.+/, '_')
 const pathOf = (name: string) => `${folder}/${inFolder(name)}`
 
@@ -20,7 +20,7 @@ const typeOf = (name: string) => types[name.slice(name.lastIndexOf('.') + 1)] ??
 
 export const downloads: Downloads = {
   async requestStoragePermission() {
-    // From Android 10 on an app may add to the shared folders without these, and later versions never grant them.
+    // Since Android 10 apps need no permission to add files to shared folders, and later versions refuse it.
     if (isIos || Number(Platform.Version) >= 29) return true
     const { WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS
     const answers = await PermissionsAndroid.requestMultiple([WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE])
@@ -29,7 +29,7 @@ export const downloads: Downloads = {
   exists: (name) => fs.exists(pathOf(name)),
   async save(url, name) {
     const path = pathOf(name)
-    // Under its own name a file is always whole.
+    // A file gets its own name only when it is complete.
     const part = `${path}.part`
     try {
       const { status } = (await blobUtil.config({ path: part }).fetch('GET', url)).info()

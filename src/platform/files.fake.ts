@@ -1,6 +1,6 @@
 import type { Files } from './types'
 
-/** Forms are sent by Node here, which takes blobs only: each holds the path of its file. */
+/** In tests, Node sends the forms and only accepts blobs. Each one contains the path of its file. */
 export const files: Files = {
   async append(form, part, { path, name, type }) {
     form.append(part, new File([path], name, { type }))

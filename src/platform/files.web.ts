@@ -1,8 +1,8 @@
 import type { Files } from './types'
 
 /**
- * The path of a browser's file: its object address, "#/" and its name. Pictures and players open it as it stands, and
- * what follows its last "." is the real extension.
+ * Returns a path for a file in the browser: its object URL, "#/" and its name. Pictures and players can open
+ * it, and it ends with the file's own extension.
  */
 export const register = (file: Blob, name: string) =>
   `${URL.createObjectURL(file)}#/${encodeURIComponent(name)}`

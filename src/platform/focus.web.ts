@@ -1,7 +1,7 @@
 const canSee = (each: Element) =>
   each !== document.body && each.checkVisibility({ visibilityProperty: true }) && !each.closest('[inert]')
 
-/** If the keyboard has lost its place, it goes on from there, or from the screen's heading. */
+/** If the focused element is gone, the focus moves to `place`, or else to the screen's heading. */
 export function goOnFrom(place?: HTMLElement) {
   if (canSee(document.activeElement!)) return
   place?.focus({ preventScroll: true })

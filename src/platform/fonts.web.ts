@@ -4,21 +4,21 @@ import { late } from './late'
 const systemFonts = ['Roboto', 'Helvetica Neue', 'Arial'].map((name) => `local("${name}")`).join()
 
 /**
- * Texts wait for their file, which the browser fetches when a screen first needs it. The system's font has the letters
- * that the file lacks, and all of them if none comes.
+ * "block" hides a text until its font has loaded, which begins when a screen first needs it. The system's
+ * fonts have the letters that the file lacks, and replace it if it can't be loaded.
  */
 const rules = ([family, file]: [string, number]) =>
   `@font-face{font-family:"${family}";src:${systemFonts}}
   @font-face{font-family:"${family}";font-display:block;src:url("${Asset.fromModule(file).uri}")}`
 
-/** The fonts of later screens are fetched after the first one, while there is a network. */
+/** Loads the fonts of later screens after the first screen, so that they are there without a network, too. */
 const fetchAll = late(async () => document.fonts)
 
 export async function loadFonts(files: Record<string, number>) {
   const textContent = Object.entries(files).map(rules).join('')
   document.head.append(Object.assign(document.createElement('style'), { textContent }))
   fetchAll(async (fonts) => {
-    // One by one: whatever a screen asks for meanwhile goes first.
+    // One by one, so that they don't delay what a screen requests meanwhile.
     for (const font of fonts) await font.load().catch(() => {})
   })
 }

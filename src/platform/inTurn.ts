@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve()
 
-/** For the systems' questions to the user: a second one beside an open one is dropped, or counts as refused. */
+/** Asks for permissions one after the other: systems drop or refuse a second request while one is open. */
 export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = last.then(ask)
   last = answer.catch(() => undefined)

@@ -1,2 +1,2 @@
-// Phones press everything that can be pressed by themselves.
+// Nothing to do: on phones the system handles the keys.
 export {}

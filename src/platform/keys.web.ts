@@ -1,4 +1,4 @@
-/** In browsers the space key presses buttons only; here also whatever else is drawn as a control. */
+/** In browsers the space key only presses buttons. Here it also presses elements with these roles. */
 const controls = ['checkbox', 'radio', 'switch', 'tab']
 
 function press(event: KeyboardEvent, target: HTMLElement) {
@@ -22,18 +22,18 @@ function walk(event: KeyboardEvent, target: HTMLElement) {
     event.preventDefault()
     members[members.indexOf(target) + step]?.focus()
   }
-  // One stop, however many days it has: the browser goes on from its end.
+  // The Tab key leaves a calendar at once: the focus moves to its end, and the browser goes on from there.
   else if (group.matches('[role=toolbar]'))
     members.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true })
 }
 
-/** Who comes to a calendar is at the chosen day. */
+/** When the focus enters a calendar, it moves to the chosen day. */
 function enter(from: EventTarget | null) {
   const calendar = document.activeElement?.closest('[role=toolbar]')
   if (!calendar?.contains(from as Node)) calendar?.querySelector<HTMLElement>('[aria-pressed=true]')?.focus()
 }
 
-/** What scrolls is a stop of its own only where nothing in it takes the focus. */
+/** The Tab key only stops at a scrolling box if nothing in the box can take the focus. */
 function skipScrollers() {
   const boxes = document.querySelectorAll<HTMLElement>(
     `[tabindex="0"]:not([role], [aria-label]):has(${reachable}, input, textarea)`,
@@ -49,7 +49,7 @@ addEventListener('keydown', (event) => {
   }
   if (!(target instanceof HTMLElement) || event.altKey || event.ctrlKey || event.metaKey) return
   if (key === ' ') press(event, target)
-  // Words in a text that lead on are no links of the browser's own.
+  // A link within a text is no `<a>`, so browsers don't press it themselves.
   if (key === 'Enter' && target.matches('[role=link]:not(a)')) target.click()
   if (key === 'Tab' || steps[key]) walk(event, target)
 })

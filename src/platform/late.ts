@@ -4,12 +4,12 @@ const firstScreen = new Promise<void>((resolve) => {
   show = resolve
 })
 
-/** The app's first real screen stands: from now on heavy services may load. */
+/** Called when the first real screen shows: from now on large libraries may load. */
 export const firstScreenShown = () => show()
 
 /**
- * A heavy service that must not slow down the start. What it is used for waits, in order, until it is loaded: after
- * the first screen, or at once for what is urgent.
+ * For a large library that must not slow down the start: it is loaded after the first screen, or at once for
+ * an urgent call. Calls wait for it and keep their order.
  */
 export const late = <Service>(load: () => Promise<Service>) => {
   let service: Promise<Service> | undefined

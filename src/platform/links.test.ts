@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-// The phones' version; tests elsewhere get the fake.
+// With ".ts", this is the phones' version. Without it, tests get the fake.
 import { links } from './links.ts'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))

@@ -1,7 +1,7 @@
 import { openedLinks } from './testing'
 import type { Links } from './types'
 
-/** The link that has opened the page. The address forgets it at once: else a reload or a way back would follow it again. */
+/** The link that has opened the page. The address loses it, so that a reload doesn't follow it again. */
 let start = location.search && location.href
 if (start) history.replaceState(history.state, '', location.pathname + location.hash)
 

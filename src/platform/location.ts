@@ -32,7 +32,7 @@ export const location: Location = {
     if (reason && Platform.OS === 'android') await explain(reason)
     const { granted, canAskAgain } = await inTurn(requestForegroundPermissionsAsync)
     if (!granted) return canAskAgain ? 'denied' : 'never_ask_again'
-    // The position is of use without this one too, so its answer changes nothing.
+    // The position while the app is closed is optional, so it doesn't matter if this is refused.
     if (always && Platform.OS === 'ios')
       await inTurn(requestBackgroundPermissionsAsync).catch(() => undefined)
     return 'granted'

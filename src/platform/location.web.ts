@@ -14,8 +14,8 @@ const position = () =>
 const permission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state
 
 /**
- * Asking for the position is the only way to ask for the permission. The second counts from the answer on: what matters
- * is that it isn't a refusal.
+ * Browsers ask for the permission only when an app requests the position. The time limit of a second begins
+ * with the user's answer. If no position comes in time, the permission has been given all the same.
  */
 const ask = () =>
   new Promise<boolean>((answer) => {
@@ -28,7 +28,7 @@ const ask = () =>
 
 export const location: Location = {
   async requestPermission() {
-    // Some browsers go on saying that they would ask.
+    // Some browsers still report "prompt" after the user has agreed.
     if ((await permission()) === 'prompt' && (await ask())) return 'granted'
     const state = await permission()
     return state === 'granted' ? 'granted' : state === 'denied' ? 'never_ask_again' : 'denied'

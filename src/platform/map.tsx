@@ -6,7 +6,7 @@ import type { PinMapProps } from './types'
 
 const hasGoogle = !!Constants.expoConfig?.extra?.hasGoogleMaps
 
-/** Built without a key for Google's map, iOS shows Apple's, and Android plain ground: the pin stays at the address. */
+/** Built without a key for Google's maps, iOS shows Apple's map and Android only a plain background. */
 export const PinMap = (props: PinMapProps) =>
   hasGoogle || Platform.OS === 'ios' ? <LiveMap {...props} /> : <View style={[props.style, ground]} />
 

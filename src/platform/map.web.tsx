@@ -15,7 +15,7 @@ const icon = divIcon({
   iconAnchor: [18, 36],
 })
 
-/** How far an arrow key takes the pin, in pixels. */
+/** How far an arrow key moves the pin, in pixels. */
 const steps: Record<string, [x: number, y: number]> = {
   ArrowLeft: [-16, 0],
   ArrowRight: [16, 0],
@@ -25,7 +25,7 @@ const steps: Record<string, [x: number, y: number]> = {
 
 const toPosition = ({ lat, lng }: LatLng): Position => ({ latitude: lat, longitude: lng })
 
-/** Plain ground with a grid as long as no tile server is set. */
+/** The background, a grid. It stays visible if no server for the map's pictures is set. */
 const ground = {
   backgroundColor: '#e8eef0',
   backgroundImage:
@@ -77,7 +77,7 @@ export const PinMap = ({ center, pin, onMove, style }: PinMapProps) => {
         created.setLatLng(ground.containerPointToLatLng(next))
         ground.panInside(created.getLatLng(), { padding: [48, 48] })
       })
-      // One address is asked for, however long the key was held.
+      // Reported when the key is released, so that a long press requests only one address.
       element?.addEventListener('keyup', ({ key }) => steps[key] && tell())
       shownPin.current = created
     }

@@ -9,13 +9,13 @@ const toFile = ({ path, mime, filename }: ImageOrVideo): MediaFile => ({
   name: filename ?? path.slice(path.lastIndexOf('/') + 1),
 })
 
-/** On iOS a cropped picture must fit into a size, or becomes a thumbnail, and films would be spoilt before we shrink them. */
+/** iOS scales a cropped picture to this size. "Passthrough" leaves films as they are: they shrink later. */
 const onIos = { compressVideoPreset: 'Passthrough', width: 1500, height: 1500 }
 
-// The picker's own types want one shape a media type.
+// The picker has a separate type for the options of each media type, hence the cast.
 const asked = (options: MediaOptions) => ({ ...options, ...(Platform.OS === 'ios' && onIos) }) as Options
 
-/** What the picker fails with, other than people who think better of it. */
+/** The picker's error codes for a missing permission. Any other, such as a cancellation, stays an error. */
 const failures: Record<string, Picked> = {
   E_NO_CAMERA_PERMISSION: 'forbidden',
   E_NO_LIBRARY_PERMISSION: 'forbidden',

@@ -25,7 +25,7 @@ const toPicked = (file: Blob, name: string): MediaFile => ({
   name,
 })
 
-/** What cannot be told without a network shows when it is sent. */
+/** Whether a film can be read. If the library for that can't be loaded, only the upload will tell. */
 async function isFilm(file: File) {
   const codecs = await import('mediabunny').catch(() => undefined)
   return (
@@ -60,7 +60,7 @@ async function pick(options: MediaOptions, choice: Partial<Choice>) {
   const asked = kinds[options.mediaType ?? 'any']
   const picked: MediaFile[] = []
   for (const file of await choose({ accept: asked.map((kind) => `${kind}*`).join(), ...choice })) {
-    // Browsers offer other files as well.
+    // Browsers also let people choose other kinds of files.
     if (!asked.some((kind) => file.type.startsWith(kind))) continue
     if (file.type.startsWith('image/')) picked.push(...(await toPhoto(file, options)))
     else if (await isFilm(file)) picked.push(toPicked(file, file.name))

@@ -1,5 +1,5 @@
-/** Only browsers need to be told in which language to read out. */
+/** Nothing to do on phones: only browsers tell screen readers the language of a page. */
 export const setPageLanguage = (_language: string) => {}
 
-/** The app's width where the window is wider. */
+/** The greatest width of the app. Only browsers limit it. */
 export const widest = Number.POSITIVE_INFINITY

@@ -2,5 +2,5 @@ export const setPageLanguage = (language: string) => {
   document.documentElement.lang = language
 }
 
-/** As in public/index.html: on a desk, lines and buttons as long as the window could not be read or aimed at. */
+/** The same as in public/index.html. In a wide window, longer lines and buttons would be hard to use. */
 export const widest = 480

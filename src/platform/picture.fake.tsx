@@ -1,5 +1,5 @@
 import { Image } from 'react-native'
 import type { PictureProps } from './types'
 
-/** Its events are fired by the test. */
+/** Loads nothing: tests fire events such as `onLoad` themselves. */
 export const Picture = (props: PictureProps) => <Image {...(props as object)} />

@@ -10,7 +10,7 @@ export const Picture = ({ source, resizeMode = 'cover', onLoad, ...rest }: Pictu
   <Image
     source={source as { uri: string }}
     contentFit={fits[resizeMode]}
-    // A list that reuses its rows must not show the last row's picture meanwhile.
+    // When a list reuses a row, the old picture must not stay until the new one has loaded.
     recyclingKey={addressOf(source)}
     onLoad={onLoad && ((event) => onLoad(event.source))}
     {...(rest as object)}

@@ -7,7 +7,7 @@ interface Fetched {
   loading: Promise<string>
 }
 
-/** The newest pictures that were fetched with headers, so that a list shows them again at once. */
+/** A cache of the last pictures that were fetched with headers, so that a list shows them again at once. */
 const kept = new Map<string, Fetched>()
 const limit = 200
 
@@ -33,7 +33,7 @@ const load = (uri: string, headers: string) => {
 }
 
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
-/** Out of reach: a press that has begun on a picture would be lost when another one takes its place. */
+/** "none" lets touches through: a press that begins on a picture would be lost if another one replaced it. */
 const whole: CSSProperties = { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' }
 
 type Props = Omit<PictureProps, 'source'> & { uri: string }
@@ -48,17 +48,17 @@ const Plain = ({ uri, resizeMode = 'cover', accessibilityLabel = '', onLoad, onE
       onLoad?.({ width, height })
     }
     onError={({ currentTarget }) => {
-      // The ground shows in place of the browser's sign for a torn picture.
+      // Hides the browser's icon for a broken picture, so that the background shows.
       currentTarget.style.opacity = '0'
       onError?.()
     }}
   />
 )
 
-/** Also inside of what scrolls: pictures that can be seen come first, and the others before somebody gets to them. */
+/** Pictures load once they are this close to the visible part, also inside boxes that scroll. */
 const near = { rootMargin: '400px', scrollMargin: '400px' } as IntersectionObserverInit
 
-/** The browser's pictures send no headers: one that needs them is fetched first. */
+/** `<img>` can't send headers: a picture that needs them is fetched first. */
 const WithHeaders = ({ uri, headers, ...rest }: Props & { headers: string }) => {
   const [address, setAddress] = useState(kept.get(uri)?.address)
   const place = useRef<HTMLDivElement>(null)

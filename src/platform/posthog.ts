@@ -19,7 +19,7 @@ const send = (use: (client: Client) => void) => {
   if (key) client(use).catch(() => undefined)
 }
 
-/** Screen views and named events; silent without a key. */
+/** Counts screen views and named events. Without a key it sends nothing. */
 export const posthog: Analytics = {
   event: (name, properties) => send((service) => service.capture(name, properties)),
   screenView: (name) => send((service) => service.screen(name, { screen_name: name, screen_class: name })),

@@ -1,5 +1,5 @@
 import { inTurn } from './inTurn'
-// The phones' version; tests elsewhere get the fake.
+// With ".ts", this is the phones' version. Without it, tests get the fake.
 import { push } from './push.ts'
 
 const mockCalls: string[] = []

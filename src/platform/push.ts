@@ -2,7 +2,7 @@ import { OneSignal } from 'react-native-onesignal'
 import { inTurn } from './inTurn'
 import type { Push } from './types'
 
-/** The service's native half refuses everything before it has its app id. */
+/** Whether the service has started. Without an app id it never does, and its other functions would fail. */
 let isOn = false
 
 export const push: Push = {

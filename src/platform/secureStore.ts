@@ -8,7 +8,7 @@ import type { SecureStore } from './types'
 
 export const secureStore: SecureStore = {
   get: (key) => getItemAsync(key),
-  // A message can start the app behind a locked screen, which needs the session then. No backup carries it away.
+  // Can be read while the phone is locked, when a push message may start the app. Left out of backups.
   set: (key, text) => setItemAsync(key, text, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }),
   remove: (key) => deleteItemAsync(key),
 }

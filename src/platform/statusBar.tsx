@@ -22,7 +22,7 @@ const subscribe = (listener: () => void) => {
   }
 }
 
-/** Android's status bar has no colour of its own any more: this lies under it, above the screens. */
+/** Colours Android's status bar, which is transparent: this view lies behind it and above the screens. */
 export const StatusBarGround = () => {
   const color = useSyncExternalStore(subscribe, () => ground)
   const { top } = useSafeAreaInsets()

@@ -9,7 +9,7 @@ export const system: System = {
   canOpen: (url) => Linking.canOpenURL(url).catch(() => false),
   open: async (url) => void (await Linking.openURL(url)),
   async launch(packageName) {
-    // The package has no part for iOS and fails there when it is loaded.
+    // Only Android can start an app by its package name, so iOS never loads this library.
     const { openApplication } = await import('expo-intent-launcher')
     openApplication(packageName)
   },

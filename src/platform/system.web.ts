@@ -4,10 +4,10 @@ import type { System } from './types'
 const schemeOf = (url: string) => url.slice(0, url.indexOf(':'))
 const isPage = (url: string) => /^https?:/.test(url)
 const isHandedOn = (url: string) => /^(mailto|tel):/.test(url)
-/** WhatsApp has a page that leads into the app, or stands in for it. */
+/** Turns a link to WhatsApp into that of its web page, which opens the app or replaces it. */
 const addressOf = (url: string) => url.replace(/^whatsapp:\/\//, 'https://api.whatsapp.com/')
 
-/** A browser does not know which apps there are: tests name the installed ones, and read what they were sent. */
+/** Browsers can't tell which apps are installed: tests name them in `testDevice`. */
 const canOpen = async (url: string) =>
   isPage(addressOf(url)) || isHandedOn(url) || testDevice.installedApps.includes(schemeOf(url))
 

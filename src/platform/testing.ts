@@ -7,7 +7,7 @@ import type {
   Position,
 } from './types'
 
-/** Keeps what arrives before somebody listens. */
+/** Passes events on. Those that are sent before anybody listens are kept until then. */
 const channel = <Event>() => {
   const waiting: Event[] = []
   let listener: ((event: Event) => void) | undefined
@@ -37,11 +37,11 @@ function show(visibilityState: 'hidden' | 'visible') {
 }
 
 /**
- * The outside world as tests and journeys play it: what no browser has (push, updates, other apps, accounts) is
- * delivered and read here. In the browser it is `window.device`; members set before the app starts are kept.
+ * Plays what tests and browsers lack, such as push messages and other apps: tests send events here, and read
+ * what the app has sent. In the browser it is `window.device`; members set before the app starts are kept.
  */
 export const testDevice = {
-  /** Empty: the device's own. */
+  /** Empty for the default: the browser's language, or English in Jest. */
   locale: '',
   os: 'android' as 'ios' | 'android',
   /** Schemes and package names of other apps. */
@@ -49,10 +49,10 @@ export const testDevice = {
   /** An unset account cancels the sign-in. */
   google: undefined as GoogleAccount | undefined,
   apple: undefined as AppleAccount | undefined,
-  /** Jest only; the browser has its own emulation of these two. */
+  /** Jest only: journeys set the position and its permission in the browser. */
   position: undefined as Position | undefined,
   locationPermission: 'granted' as PermissionAnswer,
-  /** Jest only: what the user takes or picks next; nothing cancels. */
+  /** Jest only: the files that the user picks next. If there are none, the user cancels. */
   picked: [] as Picked[],
 
   push: {
@@ -60,18 +60,18 @@ export const testDevice = {
     open: (additionalData?: object) => openedNotifications.send({ notification: { additionalData } }),
   },
   openLink: openedLinks.send,
-  /** The user turns to another app, and back. Browser only. */
+  /** Browser only: the user switches to another app, and back. */
   leave: () => show('hidden'),
   comeBack: () => show('visible'),
   update: {
     offered: false,
-    /** The app looks for it when it starts and when it comes back to the front. */
+    /** The app checks for updates whenever it comes to the front. */
     offer() {
       testDevice.update.offered = true
       testDevice.leave()
       testDevice.comeBack()
     },
-    /** 1 ends the download. */
+    /** From 0 to 1, which ends the download. */
     progress: (part: number) => updateParts.send(part),
     fail: () => updateParts.send(new Error('The update could not be downloaded')),
   },

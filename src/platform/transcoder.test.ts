@@ -1,4 +1,4 @@
-// The phones' version; tests elsewhere get the fake.
+// With ".ts", this is the phones' version. Without it, tests get the fake.
 import { transcode } from './transcoder.ts'
 
 let mockTell: (part: number) => void

@@ -1,13 +1,13 @@
 import { Image } from 'react-native'
 import type { Transcode } from './types'
 
-/** By the codecs of the phone. */
+/** Uses the codecs of the phone. */
 export const transcode: Transcode = async ({ path, mime }, { highest, signal, onProgress }) => {
-  // It asks for its native half as soon as it is loaded: not before there is something to do.
+  // The library starts its native code as soon as it is loaded, so it is imported only when it is needed.
   const { createVideoThumbnail, Image: photos, Video: films } = await import('react-native-compressor')
   const isFilm = mime.startsWith('video')
   const { width, height } = await (isFilm ? createVideoThumbnail(path) : Image.getSize(path))
-  // What it takes is the longer side, whichever that is.
+  // The library limits the longer side, while `highest` is the height.
   const longest = Math.round(highest * Math.max(1, width / height))
 
   if (!isFilm) {
@@ -16,7 +16,7 @@ export const transcode: Transcode = async ({ path, mime }, { highest, signal, on
     return { path: copy, mime: copy.endsWith('.jpg') ? 'image/jpeg' : mime }
   }
 
-  // Asking for its size takes a moment, too.
+  // The user may have cancelled while the size was read.
   if (signal?.aborted) throw new Error('Given up')
   let id = ''
   const options = {
@@ -25,7 +25,7 @@ export const transcode: Transcode = async ({ path, mime }, { highest, signal, on
       id = given
     },
   }
-  // Android tells no end of a film that is given up in its last moment, and its progress may still arrive.
+  // If a film is cancelled just before its end, Android never reports that, and may still report progress.
   const givenUp = new Promise<never>((_, fail) =>
     signal?.addEventListener('abort', () => {
       films.cancelCompression(id)

@@ -13,7 +13,7 @@ const within =
     return [even((lower * width) / height), even(lower)]
   }
 
-/** By the codecs of the browser. A film for which it has none goes on as it is. */
+/** Uses the codecs of the browser. A film for which it has none stays as it is. */
 async function shrinkFilm(film: Blob, mime: string, { highest, signal, onProgress }: Wanted): Promise<Blob> {
   const codecs = await import('mediabunny')
   const input = new codecs.Input({ formats: codecs.ALL_FORMATS, source: new codecs.BlobSource(film) })
@@ -35,7 +35,7 @@ async function shrinkFilm(film: Blob, mime: string, { highest, signal, onProgres
   if (conversion.discardedTracks.length) return film
   conversion.onProgress = onProgress
   const stop = () => void conversion.cancel()
-  // Reading a large film takes a moment, in which it can be given up.
+  // The user may have cancelled while the film was read.
   if (signal?.aborted) stop()
   signal?.addEventListener('abort', stop)
   try {

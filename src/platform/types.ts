@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react'
 import type { AlertButton, AlertOptions, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
 
-/** What every platform offers: one type for phone, browser and tests. What the user cancels rejects, like a failure. */
+/** Each service has one type for phones, browsers and tests. If the user cancels, its promise rejects. */
 
 export interface KeyValueStorage {
   read(key: string): Promise<string | null | undefined>
@@ -12,7 +12,7 @@ export interface SecureStore {
   get(key: string): Promise<string | null>
   set(key: string, text: string): Promise<void>
   remove(key: string): Promise<void>
-  /** Only browsers have other windows, which write here, too. */
+  /** Browsers only: calls `changed` when another window has written the key. */
   watch?(key: string, changed: (text: string) => void): void
 }
 
@@ -37,10 +37,10 @@ export interface Position {
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again'
 
 export interface Location {
-  /** Android people who have refused once read the reason first. */
+  /** On Android, users who have refused before are shown the reason first. */
   requestPermission(always?: boolean, reason?: { title: string; text: string }): Promise<PermissionAnswer>
   isEnabled(): Promise<boolean>
-  /** It is off or refused, and the system would not even ask. Never asks itself. */
+  /** Whether the position is switched off, or refused for good. Never asks the user. */
   isRefused(): Promise<boolean>
   position(): Promise<Position>
 }
@@ -104,12 +104,12 @@ export type Alert = (
 export interface System {
   canOpen(url: string): Promise<boolean>
   open(url: string): Promise<void>
-  /** Starts another app by its package name; rejects where it is not installed. */
+  /** Starts another app by its package name; rejects if it is not installed. */
   launch(packageName: string): Promise<void>
   openSettings(): Promise<void>
   /** Shows a page in the in-app browser. */
   browse(url: string): Promise<void>
-  /** Says whether there is a share sheet. */
+  /** Resolves to false if there is no share sheet. */
   share(text: string, title: string): Promise<boolean>
   copy(text: string): Promise<void>
 }
@@ -121,7 +121,7 @@ export interface GoogleAccount {
 
 export interface Google {
   configure(webClientId: string): void
-  /** Some phones are sold without Google's services, and browsers have none: there its web pages take their place. */
+  /** False in browsers and on phones without Google's services: there Google's web page is used instead. */
   isAvailable(): Promise<boolean>
   signIn(signOutFirst?: boolean): Promise<GoogleAccount>
   signOut(): Promise<void>
@@ -147,7 +147,7 @@ export interface MediaFile {
 export interface MediaOptions {
   mediaType?: 'photo' | 'video' | 'any'
   multiple?: boolean
-  /** Of several at once. */
+  /** How many files can be picked if `multiple` is set. */
   maxFiles?: number
   cropping?: boolean
   freeStyleCropEnabled?: boolean
@@ -161,12 +161,12 @@ export interface MediaOptions {
 }
 
 /**
- * A file that is broken or of another kind than was asked for costs only itself. Once people have refused the camera or
- * the photos, systems don't ask again: it stays "forbidden" until the settings allow it.
+ * A picked file, or "forbidden" if the user has refused access to the camera or the photos. The system
+ * doesn't ask again then: only its settings can change that.
  */
 export type Picked = MediaFile | 'forbidden'
 
-/** Each fails when people think better of it. */
+/** The first three reject if the user cancels. */
 export interface Media {
   openCamera(options: MediaOptions): Promise<Picked[]>
   openPicker(options: MediaOptions): Promise<Picked[]>
@@ -195,11 +195,11 @@ export type Upload = (
   onProgress?: (part: number) => void,
 ) => Promise<Pick<Response, 'ok' | 'json'>>
 
-/** Makes a smaller copy of a photo or film, which need not be of the same kind, and tells how far it is, 0 to 1. */
+/** Makes a smaller copy of a photo or film, perhaps in another format. `onProgress` goes from 0 to 1. */
 export type Transcode = (
   file: Pick<MediaFile, 'path' | 'mime'>,
   wanted: {
-    /** In pixels. Nothing is enlarged. */
+    /** The greatest height in pixels. Nothing is enlarged. */
     highest: number
     signal?: AbortSignal
     onProgress?(part: number): void
@@ -210,7 +210,7 @@ export type Transcode = (
 export type Thumbnail = (videoPath: string) => Promise<string>
 
 export interface StatusBar {
-  /** Dark text on a shown bar; colour and translucency count on Android only. */
+  /** Shows the bar with dark text. `color` and `translucent` only have an effect on Android. */
   set(look: { color: string; translucent: boolean }): void
 }
 
@@ -241,12 +241,12 @@ export interface DatePickerProps {
   maximumDate?: Date
   onConfirm(date: Date): void
   onCancel(): void
-  /** In place of `onCancel` where a dialog of the system was closed without a choice. */
+  /** Called instead of `onCancel` if a dialog of the system was closed without a choice. */
   onDismiss?(): void
 }
 
 export interface PinMapProps {
-  /** Where the map looks; it follows when this changes. */
+  /** The middle of the map, which moves when this changes. */
   center: Position
   pin?: Position
   /** The pin was dragged, or the map tapped. */
@@ -275,6 +275,6 @@ export interface WebViewProps {
   onError?(): void
   onMessage?(event: { nativeEvent: { data: string } }): void
   onNavigationStateChange?(event: { url: string; loading: boolean }): void
-  /** `isTopFrame` is false for what a page shows inside itself. */
+  /** `isTopFrame` is false for a frame within the page. */
   onShouldStartLoadWithRequest?(request: { url: string; isTopFrame?: boolean }): boolean
 }

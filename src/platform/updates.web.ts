@@ -1,7 +1,7 @@
 import { note, testDevice, updateParts } from './testing'
 import type { Updates } from './types'
 
-/** A page is new with every visit: only tests offer an update. */
+/** A browser loads the newest version with every visit: only tests offer an update. */
 export const updates: Updates = {
   check: async () => testDevice.update.offered,
   download: (onProgress) =>

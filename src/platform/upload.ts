@@ -1,6 +1,6 @@
 import type { Upload } from './types'
 
-/** Unlike `fetch`, the older request tells how much has left the phone. */
+/** Uses `XMLHttpRequest`, because `fetch` does not report the progress of an upload. */
 export const upload: Upload = (url, { headers, body, signal }, onProgress) =>
   new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()

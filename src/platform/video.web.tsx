@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import type { RemoteFileProps } from './types'
 
-/** The browser's player sends no headers: a file that needs them is fetched first. */
+/** `<video>` can't send headers: a file that needs them is fetched first. */
 const useAddress = (uri: string, headers: string | undefined) => {
   const [address, setAddress] = useState<string>()
   useEffect(() => {

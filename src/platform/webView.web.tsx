@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { WebViewProps } from './types'
 
-/** What a page finds in the phones' web view. */
+/** Lets a page send messages to the app in the same way as in the web view of phones. */
 const bridge = `<script>window.ReactNativeWebView = {
   postMessage: (data) => parent.postMessage({ webview: 'message', data }, '*')
 }</script>`
@@ -11,8 +11,8 @@ const pageOf = (html: string, script: string | undefined) =>
   bridge + html + (script ? `<script>addEventListener('load', () => { ${script} })</script>` : '')
 
 /**
- * A frame. Nobody can see into one of another origin, so its page tells where it is by posting
- * { webview: 'navigation', url } to its parent, and { webview: 'message', data } for a message to the app.
+ * An `<iframe>`. The app can't read the address of a page from another origin, so the page posts it to its
+ * parent as { webview: 'navigation', url }. A message to the app is { webview: 'message', data }.
  */
 export const WebView = (props: WebViewProps) => {
   const { source, ref, style, injectedJavaScript, startInLoadingState, renderLoading } = props
@@ -38,7 +38,7 @@ export const WebView = (props: WebViewProps) => {
     reported.current = undefined
     setLoading(true)
     if (uri) visit(uri)
-    // A frame says nothing of an address that cannot be reached.
+    // An `<iframe>` doesn't report that its address can't be reached: a request finds out.
     if (uri && latest.current.onError) fetch(uri, { mode: 'no-cors' }).catch(() => latest.current.onError?.())
     const onMessage = ({ source: sender, origin, data }: MessageEvent) => {
       const isOurs = sender === frame.current?.contentWindow
