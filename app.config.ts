@@ -4,7 +4,7 @@ import { version } from './package.json'
 const env = process.env
 const appId = env.EXPO_PUBLIC_APP_ID ?? 'com.kelvaro.app'
 const blue = '#0080C9'
-/** Stores take each number once. */
+/** The stores accept each build number only once. */
 const build = env.BUILD_NUMBER ?? '1'
 
 /** Web addresses that open the app. */
@@ -12,7 +12,7 @@ const linkHosts = [env.EXPO_PUBLIC_LINK_DOMAIN, env.EXPO_PUBLIC_SHORT_LINK_DOMAI
   .filter((address) => !!address)
   .map((address) => new URL(address!).host)
 
-/** Other apps that this one looks for; systems answer only about those named here. */
+/** Other apps that this one checks for: the systems only say whether those listed here are installed. */
 const otherApps = ['whatsapp', 'gojek', 'grab', 'shopeeid']
 
 const googleIosClient = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'unset.apps.googleusercontent.com'
@@ -46,7 +46,7 @@ const questions = ({ location, camera, microphone, photos, saving, tracking }: t
   NSUserTrackingUsageDescription: tracking,
 })
 
-/** Native code calls it by name, which shrinking would change: the pages of PDF files. */
+/** Packages that native code calls by name, so shrinking must not rename them. This one draws PDF files. */
 const calledByName = ['io.legere.pdfiumandroid']
 
 const config: ExpoConfig = {
@@ -58,7 +58,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './src/asset/brand/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './src/asset/brand/favicon.png' },
-  // Without this, whatever two lazy screens share would be loaded at the start.
+  // Without this, code that two lazy screens share would be loaded at the start.
   experiments: { chunking: { mode: 'granular' } },
   runtimeVersion: { policy: 'appVersion' },
   updates: { url: env.UPDATES_URL, enabled: !!env.UPDATES_URL, checkAutomatically: 'NEVER' },
@@ -73,9 +73,9 @@ const config: ExpoConfig = {
     },
     permissions: ['android.permission.CAMERA'],
     blockedPermissions: [
-      // Comes with the tracking permission, which the app asks for on iOS only.
+      // Added by `expo-tracking-transparency`, which the app only needs on iOS.
       'com.google.android.gms.permission.AD_ID',
-      // Drawing over other apps is for the developers' menu, whose builds have a permission of their own.
+      // Only the developers' menu draws over other apps. Development builds add the permission themselves.
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     intentFilters: linkHosts.map((host) => ({
@@ -95,13 +95,13 @@ const config: ExpoConfig = {
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {
       ...questions(uses),
-      // The bundler of development builds answers in the local network.
+      // Development builds load their code from the local network.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: otherApps,
     },
   },
-  // Without a key there is no Google map, and Android's crashes the app.
+  // The app must know this: on Android, a Google map without a key crashes it.
   extra: { hasGoogleMaps: !!env.GOOGLE_MAPS_KEY },
   plugins: [
     [
@@ -118,7 +118,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // Android shows what lies in a circle of 192; the app's own splash follows in the same size.
+    // Android shows only a circle of 192. The app's own splash screen shows the logo in the same size.
     ['expo-splash-screen', { image: './src/asset/brand/splash.png', imageWidth: 256, backgroundColor: blue }],
     [
       'react-native-maps',
