@@ -131,3 +131,26 @@ test('a day that is saved as it is offered is closed until its end, for every ex
   const later = await open(store)
   expect([later.now().isGeneral, later.names().length]).toEqual([false, now().experiences.length])
 })
+
+test('a day that is added for all experiences leaves the stored ones closed', async () => {
+  const store = await startStore({ as: 'bima' })
+  const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD 12:00')
+  const first = await open(store)
+  const [one, other] = first.now().experiences.map(({ experience_id }) => experience_id)
+  await first.after(({ toggleGeneral }) => toggleGeneral())
+  await first.after(({ mark }) => mark(one!))
+  await first.after(({ choose }) => choose())
+  await first.after(({ chosen }) => chosen[0]!.add())
+  await first.after(({ save }) => save())
+
+  const { after } = await open(store)
+  await after(({ toggleGeneral }) => toggleGeneral())
+  await after(({ general }) => general.add())
+  await after(({ general }) => general.start(0, dayjs().add(7, 'day').startOf('day').toDate()))
+  await after(({ save }) => save())
+  const closed = [one!, other!].map((id) => [1, 7, 8].map((days) => isClosed(id, day(days))))
+  expect(closed).toEqual([
+    [true, true, false],
+    [false, true, false],
+  ])
+})

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { OwnExperience } from '@/features/experience/records'
 import { useSending } from '@/widgets/inputs/useSending'
 import { businessAccount } from '../account/actions'
+import type { Closing } from '../account/forms'
 import type { BusinessHoliday } from '../records'
 
 /** Times from the server stay texts, so that unchanged ones are sent back exactly as they came. */
@@ -60,6 +61,14 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
   const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
   const { isBusy, sending } = useSending()
 
+  /** What is sent takes the place of all that was stored: times for every experience go out beside the stored ones. */
+  function closing(): Closing {
+    if (!isGeneral) return { is_general: 0, body: chosen }
+    if (!stored.length) return { is_general: 1, body: closingTime }
+    const added = own.map(({ experience_id }) => ({ experience_id, holidays: closingTime }))
+    return { is_general: 0, body: [...stored, ...added] }
+  }
+
   return {
     isGeneral,
     toggleGeneral() {
@@ -100,13 +109,6 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
         ? chosen.every(({ holidays }) => holidays.length)
         : // An empty list can be saved once people have removed every closing, which clears the marks, too.
           stored.length > 0 && !marked.length,
-    save: () =>
-      dispatch(
-        businessAccount.createBusinessHoliday({
-          ...(isGeneral ? { is_general: 1, body: closingTime } : { is_general: 0, body: chosen }),
-          ...sending,
-          cb: onSaved,
-        }),
-      ),
+    save: () => dispatch(businessAccount.createBusinessHoliday({ ...closing(), ...sending, cb: onSaved })),
   }
 }
