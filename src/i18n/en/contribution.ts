@@ -42,7 +42,7 @@ export default {
   label_change_pin: 'Change Pin',
   label_close: 'Closed',
   label_continie: 'Continue Exploring',
-  label_desc_thankyou: 'Your contribution really helps pekelvaro explore more safely and comfortably',
+  label_desc_thankyou: 'Your contribution really helps DoVuzezez explore more safely and comfortably',
   label_detail_place: 'Cafe with all-day breakfast, lunch, unique drinks, and the best coffee.',
   label_edit_open_hour: 'Edit Opening Hour',
   label_edit_popular_hour: 'Edit Popular Hour',
@@ -90,7 +90,7 @@ export default {
   success_add_tips: 'Tips Added Successfully',
   thank_you_place_was_added_successfully: 'Thank you, place was added successfully',
   thank_you_your_contribution_helps_dovuzezez:
-    'Your contribution really helps pekelvaro explore more safely and comfortably',
+    'Your contribution really helps DoVuzezez explore more safely and comfortably',
   thanks_has_add_tips: 'Thanks for sharing your tips',
   this_destination: 'This destination',
   tips_from_dovuzezez: 'Tips by DoVuzezez',

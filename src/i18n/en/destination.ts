@@ -82,7 +82,7 @@ export default {
   swipe_right: 'If you like',
   temporarily_close: 'Temporarily Close',
   thankyou_your_contribution_helps_dovuzezez:
-    'Thank you, your contribution helps pekelvaro browse more safely and comfortably',
+    'Thank you, your contribution helps DoVuzezez browse more safely and comfortably',
   ticket_booking_available: 'Ticket booking available',
   vaccine_certificate_required: 'Vaccine certificate required for admission',
   what_do_you_feel: 'How are you?',
