@@ -75,6 +75,8 @@ export default {
   report_placeholder: 'Write your report',
   reportMinLength: 'Message at least 10 characters',
   request_live_moment: 'Request \nLive Moment',
+  review_is_public:
+    'Your review is already public, as you first sent it. Only its photos and videos will be sent now.',
   review_not_published: 'Your review was not published.',
   review_sent: 'Review Sent',
   save_category: 'Save Category',

@@ -78,6 +78,8 @@ export default {
   report_placeholder: 'Tulis laporanmu',
   reportMinLength: 'Pesan minimal 10 karakter',
   request_live_moment: 'Minta \nLive Momen',
+  review_is_public:
+    'Ulasanmu sudah tayang seperti yang pertama kali kamu kirim. Sekarang hanya foto dan videonya yang akan dikirim.',
   review_not_published: 'Ulasanmu tidak ditayangkan.',
   review_sent: 'Ulasan Terkirim',
   save_category: 'Simpan Kategori',

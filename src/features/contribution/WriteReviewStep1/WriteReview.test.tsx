@@ -40,7 +40,7 @@ async function write(place_id: number) {
   for (const star of screen.getAllByLabelText('4/5')) await settled(() => void fireEvent.press(star))
 }
 
-test('a review goes out once until it is changed, with its own photos, and nothing of it is kept', async () => {
+test('a review goes out once with its own photos, also when it is changed meanwhile, and nothing of it is kept', async () => {
   const store = await startApp({ WriteReview, Rating: WriteReviewStep2 }, { as: 'ayu' })
   await write(1001)
   await settled(() => void fireEvent.changeText(text(), 'Windy'))
@@ -60,13 +60,15 @@ test('a review goes out once until it is changed, with its own photos, and nothi
   expect(cover).toHaveBeenLastCalledWith({ part: 1 })
   expect(store.getState().error.messages).toEqual(['The files were lost'])
   await send()
-  // With another text it is a new review, which is sent in full.
   await settled(() => void fireEvent.changeText(text(), 'Calm'))
   await send()
+  // The new text is not sent, and an alert says so.
+  const [, , said, buttons] = testDevice.calls.findLast(([call]) => call === 'alert') as any[]
+  expect(said).toBe(t('review_is_public'))
+  await settled(() => buttons[0].onPress(), 3000)
   const sent = (await asked('review/create')) as any[]
   expect(sent.map(({ place_id, text, crowd_level }) => [place_id, text, crowd_level])).toEqual([
     [1001, 'Windy', 3],
-    [1001, 'Calm', 3],
   ])
   expect(await asked('review/upload')).toHaveLength(3)
   expect(service.getCurrentRoute()).toBe(name.HOME)

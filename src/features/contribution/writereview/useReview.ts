@@ -1,6 +1,8 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Action } from 'redux'
+import { translator } from '@/i18n'
+import { alert } from '@/platform/alert'
 import type { Callbacks } from '@/state/request'
 import type { PickedMedia } from '@/utilities/media'
 import { heldUpload } from '@/widgets/media/useUpload'
@@ -13,23 +15,29 @@ interface Review {
 }
 type Upload = (files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks) => Action
 
-/** Sends a review, then its files. An unchanged review is not sent again if only its files have failed. */
+/**
+ * Sends a review, then its files. If only the files have failed, only they are sent again: the review is published already.
+ * Whoever has changed it since then is told that the changes are not sent.
+ */
 export function useReview(upload: Upload) {
   const dispatch = useDispatch()
-  /** The ids of the published reviews, by their content. */
-  const published = useRef<Record<string, number>>({})
+  const published = useRef<{ reviewId: number; written: string }>(undefined)
 
   return ({ create, medias, onSent }: Review) => {
+    const { t } = translator
     const written = JSON.stringify(create({}))
     function sendFiles() {
-      const reviewId = published.current[written]
+      const reviewId = published.current?.reviewId
       if (reviewId) dispatch(upload({ reviewId, medias, ...heldUpload(), cb: onSent }))
     }
-    if (published.current[written]) return sendFiles()
+    if (published.current?.written === written) return sendFiles()
+    if (published.current)
+      return alert(t('oops'), t('review_is_public'), [{ text: 'OK', onPress: sendFiles }])
     dispatch(
       create({
         cb({ data }) {
-          if (data?.review.status === 'Published') published.current[written] = data.review.review_id
+          if (data?.review.status === 'Published')
+            published.current = { reviewId: data.review.review_id, written }
         },
         onDone: sendFiles,
       }),
