@@ -60,7 +60,7 @@ test('who asks for a live moment is told when another traveller has answered, an
   const state = async () =>
     (await bima('NotificationList')).notifications[0].reference_data.live_moment_status
   await bima('AcceptRequestLiveMoment', formOf({ live_moment_id }))
-  expect(await state()).toBe('accepted')
+  expect(await state()).toBe('-')
   const moment = {
     live_moment_id,
     rating: [],

@@ -148,14 +148,20 @@ export function answerRequest(id: number, by: { user_id: number }) {
   return findPlace(request.place_id)
 }
 
-const decide = (status: 'accepted' | 'rejected') => (ask: Ask<{ live_moment_id: number }>) => {
-  const all = noticesOf('request_live_moment', Number(ask.data.live_moment_id))
-  const own = noticeOf(ask.data.live_moment_id, ask.user)
-  if (own?.live_moment_status !== '-')
-    return refuse(['This request has been answered', 'Permintaan ini sudah dijawab'])
-  own.live_moment_status = status
-  if (all.every(({ reference_data }) => reference_data?.live_moment_status === 'rejected'))
-    tell(findRequest(ask.data.live_moment_id), 'reject_live_moment')
+function unanswered({ data, user }: Ask<{ live_moment_id: number }>) {
+  const own = noticeOf(data.live_moment_id, user)
+  return own?.live_moment_status === '-'
+    ? own
+    : refuse(['This request has been answered', 'Permintaan ini sudah dijawab'])
 }
-on('AcceptRequestLiveMoment', 'member', decide('accepted'))
-on('RejectRequestLiveMoment', 'member', decide('rejected'))
+
+/** Who accepts answers on the next screen, or goes back and accepts once more. */
+on('AcceptRequestLiveMoment', 'member', (ask) => void unanswered(ask))
+
+on<{ live_moment_id: number }>('RejectRequestLiveMoment', 'member', (ask) => {
+  unanswered(ask).live_moment_status = 'rejected'
+  const { live_moment_id } = ask.data
+  const all = noticesOf('request_live_moment', Number(live_moment_id))
+  if (all.every(({ reference_data }) => reference_data?.live_moment_status === 'rejected'))
+    tell(findRequest(live_moment_id), 'reject_live_moment')
+})
