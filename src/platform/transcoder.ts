@@ -1,7 +1,6 @@
 import { Image } from 'react-native'
 import type { Transcode } from './types'
 
-/** Uses the codecs of the phone. */
 export const transcode: Transcode = async ({ path, mime }, { highest, signal, onProgress }) => {
   // The library starts its native code as soon as it is loaded, so it is imported only when it is needed.
   const { createVideoThumbnail, Image: photos, Video: films } = await import('react-native-compressor')

@@ -65,7 +65,6 @@ const byType: Record<number, Pick<ExperienceSearchParams, 'order' | 'type'>> = {
   [sortOrType.offline]: { type: 'offline' },
 }
 
-/** The last search with another filter. */
 export function filteredSearch(last: ExperienceSearchParams, filter: SearchFilter): ExperienceSearchParams {
   const { query, theme_id, theme_name, area_id, area_name } = last
   if (filter.resetFilter) return { ...first, query, from_price: 0, to_price: 0 }

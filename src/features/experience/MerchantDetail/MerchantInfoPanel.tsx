@@ -13,7 +13,6 @@ import { Typography } from '@/widgets/text/Typography'
 import { boxes } from '../offer/CardListExperienceCell'
 import type { MerchantSummary } from '../records'
 
-/** A business's description, certificates and photos. */
 export function MerchantInfoPanel({ description, certificates = [], photos = [] }: Partial<MerchantSummary>) {
   const { t, tCA } = translator
   return (

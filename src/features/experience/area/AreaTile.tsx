@@ -5,7 +5,6 @@ import { openArea } from '../openDetail'
 
 interface Props {
   area: ExperienceArea
-  /** The size of the tile. */
   style: StyleProp<ViewStyle>
 }
 

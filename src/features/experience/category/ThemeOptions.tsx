@@ -4,7 +4,6 @@ import type { ExperienceTheme } from '../records'
 
 interface Props {
   themes?: readonly ExperienceTheme[]
-  /** The id of the selected category. */
   selected?: number | string
   onSelect(theme: ExperienceTheme): void
 }

@@ -10,7 +10,6 @@ interface Props {
   isFull?: boolean
 }
 
-/** An experience in the results of a search. */
 export const ResultCard = memo(({ item, isFull }: Props) => (
   <ListCardExperiencePanel
     id={item.experience_id}

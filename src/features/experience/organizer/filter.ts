@@ -17,7 +17,6 @@ const sorts = {
 
 export const noFilter: MerchantExperienceFilterParam = { minPrice: 0, maxPrice: 0 }
 
-/** The fields of the search request for a filter. */
 export const searchOf = (filter: MerchantExperienceFilterParam): ExperienceSearchParams => ({
   theme_id: filter.category,
   ...(filter.sortBy && sorts[filter.sortBy]),

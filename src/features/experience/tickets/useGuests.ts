@@ -10,7 +10,6 @@ export interface Guests {
 
 interface Usual {
   smallest: number
-  /** Whether the experience has tickets for private groups. */
   hasPrivateGroups: boolean
 }
 
