@@ -28,16 +28,16 @@ import { ScreenBoundary } from './ScreenBoundary'
 import { preload } from './screens'
 import { TapGuard } from './TapGuard'
 
-/** The splash shows long enough to fetch the screen behind it. */
+/** The code of the first screen is loaded while the splash screen shows. */
 const firstScreens = { [name.ONBOARDING]: 'Onboarding', [name.MOOD]: 'Mood', [name.HOME]: 'NewHome' } as const
 void persist.then(() => preload(firstScreens[firstRoute(store.getState())]))
 
 let previous: ReturnType<typeof service.getActiveRoute> = null
 
-/** Every change of the navigation passes here, also one that ends on the same screen. */
+/** Runs at every change of the navigation, even if the same screen still shows. */
 function onNavigationChange() {
   const current = service.getActiveRoute(container.getRootState())
-  // The tabs are still to come, and report themselves.
+  // No tab is open yet. The change that opens one follows.
   if (current?.name === name.MAIN) return
   statusbar(current?.name)
   trackScreen(previous, current)
@@ -47,7 +47,7 @@ function onNavigationChange() {
   previous = current
 }
 
-/** The first screen has stood alone for a moment: now comes what would have slowed it down, and likely next screens. */
+/** Loads what would slow down the first screen: heavy services, and the code of likely next screens. */
 function afterFirstScreen() {
   firstScreenShown()
   preload(
@@ -57,7 +57,7 @@ function afterFirstScreen() {
     'Login',
     'ExperienceHomeSearch',
     'ListBookingExperience',
-    // Once begun, an order has all its screens.
+    // All screens of an order, so that none has to be loaded in the middle of it.
     'OrderConfirmation',
     'PaymentMethod',
     'PaymentWebview',

@@ -8,7 +8,7 @@ import { SplashScreen } from './SplashScreen'
 
 const fonts = loadFonts(fontFiles)
 
-/** The splash starts the app; the script of all that follows runs while it stands. */
+/** Shows the splash screen at once. The code of the rest of the app runs behind it. */
 export function AppRoot() {
   const [App, setApp] = useState<ComponentType>()
   useEffect(() => {

@@ -14,12 +14,12 @@ const texts = {
   FINISH: ['finish_title_code_push', 'success_code_push', 'restart_apps'],
 } as const
 
-/** Offers new code for the app, fetches it and restarts the app with it. It can't be put off. */
+/** Offers an update of the app, downloads it and restarts the app. Users can't close the sheet. */
 export function AppUpdateSheet() {
   const sheet = useRef<SheetHandle>(null)
   const [state, setState] = useState<keyof typeof texts>('AVAILABLE')
   const [progress, setProgress] = useState(0)
-  // Drawn before the launch has picked the language.
+  // Renders again when the launch has picked the language.
   useLanguage()
 
   const check = async () => {
@@ -36,7 +36,7 @@ export function AppUpdateSheet() {
       await updates.download((part) => setProgress(Math.floor(part * 100)))
       setState('FINISH')
     } catch {
-      // Another try, unless there is nothing to install any more.
+      // Users can try again, unless there is no update any more.
       setState('AVAILABLE')
       if (!(await updates.check().catch(() => true))) sheet.current?._onClose()
     }

@@ -22,11 +22,11 @@ import { Typography } from '@/widgets/text/Typography'
 
 /** Shows what went wrong, with the one way out that helps: the settings, the sign-in, another try, or ok. */
 export function ErrorProcessPanel() {
-  // What fails at the start may be told before the Indonesian texts are there.
+  // An error at the start may show before the Indonesian texts are loaded: then this renders again.
   useLanguage()
   const dispatch = useDispatch()
   const isOpen = useSelector(isErrPanelOpen)
-  // Read anew with each drawing: its words can be the language's, too.
+  // A new function each time, so that `useSelector` reads the message again in another language.
   const message = useSelector((root: RootState) => getReqErrMessage(root))
   const canRetry = useSelector(canRetryError)
   const needsLocation = useSelector(activeLocationError)
@@ -64,7 +64,7 @@ export function ErrorProcessPanel() {
   )
 }
 
-/** Back from the settings with the permission, the position goes to the server first, then the requests that lacked it. */
+/** After the user has allowed the position in the settings, sends it, and then the failed requests again. */
 function useLocationOnReturn(isNeeded: boolean) {
   const dispatch = useDispatch()
   useAppReturn(async () => {

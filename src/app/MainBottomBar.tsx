@@ -36,7 +36,7 @@ const look = {
   [name.MYPROFILE]: ['myProfile', <IcProfileInactive key="0" />, <IcProfileActive key="1" />],
 } as const
 
-/** Guests reach these; for the others they are asked to sign in. */
+/** The tabs that guests can open. The others ask them to sign in. */
 const forGuests: string[] = [name.HOME, name.DESTINATION]
 
 export function MainBottomBar({ state }: BottomTabBarProps) {

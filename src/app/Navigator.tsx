@@ -28,13 +28,13 @@ import { ScreenBoundary } from './ScreenBoundary'
 import { screens } from './screens'
 import { createStack } from './stack'
 
-// Screens hand each other functions: parameters are never stored.
+// Parameters may be functions, since they are never stored: this warning doesn't concern us.
 LogBox.ignoreLogs(['Non-serializable values'])
 
 const Stack = createStack()
 const Tabs = createBottomTabNavigator<any>()
 
-/** Each route with its screen and header. A screen is drawn by a function, so that all of them follow the language. */
+/** Each route with its screen and header. `draw` is a function, which runs again for another language. */
 const built = (routes: Record<string, Route>) =>
   Object.entries(routes).map(([key, route]) => {
     const Screen = screens[route.screen as keyof typeof screens] as ComponentType<any>
@@ -45,7 +45,7 @@ const built = (routes: Record<string, Route>) =>
     }
   })
 
-/** On these an edge swipe does not go back: a careless one would lose what has been typed. */
+/** Screens with these headers don't close with an edge swipe, which could lose what has been typed. */
 const withoutSwipe: (HeaderKind | undefined)[] = ['TitleBackHeader', 'TitleProgressHeader']
 
 function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Route) {
@@ -61,7 +61,7 @@ function optionsOf(key: RouteKey, { header, headerLook, backSwipe }: Route) {
   }
 }
 
-/** Says its title in the present language. */
+/** A header that changes its language with the app. If it breaks, a plain one with "back" takes its place. */
 function CardHeader({
   Header,
   ...props
@@ -79,8 +79,8 @@ function CardHeader({
 }
 
 /**
- * In another language a screen begins anew, with its texts from the server in it, too, and so it does when all that the
- * server has told was dropped. One in which somebody has filled in something goes on, and only says its own texts anew.
+ * Rebuilds a screen in another language, so that it also loads the server's texts again, and when the slices
+ * have been cleared (`round`). A screen with something filled in isn't rebuilt: only its own texts change.
  */
 function Worded({ children }: { children: ReactNode }) {
   const language = useLanguage()
@@ -114,16 +114,15 @@ function MainTabs({ route }: { route: { params?: TabsParams } }) {
           </Tabs.Screen>
         ))}
       </Tabs.Navigator>
-      {/* Not in the home: after an order, for example, that tab has not been opened yet. */}
+      {/* Not on the home screen: after an order, for example, that tab may not have been opened yet. */}
       <DeeplinkHandler />
     </>
   )
 }
 
-/** The ground on which a screen appears. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } }
 
-/** Newer versions of iOS would go back from anywhere, also when a card is swiped to say that one likes it. */
+/** Otherwise newer versions of iOS go back with a swipe anywhere, also when a card is swiped to like it. */
 const swipeFromEdge = { fullScreenGestureEnabled: false }
 
 const alone = { headerShown: false }
@@ -132,13 +131,13 @@ const overScreen = {
   presentation: 'transparentModal',
 } as const
 
-/** Opened with #gallery behind the address of a development server; other builds have neither it nor its code. */
+/** Shows all widgets, at a development server's address with #gallery. Other builds leave out its code. */
 const Gallery =
   __DEV__ && globalThis.location?.hash === '#gallery'
     ? lazyScreen(() => import('@/widgets/gallery'))
     : undefined
 
-/** The splash starts the app, and only once; each of the tabs is a screen of its own. */
+/** These are never rebuilt: the splash screen starts the app only once, and each tab is rebuilt by itself. */
 const lasting: string[] = [name.SPLASHSCREEN, name.MAIN]
 
 function ScreenFrame({ route, children }: { route: { name: string }; children: ReactNode }) {
@@ -146,7 +145,7 @@ function ScreenFrame({ route, children }: { route: { name: string }; children: R
   return lasting.includes(route.name) ? screen : <Worded>{screen}</Worded>
 }
 
-/** One stack: the splash and its like alone in it, then the tabs with cards and modals above them. */
+/** All routes in one stack: first the splash screen alone, then the tabs with cards and modals above them. */
 export function Navigator({ onChange }: { onChange: () => void }) {
   useLanguage()
   return (

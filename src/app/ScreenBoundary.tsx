@@ -15,7 +15,7 @@ interface Props {
   onRetry(): void
 }
 
-/** In the place of a screen that can't be shown: another try, and a way out. */
+/** Replaces a screen that can't be shown, with a button to try again and one to leave. */
 export function LostScreen({ text, onRetry }: Props) {
   const isInside = container.isReady()
   const canGoBack = isInside && container.canGoBack()
@@ -40,9 +40,9 @@ export function ScreenBoundary({ children }: { children: ReactNode }) {
     <LostScreen
       text={translator.t('screen_broken')}
       onRetry={() => {
-        // Else the next try would break on the same.
+        // Clears what the server has sent: the screen may have broken on it, and would break again.
         dispatch(main.startAnew())
-        // With the navigator everything has been lost: the app begins at the splash again, which only a launch leaves.
+        // If the navigator itself has broken, it starts at the splash screen, which only a launch leaves.
         if (!container.isReady()) dispatch(main.lauchApp())
         retry()
       }}

@@ -3,10 +3,10 @@ import { name } from '@/navigation/name'
 import { container } from '@/navigation/service'
 import { DoubleTapShield } from '@/widgets/overlays/TapShield'
 
-/** No tap leads away from these: the app does so itself when it starts. The tabs stand alone until one of them shows. */
+/** The app leaves these by itself when it starts, without a tap. `MAIN` is the route until a tab is open. */
 const untapped: (string | undefined)[] = [name.SPLASHSCREEN, name.MAIN]
 
-/** Shields every screen that a tap may have brought to the front. */
+/** Shields each new screen for a moment from the second tap of the double tap that may have opened it. */
 export function TapGuard() {
   const [changes, setChanges] = useState(0)
   useEffect(() => {

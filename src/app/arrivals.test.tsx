@@ -87,7 +87,7 @@ test('after an order, back leads from its result to the tickets, then home', asy
 })
 
 test("a member's link leads a guest to the sign-in, and to its screen after it", async () => {
-  // Who does not sign in at the first one is asked again.
+  // A guest who does not sign in for the first link is asked again for the next.
   for (const entity_id of ['11', '12', '12']) {
     await open(name.HOME)
     await settled(() => store.dispatch(main.setDeeplinkData({ entity: 'reject_booking', entity_id })))
@@ -117,7 +117,7 @@ test('a link for members waits while its guest looks around, and opens after the
   expect(shown()).toMatchObject({ name: name.ORDER_DETAIL, params: { orderId: '12' } })
 })
 
-/** Where each of them leads from the home. */
+/** The screen that each link or message opens from the home screen, with its parameters. */
 async function places(arrivals: string[], arrive: (entity: string) => void) {
   const found: Record<string, unknown> = {}
   for (const entity of arrivals) {
@@ -286,7 +286,7 @@ test('what the whole app shares to ask about a screen goes with that screen', as
   await settled(() => tapMessage('detail_broadcast'))
   expect(screen.queryByTestId('date-picker')).toBeNull()
   expect(screen.queryByText('Register')).toBeNull()
-  // The next heart asks again.
+  // The prompt to sign in can open again.
   await asks()
   screen.getByText('Register')
 })

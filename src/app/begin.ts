@@ -9,16 +9,16 @@ import { persist, store } from './appStore'
 
 let begun: Promise<void> | undefined
 
-/** Once the slices are restored: what follows from the stored session, and the launch. Only the first call begins. */
+/** Launches the app with its stored session, once the slices are restored. Only the first call counts. */
 export const begin = () => (begun ??= persist.then(launch))
 
 async function launch() {
   const { dispatch, getState } = store
   const { session, tags, user } = await readStored(selectors.isLogin(getState()))
   dispatch(session?.token_code ? authentication.setToken(session) : authentication.getToken())
-  // A session has one pair of tokens, in whatever window it was renewed.
+  // The windows of a browser share one session: another one may have renewed its tokens.
   follow('user_session', (newer) => dispatch(authentication.setToken(newer)))
-  // What a window shows belongs to whom the session belongs to.
+  // If another user signs in in another window, this one restarts: it still shows the last user's data.
   follow('user_id', ({ user_id }) => {
     const shown = selectors.userID(getState())
     if (shown && `${shown}` !== `${user_id}`) updates.restart()

@@ -1,2 +1,2 @@
-/** Only the web target, on which the app is developed and tested, opens routes by name from outside. */
+/** Only browsers need this: see `browser.web.ts`. */
 export {}

@@ -6,7 +6,7 @@ import { store } from './appStore'
 import { dragRows } from './dragRows'
 import { returnFocus } from './returnFocus'
 
-/** Journeys open any route with `device.go('route', params)`, also those without an opener of their own yet. */
+/** `device.go('route', params)` opens any route, in journeys and in the browser's console. */
 function go(route: RouteName, params?: object) {
   if (!Object.values(name).includes(route)) throw new Error(`"${route}" is no route of navigation/name`)
   const isAbove = container.getRootState()!.routeNames.includes(route)
@@ -19,7 +19,7 @@ returnFocus()
 dragRows()
 listenBackKey(() => {
   const canGoBack = container.isReady() && container.canGoBack()
-  // Never a second tap on one button: browsers tell each step once.
+  // Not `service.goBack`, which ignores a quick second tap: each press of the browser's "back" counts.
   if (canGoBack) container.goBack()
   return canGoBack
 })

@@ -1,6 +1,6 @@
 import { dropClick } from '@/widgets/inputs/press'
 
-/** The row around it that scrolls sideways. */
+/** The nearest row around `target` that scrolls sideways. */
 function rowAt(target: Element) {
   for (let box: Element | null = target; box; box = box.parentElement)
     if (box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX)) return box
@@ -13,7 +13,7 @@ export const dragRows = () =>
   addEventListener('pointerdown', ({ target, pointerType, button, clientX: start }) => {
     if (pointerType !== 'mouse' || button || (target as Element).matches('input, textarea')) return
     const row = rowAt(target as Element)
-    // Where slides stop one by one, the row itself knows how.
+    // Rows that stop at each slide handle the mouse themselves.
     if (!row || getComputedStyle(row).scrollSnapType !== 'none') return
     const from = row.scrollLeft
     let isDragged = false

@@ -51,7 +51,7 @@ function StatisticsInfo() {
 
 type Extras = Partial<TitleBackHeaderProps & TitleCloseHeaderProps & SearchHeaderProps>
 
-/** What single routes have on their headers beyond others of the kind. */
+/** Buttons and other props that the headers of single routes have. */
 export const headerExtras: { [Route in keyof typeof name]?: Omit<Extras, 'route' | 'look'> } = {
   ORDER_CONFIRMATION: { backAction: experience.clearBookingGuest },
   MANAGE_BUSINESS: {

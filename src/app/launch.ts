@@ -13,7 +13,7 @@ import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 
-/** Where the app begins: the introduction once, the mood when it is due, else home. */
+/** The first screen: the onboarding once, the choice of a mood when it is due, else the home screen. */
 export function firstRoute(state: RootState) {
   if (selectors.isOnboarded(state)) return name.ONBOARDING
   return showChangeMood(state) ? name.MOOD : name.HOME
@@ -24,7 +24,7 @@ export const launchUnit: Unit = {
   types: types.LAUNCH_APP,
   debounce: 500,
   async work(_, { dispatch, getState }) {
-    // Answers may open screens: these have to be there first.
+    // Responses to the requests below may open screens, which needs the navigator.
     if (!container.isReady()) await new Promise((ready) => container.addListener('ready', ready))
     dispatch(main.saveDeviceInfo({ phoneType: device.model, systemVersion: device.systemVersion }))
     dispatch(main.set({ lang: deviceLanguage(), setLang: true }))
@@ -34,7 +34,7 @@ export const launchUnit: Unit = {
 
     const first = firstRoute(state)
     if (first === name.ONBOARDING) dispatch(home.setCurrentVersion({ version: device.version }))
-    // A development server launches the app anew when its code changes, and can begin with the gallery.
+    // In development, another screen may show: the gallery, or any if changed code launches the app again.
     if (service.getCurrentRoute() === name.SPLASHSCREEN)
       service.navigate(first, first === name.MOOD ? { from: 'experience' } : undefined)
     if (first !== name.ONBOARDING) dispatch(listener.resumeListenerPending())

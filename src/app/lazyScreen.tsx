@@ -7,8 +7,8 @@ type Module = { default: ComponentType<any> }
 type Screen = ComponentType<any> & { preload(): Promise<void> }
 
 /**
- * A screen whose code is fetched when it is first needed. Once it is there, fetched ahead or on a phone, it draws at
- * once: React's own `lazy` would wait a third of a second even then.
+ * A screen whose code is loaded when it is first needed. If the code is there already, the screen shows at
+ * once: React's own `lazy` would still wait a third of a second.
  */
 export function lazyScreen(load: () => Promise<Module>): Screen {
   let Loaded: ComponentType<any> | undefined

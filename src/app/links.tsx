@@ -11,7 +11,7 @@ import { openUncovered } from '@/state/running'
 import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 
-/** The title is the one value that people read; one that cannot be decoded stands as it came. */
+/** Only the title is decoded, since users read it. If it can't be decoded, it stays as it is. */
 function decoded(title: string | undefined) {
   try {
     return title && decodeURIComponent(title)
@@ -20,7 +20,7 @@ function decoded(title: string | undefined) {
   }
 }
 
-/** The query of a link, values as written; a later pair replaces an earlier one. */
+/** The parameters of a link, not decoded except for the title. Of two with the same name, the last counts. */
 function readLink(url: string): DeeplinkData | undefined {
   const pairs = Object.fromEntries(
     [...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]),
@@ -29,7 +29,7 @@ function readLink(url: string): DeeplinkData | undefined {
   return entity ? { entity, entity_id, title: decoded(title) } : undefined
 }
 
-/** Keeps the parameters of every link that reaches the app, until a screen with the handler shows. */
+/** Stores the parameters of each link that opens the app. `DeeplinkHandler` follows the link. */
 export function DeeplinkListener() {
   const dispatch = useDispatch()
   useEffect(
@@ -44,7 +44,7 @@ export function DeeplinkListener() {
 }
 
 interface Target {
-  /** Members are asked to sign in first; guests' links mean nothing to a member. */
+  /** A link for members asks guests to sign in first. One for guests does nothing for a member. */
   for?: 'member' | 'guest'
   open(id: string | undefined | null, title: string | undefined | null, dispatch: Dispatch): void
 }
@@ -113,7 +113,7 @@ function follow(state: RootState, dispatch: Dispatch) {
   if (!entity) return
   const target = Object.hasOwn(targets, entity) ? targets[entity] : undefined
   const isLogin = selectors.isLogin(state)
-  // The link waits as long as nobody signs in.
+  // The link stays stored until the guest has signed in.
   if (target?.for === 'member' && !isLogin) {
     if (service.getCurrentRoute() !== name.LOGIN) service.push(name.LOGIN)
     return
@@ -123,7 +123,7 @@ function follow(state: RootState, dispatch: Dispatch) {
   target?.open(selectors.entityId(state), selectors.entityTitle(state), dispatch)
 }
 
-/** Follows the stored link while the tabs exist; screens before them only lead there. */
+/** Follows the stored link. Drawn with the tabs, so that a link waits for the end of the onboarding. */
 export function DeeplinkHandler() {
   const { getState, dispatch } = useStore<RootState>()
   const count = useSelector((root: RootState) => root.main.linkCount)

@@ -36,7 +36,7 @@ test.each<[string, RouteName, shown: () => string[], hers: string[], his: string
 ])('%s of one person are never shown to the next one', async (_, route, shown, hers, his) => {
   const store = await startApp(screens, { as: 'ayu' })
   findAccount('ayu')!.send_content_notif = 0
-  // Another language would begin every screen anew.
+  // In another language, every screen would be rebuilt.
   findAccount('bima')!.language = 'en'
   await settled(() => void store.dispatch(profile.getProfile()))
   await open(route)

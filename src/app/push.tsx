@@ -12,7 +12,7 @@ import { openUncovered } from '@/state/running'
 export function Listener() {
   const dispatch = useDispatch()
   useEffect(() => {
-    // Its question comes first: the system asks one after the other.
+    // Comes first, so that the permission for messages is asked for before the one for tracking.
     push.start(AppConfig.ONESIGNAL_APP_ID, (event) =>
       openUncovered(() => dispatch(listener.handleNotification({ data: event as Opened, type: 'onOpened' }))),
     )

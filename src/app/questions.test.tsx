@@ -10,7 +10,10 @@ afterEach(() => jest.useRealTimers())
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000)
 
-/** A screen that asks whenever something is chosen or typed, what it is asked in turn, and what it tells then. */
+/**
+ * Tests a screen that sends a request for each choice. `questions` make two choices, and `answer` reads what
+ * the screen shows: a late response to the first choice must not replace the one to the second.
+ */
 function asks<Screen>(
   route: keyof typeof cards,
   params: object,

@@ -4,15 +4,15 @@ import { goOnFrom } from '@/platform/focus'
 /** How many screens lie above each other. */
 const depth = () => container.getRootState()?.routes.length ?? 0
 
-/** A new screen begins at its heading, which a screen reader says; the way back leads to the button that had opened it. */
+/** Puts the focus on the heading of a new screen, and on the way back on the button that opened it. */
 export function returnFocus() {
   const places: HTMLElement[] = []
   let route: string | undefined
   addEventListener('focusin', ({ target }) => {
     const now = target as HTMLElement
-    // Browsers leave it where it is as soon as a bit of it shows.
+    // Browsers don't scroll to a focused element that is partly visible.
     if (now.matches(':focus-visible')) now.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-    // A field would bring up the keyboard of a phone, and a sheet is gone by then.
+    // The focus must not return to fields, which open a phone's keyboard, nor to sheets, which have closed.
     if (!now.matches('input, textarea, [role=dialog], [role=dialog] *')) places[depth()] = now
   })
   container.addListener('state', () => {

@@ -4,7 +4,7 @@ import { crashes } from '@/platform/crashes'
 import { AppRoot } from './AppRoot'
 import '@/platform/keys'
 
-// Of libraries, and for them to mend.
+// Warnings from inside libraries, which only they can fix.
 LogBox.ignoreLogs(['new NativeEventEmitter', 'EventEmitter.removeListener'])
 
 registerRootComponent(crashes.wrap(AppRoot))

@@ -199,7 +199,7 @@ export async function preload(...names: (keyof typeof screens)[]) {
   for (const name of names) {
     const screen = screens[name]
     if ('preload' in screen) await screen.preload().catch(() => {})
-    // Taps go first.
+    // Lets the app react to taps in between.
     await new Promise((done) => setTimeout(done))
   }
 }

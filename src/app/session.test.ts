@@ -41,7 +41,7 @@ test('expired requests wait for one renewal and go out again in order, unseen by
     config(key, { cb: () => done.push(key), onDone: () => done.push('end') })
   await pass(50)
   expect(done).toEqual([])
-  // Somebody closes the panel of another failure meanwhile.
+  // The user closes the error panel of another failure meanwhile.
   app.dispatch(error.clear())
   await pass(1500)
   expect(await log('token/refresh')).toHaveLength(1)
@@ -105,7 +105,7 @@ test('a renewal whose answer was lost is asked for once more, and signs nobody o
   const cb = jest.fn()
   config('url_faq_en', { cb })
   await pass(50)
-  // The old token is unknown by now.
+  // By now the server has replaced the old token.
   config('withdrawal_fee', { cb })
   await pass(7500)
   expect(cb).toHaveBeenCalledTimes(2)

@@ -11,7 +11,7 @@ import { WithScreen } from '@/widgets/overlays/WithScreen'
 import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Any feature asks a guest to sign in by setting `modalVisible`; this answers with the prompt. */
+/** Asks guests to sign in. Any feature opens this prompt by setting `modalVisible`. */
 export function ModalOther() {
   const dispatch = useDispatch()
   const sheet = useRef<SheetHandle>(null)

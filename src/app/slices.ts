@@ -36,7 +36,7 @@ import { searchSlice } from '@/state/search'
 import type { Slice } from '@/state/slice'
 import type { SliceName } from '@/state/slices'
 
-/** Every slice. The order counts: all that stand below the errors see a failure only as those leave it. */
+/** Every slice. The order counts: `errorSlice` gives X_FAIL actions the form that those below it expect. */
 const all = [
   mainSlice,
   errorSlice,

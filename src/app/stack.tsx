@@ -24,13 +24,13 @@ interface Modal {
   content: ReactNode
 }
 
-/** Fades in, and out again before it goes. */
+/** A transparent modal. Fades in when it opens, and out before it is removed. */
 function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): void; children: ReactNode }) {
   const box = useRef<ViewInstance>(null)
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
     if (!isOpen) return
-    // A phone's keyboard would stay above it, and still write into the screen below.
+    // Otherwise a phone's keyboard stays open above the modal, and types into the screen below.
     Keyboard.dismiss()
     return readFrom(box)
   }, [isOpen])
@@ -42,7 +42,7 @@ function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): vo
   return (
     <Animated.View
       ref={box}
-      // As one picture: Android would fade each part by itself.
+      // Fades the modal as one picture. Otherwise Android fades each part by itself.
       needsOffscreenAlphaCompositing
       aria-hidden={!isOpen}
       style={[tw`absolute inset-0`, { opacity, pointerEvents: isOpen ? 'auto' : 'none' }]}
@@ -52,7 +52,7 @@ function ClearCard({ isOpen, onGone, children }: { isOpen: boolean; onGone(): vo
   )
 }
 
-/** Those that are open, and those that are on their way out, each where it was. */
+/** Draws the open modals, and at their old places those that still fade out. */
 function Modals({ open }: { open: Modal[] }) {
   const [, redraw] = useReducer((round: number) => round + 1, 0)
   const drawn = useRef<Modal[]>([])
@@ -74,8 +74,8 @@ function Modals({ open }: { open: Modal[] }) {
 }
 
 /**
- * The system's stack, with the clear modals drawn by the app above it. Those of the system are windows of their own on
- * iOS: our sheets, messages and spinners would lie beneath them.
+ * The system's stack for cards. The app draws transparent modals above it by itself: on iOS, the system's are
+ * separate windows, which would cover our sheets, messages and spinners.
  */
 function ClearModalStack(props: NativeStackNavigatorProps) {
   const { state, descriptors, describe, navigation, render } = useNavigationBuilder<

@@ -1,3 +1,3 @@
-// The first: whatever else fails at the start shall be reported.
+// Comes first, so that errors in the imports below are reported.
 import './crashReports'
 import './root'

@@ -1,8 +1,8 @@
-// The first: whatever else fails at the start shall be reported.
+// Comes first, so that errors in the imports below are reported.
 import './crashReports'
-// Sets up the loader of code parts: the launch fetches the Indonesian texts before `root` runs.
+// Makes `import()` work, with which the launch loads the Indonesian texts before `root` runs.
 import 'expo'
 import { begin } from './begin'
 
-// The launch takes its time, in which the browser can load React.
+// The launch begins before `root`, so that the browser can run React while the launch waits.
 begin().finally(() => require('./root'))

@@ -6,7 +6,7 @@ import { persist, restorable } from '@/state/persistence'
 import { launchUnit } from './launch'
 import { slices } from './slices'
 
-/** Several features may have operations on one slice: their reducers take an action one after the other. */
+/** Several features may have operations on one slice: each action goes through their reducers in turn. */
 const reducers: Record<string, Reducer> = {}
 for (const { key, reducer } of slices) {
   const before = reducers[key]

@@ -23,15 +23,15 @@ export const open = (route: RouteName, params?: object) => settled(() => service
 let starts = 0
 
 /**
- * The app's own store and navigator with every route; the screens that are not given are blank. With `as` it runs in a
- * fresh world, where this member ('ayu', 'bima' …) has signed in already. `startStore` does without screens.
+ * Starts the app with its own store and navigator. Screens that are not given are blank. With `as`, the
+ * server's data is reset and this member ('ayu', 'bima' …) signed in. Tests without screens use `startStore`.
  */
 export async function startApp(own: Record<string, ComponentType<any>> = {}, { as }: { as?: string } = {}) {
   for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
   Object.assign(screens, { SplashScreen: Blank, ...own })
-  // Minutes apart: the last test's tap must not make this one's a double tap.
+  // Each test starts a minute later: otherwise taps of two tests could count as a double tap.
   jest.useFakeTimers({ now: Date.now() + ++starts * 60_000 })
-  // The navigator's: parameters hold functions.
+  // The navigator warns about functions in parameters.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const { store, persist } = createAppStore()
   if (as) {

@@ -7,7 +7,7 @@ import { createAppStore } from './store'
 
 type Store = ReturnType<typeof createAppStore>['store']
 
-/** The store of an installation on which somebody ('ayu', 'bima' …) has signed in before. */
+/** Signs a member ('ayu', 'bima' …) in to the store, as if after an earlier start of the app. */
 export async function signIn(store: Store, username: string) {
   store.dispatch(authentication.setToken(signedInSession(username).session))
   store.dispatch(authentication.set({ isLogin: true }))
@@ -16,8 +16,8 @@ export async function signIn(store: Store, username: string) {
 }
 
 /**
- * The app's own store without its screens, on a clock of its own and in a fresh world. It belongs to a member when one
- * is named, else to a guest. What the server shall answer otherwise is ordered afterwards.
+ * Starts the app's own store without screens, with fake timers, and resets the server's data. With `as`, this
+ * member is signed in, otherwise nobody. Call `order` after this, since the reset drops what was ordered.
  */
 export async function startStore({ as, now }: { as?: string; now?: Date } = {}) {
   jest.useFakeTimers({ now })
@@ -26,7 +26,7 @@ export async function startStore({ as, now }: { as?: string; now?: Date } = {}) 
   await persist
   if (as) await signIn(store, as)
   else {
-    // Whoever the last test signed in is remembered.
+    // The storage still holds the member of the last test.
     store.dispatch(main.clearData())
     store.dispatch(authentication.getToken())
   }
