@@ -2,8 +2,8 @@ let gap = Date.now() - performance.now()
 let asleep = 0
 
 /**
- * Milliseconds on a clock that nobody can set back, for countdowns and throttles. `performance.now()` is such
- * a clock, but it stops while the device sleeps: the time it has missed is taken from `Date.now()`.
+ * Milliseconds on a clock that can't be set back, for countdowns and throttles. `performance.now()` is such a
+ * clock, but it stops while the device sleeps: the time it has missed is taken from `Date.now()`.
  */
 export function now() {
   const awake = performance.now()

@@ -56,7 +56,7 @@ export interface Push {
 }
 
 export interface Links {
-  /** Reports the address that started the app, then every later one, until the returned function is called. */
+  /** Reports the link that opened the app and every later one, until the returned function is called. */
   listen(onLink: (url: string) => void): () => void
 }
 
