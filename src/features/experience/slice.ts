@@ -77,4 +77,7 @@ export const handlers: Handlers<ExperienceSlice> = {
     mood: payload.data,
     create_at: chosenAt(),
   }),
+  // The name of the mood came from the server in the former language.
+  [`${types.UPDATE_PROFILE}_SUCCESS`]: (slice, { request }) =>
+    request.data.language ? { ...slice, mood: initial.mood } : slice,
 }

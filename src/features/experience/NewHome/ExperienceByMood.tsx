@@ -1,13 +1,10 @@
 import { memo, useEffect } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { suit } from '@/features/destination/suit/actions'
 import { ChangeMoodCell } from '@/features/destination/suit/ChangeMoodCell'
 import { translator } from '@/i18n'
 import { selectors } from '@/state/selectors'
-import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
-import { useDidMount } from '@/utilities/hooks'
 import { Grey, Shimmer } from '@/widgets/base/Shimmer'
 import { useAppEvent } from '@/widgets/events'
 import { Row } from '@/widgets/sections/Row'
@@ -25,10 +22,6 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
   const mood = useSelector(selectors.getMoodExperience) || undefined
   const { load, ...list } = useExperienceList()
   const { items, total, next } = list
-  const moods = useAnswer(suit.getMoodExperience)
-  // The store has the mood's name in the language in which it was chosen.
-  useDidMount(() => mood && moods.load(undefined, true))
-  const present = moods.data?.mood.find(({ mood_id }) => mood_id === mood?.mood_id)
 
   function loadMood(mood_id: number | string | undefined = mood?.mood_id, page?: number) {
     if (mood_id) load({ limit, mood_id, order: 'popular' }, { page })
@@ -46,7 +39,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
         <>
           <SectionHeading
             title={tCA('experience_recommend')}
-            desc={`${t('you_got_suit_desc')} ${present?.name ?? mood.name} !`}
+            desc={`${t('you_got_suit_desc')} ${mood.name} !`}
           />
           <Row
             // A new key scrolls the row back to its start when it shows other experiences.
