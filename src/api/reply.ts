@@ -56,7 +56,7 @@ export const mayHaveArrived = ({ code, error }: Refusal) =>
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
-/** The type of a value in a response: for a list that of its items. Fields that aren't named are texts. */
+/** The type of a value in a response. A list names that of its items; fields that aren't named are texts. */
 export type Shape = 'text' | 'number' | 'flag' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }
 
 /**

@@ -24,7 +24,7 @@ export interface Route {
 
 type Routes = Record<Uppercase<string>, Route>
 
-/** Shown alone, without the tabs. Once another screen has opened, "back" doesn't lead to them. */
+/** Screens that show alone, without the tabs. Once another one has opened, "back" doesn't lead to them. */
 export const topLevel = {
   SPLASHSCREEN: { screen: 'SplashScreen' },
   ONBOARDING: { screen: 'Onboarding' },

@@ -18,5 +18,5 @@ type Titles = {
 }
 type None<Missing extends never> = Missing
 
-/** If a header has no title, this doesn't compile, and the error names the missing key. It may be empty. */
+/** If a header has no title, this doesn't compile, and the error names its key. The text may be empty. */
 export type Untitled = None<Exclude<Titles[keyof Titles], TextKey>>

@@ -11,7 +11,7 @@ import { types } from './types'
 
 interface Parked {
   actions: Action[]
-  /** The X_FAIL type of each parked request, for its slice if the request is given up. */
+  /** The X_FAIL type of each parked request, which its slice gets if the request is given up. */
   failures: string[]
 }
 

@@ -48,7 +48,7 @@ function keep(slices: string[], state: State, configs: Configs) {
     recordKey(slice),
     JSON.stringify({ version, state: storedPart(state[slice]!, configs[slice]!) }),
   ])
-  // If the storage is full or broken, the app goes on, and only its next start lacks these fields.
+  // If the storage is full or broken, the app goes on. Only its next start doesn't find these changes.
   void storage.write(Object.fromEntries(texts)).catch(() => {})
 }
 
