@@ -82,7 +82,7 @@ export interface PromoVoucherForm {
 }
 
 export interface PromoList<T> extends Page {
-  list: T[]
+  list?: T[]
 }
 
 export type TicketKind = 'individu' | 'group' | 'private_group'
