@@ -46,7 +46,7 @@ async function signedIn(
   await keep('tags', { tags: phone })
 }
 
-/** Nobody was signed in: removes what was stored for that case, so that the next start keeps the session. */
+/** The server has signed nobody in. Without stored `tags`, the next start of the app keeps the session. */
 function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
   if (!selectors.isLogin(getState())) forget('tags')
 }
