@@ -2,8 +2,8 @@ import type { Page } from '@/api/reply'
 import type { OrderRequest } from '@/features/experience/records'
 
 /**
- * What an order costs. Money is whole rupiah and computed by the server alone; texts ending in `_format` are shown as
- * they come.
+ * What an order costs. Amounts are whole rupiah, and only the server computes them. Texts ending in `_format`
+ * are shown as they come.
  */
 export interface PaymentDetail {
   /** The price of the tickets. */
@@ -35,7 +35,7 @@ export interface BookingItem {
   price: string
 }
 
-/** Asks for an order's price; the other fields are for moving a booking, the balance and vouchers. */
+/** Asks for an order's price. The fields below are for moving a booking, the balance and vouchers. */
 export interface PreviewRequest extends OrderRequest {
   reschedule?: '0' | '1'
   old_booking_id?: number

@@ -12,7 +12,7 @@ interface HeadingProps {
   onPress(): void
 }
 
-/** Stands above the counts of a dashboard. */
+/** The heading above the numbers of a dashboard. */
 export const SummaryHeading = ({ title, onPress }: HeadingProps) => (
   <View style={tw`flex-row items-center justify-between gap-3`}>
     <Typography type="Body-Semibold" role="heading" containerStyle="flex-1">

@@ -129,7 +129,7 @@ const { creators, register } = feature({
       endpoint: 'GetBookingDetail',
       send: ({ orderId }) => ({ booking_id: orderId }),
     }),
-    /** `cb` also gets the refusal that asks for another sign-in with Google; every other one opens the error panel. */
+    /** `cb` also gets a refusal that asks for a new sign-in with Google; others open the error panel. */
     manageBooking: request<{ filter: BookingDecision } & Shown>({
       type: types.MANAGE_BOOKING,
       endpoint: 'ActionBooking',

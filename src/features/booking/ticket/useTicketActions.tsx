@@ -26,7 +26,7 @@ interface Tickets {
   setItems(change: (rows: (TicketItem | string)[]) => (TicketItem | string)[]): void
 }
 
-/** Cancels and moves bookings from a list: gives the props of its cards and the sheets to draw. */
+/** Cancels and moves bookings from a list. Returns the props for its cards and the sheets to draw. */
 export function useTicketActions({ refresh, setItems }: Tickets) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
