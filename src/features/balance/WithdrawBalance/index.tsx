@@ -18,7 +18,7 @@ declare module '@/navigation/name' {
   }
 }
 
-/** The digits of a typed amount. More than eight are ignored: cut off, they would be another amount. */
+/** The digits of a typed amount. One with more than eight is ignored: cut off, it would be another amount. */
 function amountOf(typed: string) {
   const digits = readAmount(typed)?.replace(/^0/, '')
   return digits && digits.length > 8 ? undefined : digits
