@@ -61,7 +61,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
   const [marked, setMarked] = useState(() => stored.map(({ experience_id }) => experience_id))
   const { isBusy, sending } = useSending()
 
-  /** What is sent takes the place of all that was stored: times for every experience go out beside the stored ones. */
+  /** Saving replaces all stored closing times, so new ones for all experiences are sent along with them. */
   function closing(): Closing {
     if (!isGeneral) return { is_general: 0, body: chosen }
     if (!stored.length) return { is_general: 1, body: closingTime }
@@ -107,7 +107,7 @@ export function useSetClosingTime(own: OwnExperience[], stored: BusinessHoliday[
       ? closingTime.length > 0
       : chosen.length
         ? chosen.every(({ holidays }) => holidays.length)
-        : // An empty list can be saved once people have removed every closing, which clears the marks, too.
+        : // Removing every closing can be saved. A change of the mode empties the list, but keeps the marks.
           stored.length > 0 && !marked.length,
     save: () => dispatch(businessAccount.createBusinessHoliday({ ...closing(), ...sending, cb: onSaved })),
   }

@@ -3,7 +3,7 @@ import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 
-/** Stands below a list and adds an entry to it. */
+/** A link below a list, which adds an entry to it. */
 export const AddLink = ({ text, onPress }: { text: string; onPress(): void }) => (
   <TouchableOpacity onPress={onPress} boxProps={{ style: tw`min-h-11 flex-row items-center gap-2` }}>
     <IcPlusCircle />
