@@ -116,7 +116,7 @@ export interface ReportReason {
   input_type: string
 }
 
-/** A place at this moment, as a traveller there sees it: photos, as storage keys, and how crowded it is. */
+/** What a traveller has sent from a place: photos, as storage keys, and how crowded it was. */
 export interface LiveMoment {
   user_name: string
   user_avatar: string

@@ -15,7 +15,7 @@ export default function AddPinPoint({ route }: ScreenProps<typeof name.ADD_PIN_P
   return (
     <ContainerSafeAreaViewWrap>
       <View style={tw`fill`}>
-        {/* Rendered before the map, so that the Tab key leads from the search field to the suggestions. */}
+        {/* Rendered before the map: the Tab key then leads from the header's search to the suggestions. */}
         <View style={tw`absolute inset-x-4 top-2 z-1000`}>
           <Suggestions addresses={suggestions} onPress={find} />
         </View>

@@ -16,8 +16,8 @@ interface Review {
 type Upload = (files: { reviewId: number; medias: readonly PickedMedia[] } & Callbacks) => Action
 
 /**
- * Sends a review, then its files. If only the files have failed, only they are sent again: the review is published already.
- * Whoever has changed it since then is told that the changes are not sent.
+ * Sends a review, then its files. If the files fail, the next try sends only them, since the review is
+ * published already. If people have changed the review meanwhile, an alert says that the change is not sent.
  */
 export function useReview(upload: Upload) {
   const dispatch = useDispatch()
