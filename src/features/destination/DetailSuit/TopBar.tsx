@@ -12,7 +12,10 @@ interface Props {
   right: ReactNode
 }
 
-/** Buttons on the picture of a place, and the white bar that appears behind them as it scrolls away. */
+/**
+ * Buttons on the picture of a place, and the white bar that appears behind them as it scrolls away. Rendered
+ * before the page, so that the Tab key reaches the buttons first.
+ */
 export function TopBar({ scrollY, height, inset, title, left, right }: Props) {
   const opacity = scrollY.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' })
   return (

@@ -13,7 +13,7 @@ export interface Story {
   user: string
 }
 
-/** The finger scrolls an empty strip above the stories; they turn as far as it has moved. */
+/** An empty scroll view covers the stories and takes the swipes; they turn as far as it has scrolled. */
 export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
   const width = Math.min(useWindowDimensions().width, widest)
   const [x] = useState(() => new Animated.Value(0))

@@ -5,7 +5,7 @@ import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 
-/** Loads the data of the user's business as soon as the profile says that there is one. Gives the reload. */
+/** Loads the user's business once the profile says that there is one. Returns a function to load it again. */
 export function useBusinessRefresh() {
   const { dispatch, getState } = useStore<RootState>()
   const isBusiness = useSelector(selectors.isBusinessAccount)

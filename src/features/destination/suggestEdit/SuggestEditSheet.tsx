@@ -36,7 +36,7 @@ interface Props {
   closeFnc?(): void
 }
 
-/** Asks what is wrong about a place. The choice stays for the next opening. No screen opens it yet. */
+/** Asks which data of a place is wrong. The choice stays for the next opening. No screen opens it yet. */
 export function SuggestEditSheet({ ref, title, list = suggestions(), onSubmit, closeFnc }: Props) {
   const [chosen, setChosen] = useState<Suggestion>()
   return (
