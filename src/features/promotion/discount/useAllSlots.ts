@@ -5,7 +5,6 @@ import { promoMerchant } from '../business/actions'
 import type { PromoSlotList } from '../business/records'
 import { DATA_TICKET_KEY, type PromoSlots, promoSlotsOf } from './selection'
 
-/** Requests every slot of an experience. */
 export const askForSlots = (experience_id: number, callbacks: Callbacks<PromoSlotList>) =>
   promoMerchant.getPromoSlotList({
     data: {

@@ -42,7 +42,7 @@ export function PeriodCard({ from_date, to_date, onChange, endLabel, endMark, no
             <InputDateNew
               {...look}
               value={to_date}
-              // Without a start date, the date picker opens at today.
+              // Without a minimum, the picker of an empty input would open in 1970.
               minimumDate={from_date ?? new Date()}
               onChange={(date) => onChange({ to_date: date })}
             />
