@@ -34,7 +34,7 @@ test('deleted photos and terms that were taken away are gone when the experience
   await pressText('Tidak bisa reschedule setelah tiket dibooking.')
   await pressText('Simpan')
   await pressText('Simpan')
-  // The screen closes once the request has ended, which takes longer than one `settled()`.
+  // The stand-in server reads a form in real time, which fake timers don't speed up.
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.DETAIL_EXPERIENCE; i++) await settled()
   expect(await load()).toMatchObject({
     files: left,

@@ -7,7 +7,7 @@ import { formOf } from '@/utilities/forms'
 import { type ExperienceForm, experienceForm } from './form'
 import type { ExperienceLanguage, OwnExperienceDetail, SlotEdit, SlotPriceSetup } from './records'
 
-/** Of a burst of the same request only the last goes out. */
+/** If the same request is made several times at once, only the last one is sent. */
 const timing = { debounce: 100 }
 
 interface Chosen {

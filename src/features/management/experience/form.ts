@@ -11,8 +11,8 @@ export type ExperiencePhoto = StoredPhoto | NewPhoto
 export const isNewPhoto = (photo: ExperiencePhoto): photo is NewPhoto => photo.image_source === 'local'
 
 /**
- * An experience as it is sent, under the server's names. Identifiers are joined by commas, lists hold records that are
- * written as JSON twice, amounts are digits. A field that is absent is not sent; an empty text is.
+ * An experience as it is sent, with the server's names for the fields. Ids are joined by commas, records in
+ * lists are written as JSON twice, amounts are digits. A field that is absent is not sent; an empty text is.
  */
 export interface ExperienceForm {
   type: 'online' | 'offline' | ''

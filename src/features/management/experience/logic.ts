@@ -9,7 +9,7 @@ const leadTo =
   (_: unknown, sent: Sent) =>
     resetToBusiness(...above(sent))
 
-/** A submitted experience opens a thank-you page. Going back doesn't lead to the form, to submit it twice. */
+/** Opens the dashboard, with a thank-you page above it unless a draft was saved. "Back" skips the form. */
 const saved = leadTo(({ payload }: Action & { payload: { status: 'Draft' | '' } }) =>
   payload.status ? [] : [[name.SUCCESS_EXPERIENCE_LIST]],
 )

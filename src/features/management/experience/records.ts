@@ -38,7 +38,7 @@ export interface StoredPhoto extends Omit<ExperienceFile, 'path'> {
   thumbnail: string
 }
 
-/** An experience as its own business gets it. Prices are whole rupiah, and absent where no such ticket is sold. */
+/** An experience as its business gets it. Prices are whole rupiah, absent where no such ticket is sold. */
 export interface StoredExperience {
   experience_id: number
   name: string
@@ -120,7 +120,7 @@ export interface SlotEdit {
   slot_time: string[]
 }
 
-/** All ticket prices of an experience. Lists hold records that are written as JSON twice, amounts are digits. */
+/** All ticket prices of an experience. Amounts are digits; records in lists are written as JSON twice. */
 export interface SlotPriceSetup {
   experience_id: number
   set_price_for_all_tickets: '1' | '0'

@@ -49,7 +49,7 @@ test.each<[string, (stored: StoredExperience) => object, above: RouteName | unde
   const stored = await load(store)
   await open(name.DETAIL_EXPERIENCE)
   await settled(() => void store.dispatch(act(stored) as any))
-  // The screen closes once the request has ended, which takes longer than one `settled()`.
+  // The stand-in server reads a form in real time, which fake timers don't speed up.
   for (let i = 0; i < 50 && service.getCurrentRoute() === name.DETAIL_EXPERIENCE; i++) await settled()
   const routes = container.getRootState()!.routes.map((route) => route.name)
   expect(routes).toEqual([name.MAIN, name.MANAGE_BUSINESS, ...(above ? [above] : [])])

@@ -34,7 +34,7 @@ export interface PriceTier {
   from: string
   to: string
   price: string
-  /** Only of a stored experience. */
+  /** Set only in a stored experience. */
   tier_price_id?: number
 }
 

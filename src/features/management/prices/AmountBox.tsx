@@ -8,7 +8,7 @@ import { Typography } from '@/widgets/text/Typography'
 
 interface Props {
   value: string
-  /** With the digits of what was typed. */
+  /** Called with the digits of the typed text. */
   onChangeText?(digits: string): void
   /** For screen readers. */
   label: string
@@ -19,7 +19,7 @@ interface Props {
   isPercent?: boolean
   /** Stands before the amount. */
   icon?: ReactNode
-  /** Digits at most. */
+  /** The most digits that fit in. */
   maxLength?: number
   isWrong?: boolean
   disabled?: boolean

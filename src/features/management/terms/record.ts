@@ -22,7 +22,7 @@ export const rescheduleLimits = (): DeadlineOption[] => [
   { id: 'other', name: translator.t('other') },
 ]
 
-/** The number of hours in a limit, which may be stored as the name of its option: "12 hours before", "12 jam sebelum". */
+/** The number of hours in a limit such as "12 hours", "12 hours before" or "12 jam sebelum". */
 export const hoursOf = (limit: string | number) => /^(\d+) (hour|jam)/.exec(String(limit))?.[1]
 
 /** The number in "5 hari sebelum"; empty where a name has none. */
