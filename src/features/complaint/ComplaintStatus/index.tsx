@@ -135,7 +135,7 @@ function Rejection({ complain, service_id, show_discussion_section }: Complaint)
   )
 }
 
-/** With more than four files, a tap on the last tile opens all of them. */
+/** With more than four files, the last tile shows the fifth one, and a tap on it opens all of them. */
 function Files({ files }: Pick<Complaint, 'files'>) {
   const hasMore = files.length > 4
   const shown = hasMore ? [...files.slice(0, 3), files[4]!] : files
