@@ -20,7 +20,7 @@ import { NameDialog } from './NameDialog'
 const idOf = ({ experienceId, placeId }: WishlistItem) =>
   experienceId ? { experience_id: experienceId } : { place_id: placeId }
 
-/** Asks in which of the user's collections a thing is saved. Mounted once, it opens above any screen. */
+/** Lets people choose the collection to save something in. Mounted once, it opens above any screen. */
 export function MyCollectionSheet() {
   const dispatch = useDispatch()
   const asMember = useMember()
