@@ -11,7 +11,7 @@ export interface Ask<B = any> {
   /** The body of a POST, JSON or form, or the query of a GET. */
   data: B
   session: Session
-  /** The signed-in account. Missing for guests, whom only endpoints for members refuse. */
+  /** The signed-in account. Only endpoints for members can rely on it: guests have none. */
   user: Account
   lang: Lang
   /** This server's own address, for links to it. */

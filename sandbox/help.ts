@@ -121,7 +121,7 @@ const complaintOf = ({ topic, reference_id, user_id }: Service) =>
     ? findComplaint(accounts.list.find((each) => each.user_id === user_id)!, reference_id!)
     : undefined
 
-/** Besides the person who opened a conversation about a complaint, its organizer can read it, too. */
+/** A conversation is only for the person who opened it and, if it is about a complaint, for the organizer. */
 function findService({ data, user }: Ask<{ service_id: number }>) {
   const service = state.services.find(({ service_id }) => service_id === Number(data.service_id))
   const complaint = service && complaintOf(service)
@@ -182,7 +182,7 @@ interface Reply {
   role?: string
 }
 
-/** Support answers the first message of a person at once. */
+/** Customer support answers at once, but only the first message after the opening request. */
 on<Reply>('CreateChat', 'member', (ask) => {
   const { data, user } = ask
   const service = findService(ask)

@@ -19,7 +19,7 @@ export interface Thing {
   id: number
 }
 
-/** Places have ids above 1000, experiences below. */
+/** In the collections below, ids above 1000 are places, all others experiences. */
 const things = (...ids: number[]) =>
   ids.map((id): Thing => ({ kind: id > 1000 ? 'place_id' : 'experience_id', id }))
 

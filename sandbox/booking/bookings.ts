@@ -60,7 +60,7 @@ const ownerOf = ({ bussiness_id }: Offer) => {
   return accounts.list.find((each) => each.user_id === owner)
 }
 
-/** Guests can complain for so many days after a visit. Until then the organizer isn't paid. */
+/** Guests can complain for so many days after a visit. The organizer is paid only after that. */
 const daysToComplain = 3
 const dayEnds = (booking: Booking) =>
   timeAt(offerOf(booking), booking.date, '23:59').endOf('minute').valueOf()

@@ -34,7 +34,7 @@ function weekdaysIn(from: string, to: string) {
   const days = Math.min(7, dayjs(to).diff(from, 'day') + 1)
   return Array.from({ length: Math.max(0, days) }, (_, i) => dayjs(from).add(i, 'day'))
 }
-/** Whether slots have guests to come, who need messages even if the slot isn't sold any more. */
+/** Whether slots still have guests to come. They get messages even if the slot isn't sold any more. */
 const isAwaited = (slots: Slot[], from: string, to = '9999') =>
   bookings().some(
     ({ slot_id, date, status }) =>

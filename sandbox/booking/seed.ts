@@ -11,7 +11,7 @@ import type { Booking } from './types.ts'
 interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
   by: string
   experience: number
-  /** Days from today. If the experience is closed then, the next open day counts, or in the past the last. */
+  /** Days from today. If that day is closed, the next open one counts, or in the past the one before. */
   day: number
   status: Booking['status']
   payment_code: string
@@ -175,7 +175,7 @@ function customerOf(name: string) {
   return { customer: { name, avatar: face ? `people/${face}.webp` : '', phone_number, email } }
 }
 
-/** The next open day, or for the past the last one: a visit that is over must not move into the future. */
+/** The next open day, or in the past the one before: a visit that is over must not move into the future. */
 function openDay(offer: Offer, ahead: number) {
   let day = dayjs().add(ahead, 'day')
   while (!slotsOn(offer, day.day()).length) day = day.add(ahead < 0 ? -1 : 1, 'day')

@@ -8,7 +8,7 @@ import { say } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { seeded } from '../world.ts'
 
-/** The times are texts without a time zone, so that they mean the same hour on every phone. */
+/** The times are kept exactly as they were sent, so that the business gets back the hours that it has set. */
 interface Closing {
   experience_id: number
   started_at: string

@@ -193,7 +193,7 @@ export function tierPrices(tiers: SentTier[]) {
   return Object.fromEntries(priced.map(({ from, to, price }) => [`${from}-${to || from}`, Number(price)]))
 }
 
-/** The hours of "2 days", or of "5 hari sebelum", as an Indonesian option says. */
+/** How many hours a limit has, such as "2 days" or the Indonesian option "5 hari sebelum". */
 const hoursOf = (limit = '') => {
   const [, count = 0, unit = ''] = /^(\d+) (day|hari|week|minggu)?/.exec(limit) ?? []
   return Number(count) * ({ day: 24, hari: 24, week: 168, minggu: 168 }[unit] ?? 1)

@@ -155,7 +155,7 @@ function unanswered({ data, user }: Ask<{ live_moment_id: number }>) {
     : refuse(['This request has been answered', 'Permintaan ini sudah dijawab'])
 }
 
-/** Who accepts answers on the next screen, or goes back and accepts once more. */
+/** The next screen of the app sends the answer. Until then, the request can be accepted again. */
 on('AcceptRequestLiveMoment', 'member', (ask) => void unanswered(ask))
 
 on<{ live_moment_id: number }>('RejectRequestLiveMoment', 'member', (ask) => {

@@ -24,7 +24,7 @@ export function authorOf({ by }: Review | Tip) {
   return { user_name: name, user_avatar: avatar, ...standingOf(contributionsOf(by)) }
 }
 
-/** How long ago something was written, or the date after a day. */
+/** How long ago something was written; after a day, the date. */
 export function since(created: number, { lang }: Ask) {
   const minutes = Math.floor((now() - created) / 60_000)
   if (minutes < 2) return say(lang, ['Just now', 'Baru saja'])

@@ -15,7 +15,7 @@ import { kilometresTo, recordOf } from './records.ts'
 
 type Position = Ask['session']['position']
 
-/** Famous places first. */
+/** How famous a place is; the fraction puts places of equal fame into a fixed order. */
 const renown = ({ fame = 1, place_id }: Place) => fame + chance(place_id)
 /** The order when none is asked for: it mixes regions and kinds. */
 const mixed = ({ fame = 1, place_id }: Place) => -fame / 4 - chance(place_id * 13)
