@@ -118,7 +118,8 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // Android shows only a circle of 192. The app's own splash screen shows the logo in the same size.
+    // Android shows only a circle of the picture. At this width the logo fits into it, and is as large as on
+    // the app's own splash screen.
     ['expo-splash-screen', { image: './src/asset/brand/splash.png', imageWidth: 256, backgroundColor: blue }],
     [
       'react-native-maps',

@@ -115,7 +115,7 @@ test('a rejected complaint goes on with customer support', async () => {
   await press(ayu, 'Send Complaint')
   await see(ayu, 'Thank you for reporting your complaint')
   await press(ayu, 'Close')
-  // This leads back to the list of complaints. Customer support now mediates in this one.
+  // The list of complaints again: customer support now mediates in the one that was rejected.
   await press(ayu, 'Complaint rejected')
   await ayu.getByRole('radio', { name: 'Complaint mediated' }).click()
   await press(ayu, 'Select')

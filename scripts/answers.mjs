@@ -15,7 +15,7 @@ const rank = (shape) => (Array.isArray(shape) ? 3 : typeof shape === 'object' ? 
 
 /**
  * Joins the shapes of a field with several types, or of an endpoint with several operations. Text and number
- * give "number", which the app reads as a text where it is none.
+ * give "number": a value that is no number then stays a text in the app.
  */
 function merged(one, other) {
   if (!one || !other) return one ?? other

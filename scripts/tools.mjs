@@ -31,9 +31,7 @@ export function install() {
   writeFileSync(installed, lock)
 }
 
-/**
- * Runs a command to its end and returns its exit code; with `quiet` its output, too, which is not shown then.
- */
+/** Runs a command and returns its exit code; with `quiet` also its output, which is then not shown. */
 export const run = (command, { env: more, quiet = false, cwd = root } = {}) =>
   new Promise((done) => {
     const child = spawn(command, {

@@ -105,7 +105,7 @@ export function installExpo(
       `AsyncFunction(<[^>]*>)?\\(\\s*"${member}"|suspend fun ${member}\\(|func ${member}\\([^)]*\\) async`,
     ).test(text)
 
-  /** Whether a missing member was a function, by its name: only that is a fault, values may be missing. */
+  /** Whether a missing member sounds like a function: only that is a fault, because values may be missing. */
   const isCalled = ({ text }: ExpoModule, member: string) =>
     /Async$|^(get|set|add|remove|start|stop|open|has)[A-Z]/.test(member) && !text.includes(member)
 
