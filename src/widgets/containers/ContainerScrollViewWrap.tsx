@@ -53,7 +53,7 @@ export const ContainerScrollViewWrap = memo((props: Props) => {
   const focusInView = useFocusInView(page)
   // On a small screen a high footer would leave no room for the fields: there it scrolls with them.
   const isTall = !props.register && footerHeight > height * 0.3
-  // Without touches for the fields, a footer that scrolls with them would be blocked, too.
+  // A tall footer scrolls with the fields: blocking touches there would block the footer's buttons, too.
   const isLocked = props.isSent && !isTall
   const common = scrolling(props, [props.scrollViewStyle, isLocked && { pointerEvents: 'none' }])
   const footer = props.ListFooterComponent && (

@@ -12,7 +12,7 @@ const Percent = () => (
 export const InputPercentageNew = (props: InputTextNewProps) => (
   <InputTextNew
     keyboardType="number-pad"
-    // An empty field shows a 0, which is selected on focus: 50 typed before it would become 500.
+    // The 0 of an empty field is selected on focus: otherwise 50 typed before it would become 500.
     {...(!props.value && writeOver)}
     rightIcon={Percent}
     textFormatter={percentageText}

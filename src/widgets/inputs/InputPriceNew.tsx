@@ -17,7 +17,7 @@ const Rupiah = () => (
 export const InputPriceNew = ({ withLeftIcon = true, ...props }: Props) => (
   <InputTextNew
     keyboardType="number-pad"
-    // An empty field shows a 0, which is selected on focus: 50 typed before it would become 500.
+    // The 0 of an empty field is selected on focus: otherwise 50 typed before it would become 500.
     {...(!props.value && writeOver)}
     leftIcon={withLeftIcon ? Rupiah : undefined}
     textFormatter={(value) => priceText(value, props.placeholder)}
