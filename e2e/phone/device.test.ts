@@ -65,6 +65,16 @@ road(
   },
 )
 
+road("no copy of a business's files stays among the documents", { as: 'bima' }, async (phone) => {
+  await phone.see('Popular Experience')
+  await phone.go(name.EDIT_BUSINESS_INFORMATION)
+  await phone.type('Description of the business', 'Coffee, from cherry to cup')
+  await phone.press('Save Changes')
+  await requests('bussiness/add', 1)
+  const copies = [...phone.device.files.keys()]
+  assert(copies.length && copies.every((path) => path.startsWith('/cache/')), copies.join())
+})
+
 road('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
   await phone.press('Profile')
   await phone.press(/^Manage Business/i)

@@ -157,7 +157,7 @@ export function createModules(
       getConstants: () => ({ DocumentDir: '/documents', DownloadDir: '/downloads', CacheDir: '/cache' }),
       async fetchBlob(
         options: { path?: string },
-        _task: string,
+        task: string,
         method: string,
         url: string,
         headers: object,
@@ -165,7 +165,7 @@ export function createModules(
         done: Done,
       ) {
         const reply = await fetch(new URL(url, server), { method, headers: { ...headers } })
-        const path = options.path ?? `/cache/${randomUUID()}`
+        const path = options.path ?? `/documents/ReactNativeBlobUtilTmp_${task}`
         device.files.set(path, Buffer.from(await reply.arrayBuffer()))
         later(() => done(null, 'path', path, own({ status: reply.status, headers: {} })))
       },
