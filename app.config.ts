@@ -146,6 +146,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-updates',
     './scripts/withMessageIcon.js',
+    './scripts/withMendedPicker.js',
   ],
 }
 
