@@ -1,11 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
-config.resolver.resolveRequest = (context, source, platform) => {
-  // The web bundle leaves out InteractionManager, which React Native has removed, where this path imports it.
-  if (platform === 'web' && source === '../InteractionManager') return { type: 'empty' }
-  return context.resolveRequest(context, source, platform)
-}
 
 const { getTransformOptions } = config.transformer
 config.transformer.getTransformOptions = async (files, options, ...rest) => {
