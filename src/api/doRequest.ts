@@ -32,7 +32,7 @@ const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 
 const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
 
-/** Milliseconds to wait for a response. Uploads have more time before that: a film can take minutes. */
+/** Milliseconds to wait for a response, and before that for an upload to end: a film can take minutes. */
 const patience = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(

@@ -122,7 +122,7 @@ function MainTabs({ route }: { route: { params?: TabsParams } }) {
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } }
 
-/** Otherwise newer versions of iOS go back with a swipe anywhere, also when a card is swiped to like it. */
+/** Without this, newer iOS versions go back with a swipe anywhere, also when a card is swiped to like it. */
 const swipeFromEdge = { fullScreenGestureEnabled: false }
 
 const alone = { headerShown: false }

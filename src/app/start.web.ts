@@ -4,5 +4,5 @@ import './crashReports'
 import 'expo'
 import { begin } from './begin'
 
-// The launch begins before `root`, so that the browser can run React while the launch waits.
+// The launch begins first: while it waits for a timer and the server, the browser has time to run React.
 begin().finally(() => require('./root'))

@@ -8,10 +8,10 @@ export type HeaderKind =
   | 'TitleHeader'
   | 'TitleSearch'
 
-/** The look of `TitleBackHeader`: white, by default with a shadow, or blue. */
+/** The look of `TitleBackHeader`: white with a shadow (the default), white without one, or blue. */
 export type HeaderLook = 'shadow' | 'plain' | 'blue'
 
-/** A route: its constant in a table below, and what it shows. */
+/** What a route shows. Its key in the tables below is its constant in `name`. */
 export interface Route {
   /** What the route is called while the app runs, if not its constant in lower case. */
   value?: string
@@ -267,7 +267,7 @@ export const cards = {
   DESTINATION: { screen: 'Home', header: 'SearchHeader' },
 } as const satisfies Routes
 
-/** Names without a screen that can be opened. Only `MAIN` opens something: the tabs. */
+/** Routes that can't be opened, except for `MAIN`, which opens the tabs. */
 const others = {
   MAIN: {},
   BLANK: {},

@@ -54,7 +54,7 @@ const targets: Record<string, (id: Id, dispatch: Dispatch) => void> = {
 
 /**
  * A push message that is tapped while one of these shows has to wait. The launch opens it after the splash
- * screen. During the onboarding nothing does: new users have no messages.
+ * screen. One that is tapped during the onboarding is lost: new users have no messages.
  */
 const starting: (string | undefined)[] = [undefined, name.SPLASHSCREEN, name.ONBOARDING]
 

@@ -31,7 +31,7 @@ const tabsOn = ([route, params]: [route: string, params?: Params], own?: TabsPar
 const alone = (entry: Entry) => CommonActions.reset({ index: 0, routes: [entry] })
 
 /**
- * For `service.dispatch`: replaces all open screens by the tabs, with the given routes above them; the last
+ * For `service.dispatch`: replaces all open screens with the tabs and the given routes above them; the last
  * one shows. A tab's route chooses the tab, from which "back" leads to the home tab:
  * `reset([name.MYTICKET_DASHBOARD], [name.SUCCESS_PAYMENT, params])`.
  */
@@ -153,7 +153,7 @@ export const service = {
     if (before && isSame && before.key !== now!.key) service.close(before.key)
   },
   dispatch: whenReady,
-  /** The innermost route that shows, never a navigator's name. */
+  /** The innermost route that shows: that of a tab, for example. `MAIN` only until a tab has opened. */
   getCurrentRoute: (): string | undefined =>
     container.isReady() ? container.getCurrentRoute()?.name : undefined,
   /** Tells one screen from another with the same route. */

@@ -6,7 +6,7 @@ import { createReducer, type Handlers, type Slice } from './slice'
 import type { SliceName } from './slices'
 import { type ActionType, types } from './types'
 
-/** The types that a row brings: its action creator, and the effect that `register` takes for it. */
+/** Types of a row, only for the compiler: its action creator, and the effect that `register` takes for it. */
 interface Row<Creator, E = never> {
   creator: Creator
   effect: E

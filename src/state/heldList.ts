@@ -4,7 +4,7 @@ import { RequestStatus, type Status } from './slices'
 /** The page size of every list. */
 export const paginationLimit = 20
 
-/** A list that a slice holds, with the numbers of its last page and of the next one. */
+/** A list that a slice holds, with the numbers of the page that was loaded last and of the next one. */
 export interface HeldList<T> {
   meta: { page: number; nextPage: number; limit: number; totalItem: number }
   data: T[]

@@ -43,7 +43,7 @@ const isRenewing = ({ authentication: { statusSession, statusGetToken } }: RootS
 const isOutdated = (action: Action, root: RootState) =>
   running.get(action)?.token !== selectors.apiToken(root)
 
-/** The action that parks a refused request until there is a new token. Nothing if the request has failed. */
+/** The action that parks a refused request until there is a new token; undefined if that wouldn't help. */
 export function parking(failure: string, code: number | undefined, action: Action, root: RootState) {
   const run = running.get(action)
   if (!run || failure === types.AUTH_SESSION_FAIL || failure === types.AUTH_TOKEN_GET_FAIL) return
