@@ -1,7 +1,7 @@
 import blobUtil from 'react-native-blob-util'
 import type { Files } from './types'
 
-/** Each run of the app numbers its copies anew, and so writes over those of the last one. */
+/** Numbers the fetched copies. Each run of the app starts at 0, and so overwrites those of the last run. */
 let copies = 0
 
 export const files: Files = {

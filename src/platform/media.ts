@@ -9,7 +9,7 @@ const toFile = ({ path, mime, filename }: ImageOrVideo): MediaFile => ({
   name: filename ?? path.slice(path.lastIndexOf('/') + 1),
 })
 
-/** iOS scales a cropped picture to this size. "Passthrough" leaves films as they are: they shrink later. */
+/** Without a size, iOS crops to a thumbnail. "Passthrough" keeps the quality of films, which shrink later. */
 const onIos = { compressVideoPreset: 'Passthrough', width: 1500, height: 1500 }
 
 // The picker has a separate type for the options of each media type, hence the cast.
