@@ -77,7 +77,7 @@ export const handlers: Handlers<ExperienceSlice> = {
     mood: payload.data,
     create_at: chosenAt(),
   }),
-  // The name of the mood came from the server in the former language.
+  // The mood's name is still in the old language, so the home asks for a mood again.
   [`${types.UPDATE_PROFILE}_SUCCESS`]: (slice, { request }) =>
     request.data.language ? { ...slice, mood: initial.mood } : slice,
 }

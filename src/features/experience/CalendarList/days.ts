@@ -10,7 +10,7 @@ export interface Day {
   isDisabled: boolean
 }
 
-/** The day that is selected first: the one chosen before, else today if closed weekdays are known. */
+/** The day that is selected first: the one chosen before, else today if there are closed weekdays. */
 export function startDate(closedWeekdays: number[] | undefined, chosen: string | undefined) {
   const day = dayjs(chosen).format(format)
   if (chosen && dayjs(chosen).isValid() && day >= today()) return day

@@ -64,8 +64,8 @@ export function useNewHome(showTabList: () => void) {
 }
 
 /**
- * Whether all notifications are read, which also holds for guests. Asks again when the session is renewed:
- * the last request may have failed because the old one had expired.
+ * Whether all notifications are read; true for guests, and until the first response. Asks again with a new
+ * token: the last request may have failed because the old one had expired.
  */
 function useNotificationStatus() {
   const { getState } = useStore<RootState>()
