@@ -77,9 +77,7 @@ export function setLanguage(language: string | undefined) {
   return arrival
 }
 
-/**
- * Loads the Indonesian texts when they are first needed. Without a network the app goes on, and tries again.
- */
+/** Loads the Indonesian texts when first needed. Without a network the app goes on, and tries again. */
 async function follow() {
   try {
     if (wanted === 'id' && !tables.id)

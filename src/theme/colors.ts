@@ -1,4 +1,4 @@
-/** The named colours. Several names share one colour; callers use each of them. */
+/** All named colours, also some that no screen uses. Several names share one colour. */
 export const colors = {
   transparent: 'transparent',
   redError: '#f00',

@@ -14,7 +14,7 @@ const noShadow = shadow('transparent', [0, 0], 0, 0, 0)
 
 export const themeStyles = {
   boxShadow: shadow(colors.overlay20, [0, 4], 0.5, 5, 4),
-  // Android's elevation casts no shadow upwards; `boxShadow` does.
+  // A `boxShadow` style, since Android's elevation casts no shadow upwards.
   topShadow: { boxShadow: '0 -4px 6px rgba(0,0,0,0.1)' },
   bottomShadow: shadow(colors.overlay50, [0, 2], 0.2, 3, 5),
   noShadow,

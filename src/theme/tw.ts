@@ -24,10 +24,7 @@ const palette = (defaultTheme.colors as unknown as (scheme: object) => object)({
 // Merged once here: functions in a Tailwind theme get a new copy of all colours each time they ask for them.
 const allColors = { ...palette, ...colors }
 
-/**
- * Tailwind's default values for the styles that apps have. The others, for the web, would slow down the
- * start.
- */
+/** Tailwind's default values for styles that apps have. Those for the web would slow down the start. */
 const steps = {
   ...Object.fromEntries(
     taken.split(/\s+/).map((key) => [key, defaultTheme[key as keyof typeof defaultTheme]]),

@@ -23,7 +23,7 @@ async function openFile(source: string, name: string) {
     if (!(await requestStoragePermission())) throw new Error('The download folder is closed to the app')
     await downloads.save(source, name)
   }
-  // Not every phone has an app for a table.
+  // Not every phone has an app that opens spreadsheets.
   await downloads.open(name).catch(() => alert(translator.t('file_downloaded_successfully')))
 }
 

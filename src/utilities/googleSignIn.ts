@@ -11,7 +11,7 @@ export async function googleSignIn(onGetToken: (serverCode: string) => void, isS
   if (account?.serverAuthCode) onGetToken(account.serverAuthCode)
 }
 
-/** A link's or redirect's `code`; nothing when it lacks one or it cannot be read. */
+/** The `code` in an address; undefined if there is none or it can't be decoded. */
 export function codeOf(url: string) {
   const code = [...url.matchAll(/[?&]code=([^&#]*)/g)].at(-1)?.[1]
   try {

@@ -27,7 +27,7 @@ export function useTimer(seconds: number, round = 0) {
   const whole = Math.max(0, seconds || 0)
   const [left, setLeft] = useState(whole)
   useEffect(() => {
-    // By the clock: ticks stand still while the user is in another app.
+    // Reads the clock instead of counting ticks, which stop while the user is in another app.
     const end = now() + whole * 1000
     const tick = () => {
       const rest = Math.max(0, Math.round((end - now()) / 1000))

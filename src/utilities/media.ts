@@ -38,7 +38,7 @@ export async function compress(
   return media.map(({ path }) => copies.get(path)!)
 }
 
-/** Adds each as a part of the form, "file_0.jpg"; with the id that they belong to, "file_0.12.1766454000000.jpg". */
+/** Adds each file to the form as "file_0.jpg", or with an id and the time, "file_0.12.1766454000000.jpg". */
 export async function appendMedia(
   form: FormData,
   part: string,

@@ -6,7 +6,7 @@ export function formatNumber(text = '') {
   return groupThousands(whole) + (decimals === undefined ? '' : `,${decimals}`)
 }
 
-/** For a text while it is typed: both "." and "," begin the decimals. */
+/** For a text while it is typed: a "." at its end begins the decimals, as "," does. */
 export function formatGr(typed = '') {
   const text = typed.replace(/\.$/, ',').replaceAll('.', '')
   if (!text) return ''

@@ -1,4 +1,4 @@
-// No screen names these keys, but a text from the server that equals one is shown by it.
+// No screen uses these keys, but the server may send one, such as "draft": then the app shows its text.
 export default {
   acquired_points: 'Acquired points',
   activate: 'Activate',

@@ -1,6 +1,6 @@
 import type en from '../en/unused'
 
-// No screen names these keys, but a text from the server that equals one is shown by it.
+// No screen uses these keys, but the server may send one, such as "draft": then the app shows its text.
 export default {
   acquired_points: 'Poin yang didapat',
   activate: 'Aktifkan',
