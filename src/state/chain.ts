@@ -17,8 +17,9 @@ export interface Unit {
   debounce?: number
   /** Milliseconds after an action in which further ones are dropped; a `replayed` one waits instead. */
   throttle?: number
-  /** Actions that cancel all unfinished `work`. An action that still waits goes to `dropped` instead. */
+  /** Actions that cancel all unfinished `work`, and drop an action that still waits. */
   cancelTypes?: readonly string[]
+  /** Gets an action that has waited and goes no further: a newer or a cancelling one has come. */
   dropped?: (action: any) => void
   /** Returns the action to go on with, or nothing to drop it. One of another type is dispatched instead. */
   check?: (action: any, tools: Tools) => Action | undefined
@@ -90,7 +91,7 @@ export function logicChain(units: readonly Unit[]): Middleware {
           timers.delete(unit)
           pass(action, at, true)
         }
-        clearTimeout(timers.get(unit)?.timer)
+        drop(unit)
         timers.set(unit, { action, timer: setTimeout(goOn, delay) })
       }
 

@@ -58,3 +58,20 @@ test('what is done once is not sent by a second press, and holds people until it
   await press()
   expect(fetched).toHaveBeenCalledTimes(2)
 })
+
+test('a request that a newer one replaces while it waits begins and ends for the screen that has sent it', () => {
+  const { creators, register } = feature({
+    key: 'main',
+    initial: { message: null },
+    rows: (request) => ({
+      load: request<never>({ type: 'GET_CONFIG', endpoint: 'GetConfig', timing: { debounce: 100 } }),
+    }),
+  })
+  jest.useFakeTimers()
+  const store = createStore(() => ({}), applyMiddleware(logicChain(register().units)))
+  const calls: string[] = []
+  store.dispatch(creators.load({ onStart: () => calls.push('start'), onDone: () => calls.push('end') }))
+  store.dispatch(creators.load())
+  jest.useRealTimers()
+  expect(calls).toEqual(['start', 'end'])
+})

@@ -112,7 +112,11 @@ export function requestUnit(row: AnyRow, effect: Effect<any, any> = {}): Unit {
     ...timing,
     // CLEAR_DATA is sent at the sign-out: the response for one user must not reach the next.
     cancelTypes: [...(row.forInstallation ? [] : [types.CLEAR_DATA]), ...(timing?.cancelTypes ?? [])],
-    dropped: abandon,
+    dropped(action) {
+      // Screens count the requests that begin and end: this one has not begun yet.
+      action.payload?.onStart?.()
+      abandon(action)
+    },
     check(action, { getState }) {
       // A second press may come before the cover is drawn.
       if (coversApp && isRunning(type) && !running.has(action)) return
