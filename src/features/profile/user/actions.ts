@@ -30,7 +30,11 @@ const { creators, register } = feature({
       endpoint: 'GetProfile',
       status: 'statusGetProfile',
       cb: 'both',
-      keep: ({ data }) => (data ? profileFields(data) : {}),
+      keep: ({ data }, { statusUpdate, appLanguage }) => ({
+        ...(data && profileFields(data)),
+        // Until a change of the language has arrived, the server tells the former one.
+        ...(statusUpdate === 'loading' && { appLanguage }),
+      }),
     }),
     updateProfile: request<With<ProfileUpdate>>({
       type: types.UPDATE_PROFILE,

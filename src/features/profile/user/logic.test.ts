@@ -57,7 +57,9 @@ test('a profile that still tells the former language does not undo a change on i
   await order({ path: 'profile/update', delay: 3000 })
   store.dispatch(profile.updateProfile({ data: { language: 'id' } }))
   store.dispatch(profile.getProfile())
-  await jest.advanceTimersByTimeAsync(4000)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(store.getState().profile).toMatchObject({ statusUpdate: 'loading', appLanguage: 'id' })
+  await jest.advanceTimersByTimeAsync(3000)
   expect(store.getState().profile).toMatchObject({ statusUpdate: '', appLanguage: 'id' })
 })
 
