@@ -5,6 +5,7 @@ import { createStore } from 'redux'
 import { AppConfig } from '@/api/AppConfig'
 import { IcDefault3x } from '@/asset/images'
 import { Image } from '../base/Image'
+import { AppEvent } from '../events'
 import type { PictureValue } from './files'
 import { ImageAlt } from './ImageAlt'
 import { ImageBackgroundAlt } from './ImageBackgroundAlt'
@@ -39,13 +40,16 @@ test.each<[string, PictureValue, PictureValue, unknown[]]>([
   }
 })
 
-test('another source, or another session, begins again', async () => {
+test('another source, another session or a refresh of the home begins again', async () => {
   const { rerender } = await render(inStore(<ImageAlt testID="picture" source="a.png" />))
   await fail()
   await rerender(inStore(<ImageAlt testID="picture" source="b.png" />))
   expect(shown()).toEqual(stored('b.png'))
   await fail()
   await act(() => store.dispatch({ type: 'renewed' }))
+  expect(shown()).toEqual(stored('b.png', 'two'))
+  await fail()
+  await act(() => AppEvent.send('REFRESH_HOME'))
   expect(shown()).toEqual(stored('b.png', 'two'))
 })
 
