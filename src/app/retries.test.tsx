@@ -1,7 +1,11 @@
-import { order } from '@sandbox/connect'
+import { asked, order } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { authentication } from '@/features/authentication/actions'
+import BalanceHistory from '@/features/balance/BalanceHistory'
+import MyTicketDashboard from '@/features/booking/MyTicketDashboard'
 import GoogleSignin from '@/features/business/GoogleSignin'
+import ManageBusiness from '@/features/business/ManageBusiness'
+import ComplaintList from '@/features/complaint/ComplaintList'
 import { report } from '@/features/contribution/report/actions'
 import FilterSearch from '@/features/destination/FilterSearch'
 import { translator } from '@/i18n'
@@ -37,4 +41,18 @@ test('what would be there twice after another try says that it may have arrived'
   store.dispatch(error.clear())
   await settled(() => void store.dispatch(authentication.changePassword({ data } as never)))
   expect(getReqErrMessage(store.getState())).toBe(translator.t('networkfailed'))
+})
+
+test.each([
+  [name.BALANCE_HISTORY, 'balance/list', 'api/config'],
+  [name.MANAGE_BUSINESS, 'experience/list', 'merchant/summary'],
+  [name.MYTICKET_DASHBOARD, 'dovuzezez/list', 'dovuzezez/summary'],
+  [name.COMPLAINT_LIST, 'complain/list', 'complain/summary'],
+])('in %s another try at the list asks for the rest of the page, too', async (route, list, rest) => {
+  await startApp({ BalanceHistory, ManageBusiness, MyTicketDashboard, ComplaintList }, { as: 'bima' })
+  await order({ path: list, silent: true })
+  await settled(() => service.navigate(route))
+  const before = await asked(rest)
+  await settled(() => void fireEvent.press(screen.getByText(translator.t('retry'))))
+  expect(await asked(rest)).toHaveLength(before.length + 1)
 })

@@ -1,6 +1,10 @@
 import { order as answerWith } from '@sandbox/connect'
+import dayjs from 'dayjs'
+import { open, settled, startApp } from '@/app/testApp'
 import { startStore } from '@/app/testStore'
+import { name } from '@/navigation/name'
 import { accountBalance } from './actions'
+import { useBalanceHistory } from './BalanceHistory/useBalanceHistory'
 
 afterEach(() => jest.useRealTimers())
 
@@ -13,4 +17,19 @@ test('a late answer about one entry does not take the place of the entry that is
   }
   await jest.advanceTimersByTimeAsync(1000)
   expect(store.getState().account_balance.balanceDetail).toMatchObject({ amount_format: 'Rp 400.000' })
+})
+
+test('the rows of some days go with them, also when those of the next ones can’t be loaded', async () => {
+  let screen!: ReturnType<typeof useBalanceHistory>
+  const BalanceHistory = () => {
+    screen = useBalanceHistory()
+    return null
+  }
+  await startApp({ BalanceHistory }, { as: 'bima' })
+  await open(name.BALANCE_HISTORY)
+  await settled(() => screen.setStart(dayjs().subtract(20, 'day').toDate()))
+  expect(screen.rows).not.toHaveLength(0)
+  await answerWith({ path: 'balance/list', silent: true })
+  await settled(() => screen.setStart(dayjs().subtract(10, 'day').toDate()))
+  expect(screen.rows).toHaveLength(0)
 })

@@ -14,12 +14,14 @@ import { canWithdraw, from, monthOf, periodOf, type Range, until } from './range
 
 export function useBalanceHistory() {
   const dispatch = useDispatch()
-  const { data: rows }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
+  const { data }: HeldList<BalanceHistoryItem> = useSelector(selectors.balanceList)
   const [range, setRange] = useState(() => monthOf(new Date()))
+  const [loadedRange, setLoadedRange] = useState(range)
   const [days, setDays] = useState<unknown>()
   const [isLoadingDays, setLoadingDays] = useState(false)
 
-  const loadRows = (period = range) => dispatch(accountBalance.getBalanceList({ filter: periodOf(period) }))
+  const loadRows = (next = range) =>
+    dispatch(accountBalance.getBalanceList({ filter: periodOf(next), cb: () => setLoadedRange(next) }))
   const more = () => void dispatch(accountBalance.getBalanceListMore({ filter: periodOf(range) }))
   function refresh() {
     dispatch(
@@ -33,6 +35,7 @@ export function useBalanceHistory() {
     loadRows()
     dispatch(accountBalance.getTotalBalance())
   }
+  const load = useLoadState((root) => root.account_balance.statusGetBalanceList, refresh)
   useDidMount(refresh)
   // The balance may have changed meanwhile, for example on another phone.
   useReturn(() => dispatch(accountBalance.getTotalBalance({ isSilent: true })))
@@ -43,14 +46,12 @@ export function useBalanceHistory() {
   }
 
   return {
-    rows,
+    // Those of other days would be taken for these days' own.
+    rows: loadedRange === range ? data : [],
     range,
     setStart: (date: Date) => show(from(range, date)),
     setEnd: (date: Date) => show(until(range, date)),
-    load: useLoadState(
-      (root) => root.account_balance.statusGetBalanceList,
-      () => loadRows(),
-    ),
+    load,
     nextPage: useLoadState((root) => root.account_balance.statusGetBalanceListMore, more),
     more,
     refresh,

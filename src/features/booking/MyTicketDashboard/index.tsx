@@ -84,7 +84,7 @@ export default function MyTicketDashboard() {
             </View>
           ),
           ListEmptyComponent: (
-            <Loaded of={list} placeholder={<TicketPlaceholder />}>
+            <Loaded of={{ ...list, retry: onRefresh }} placeholder={<TicketPlaceholder />}>
               <CardEmptyPanel
                 icon={<IcEmptyI />}
                 title={t('you_dont_have_ticket')}

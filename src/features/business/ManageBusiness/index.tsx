@@ -100,7 +100,7 @@ export default function ManageBusiness() {
           ),
           ListEmptyComponent: (
             <View style={tw`px-4`}>
-              <Loaded of={list} placeholder={<ExperiencesPlaceholder />}>
+              <Loaded of={{ ...list, retry: refresh }} placeholder={<ExperiencesPlaceholder />}>
                 <CardEmptyPanel
                   icon={<IcEmptyI />}
                   title={t('you_dont_have_business_experience')}

@@ -29,10 +29,11 @@ export default function ComplaintList() {
     complaint.complaintList({ status: 'reject', ...callbacks }),
   )
   const complains = rejected.data?.complains ?? []
-  useDidMount(() => {
+  function load() {
     dispatch(complaint.complaintSummary())
     rejected.load()
-  })
+  }
+  useDidMount(load)
   const { t } = translator
   const [all, ...statuses] = complaintStatusFilter()
   const openList = ({ status, text }: { status: string; text: string }) =>
@@ -90,7 +91,7 @@ export default function ComplaintList() {
           />
         ))}
         {!complains.length && (
-          <Loaded of={rejected} placeholder={<TicketPlaceholder />}>
+          <Loaded of={{ ...rejected, retry: load }} placeholder={<TicketPlaceholder />}>
             <View style={tw`items-center gap-4 py-6`}>
               <IcEmptyI />
               <Typography>{t('empty_complaint_list')}</Typography>
