@@ -4,7 +4,7 @@ import { openApp, visit, writeLoosely } from './app.ts'
 import { table } from './table.ts'
 
 for (const person of new Set(table.map(([, , as]) => as)))
-  test(`${person ?? 'a guest'} sees the same when numbers come as texts and empty lists don't come`, async () => {
+  test(`${person ?? 'a guest'} sees the same when numbers and texts come as each other, and what is empty doesn't come`, async () => {
     const page = await openApp({ as: person })
     await page.getByRole('tab').first().waitFor()
     const [loose, ordinary]: Record<string, string[]>[] = [{}, {}]

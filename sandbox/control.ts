@@ -65,13 +65,15 @@ export function letGo() {
   for (const go of state.held.splice(0)) go()
 }
 
-/** Whether the server writes numbers and flags as texts, and leaves out lists that are empty. */
+/** Whether the server writes numbers and flags as texts, texts of digits as numbers, and leaves out what is empty. */
 export function writeLoosely(isLoose: boolean) {
   state.isLoose = isLoose
 }
 
 function loose(_: string, value: unknown) {
+  if (value === '') return undefined
   if (typeof value === 'number' || typeof value === 'boolean') return String(value)
+  if (typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value)) return Number(value)
   if (typeof value !== 'object' || !value || Object.keys(value).length) return value
   return Array.isArray(value) ? undefined : []
 }

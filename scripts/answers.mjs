@@ -73,10 +73,9 @@ for (const file of program.getSourceFileNames())
 api.close()
 
 /** Leaves texts out: the app reads every field that the file doesn't name as a text. */
-const withoutTexts = (field, shape) => (shape === 'text' && field !== '0' ? undefined : shape)
+const withoutTexts = (field, shape) => (shape === 'text' && field && field !== '0' ? undefined : shape)
 const lines = Object.keys(answers)
   .sort()
   .map((name) => `  "${name}": ${JSON.stringify(answers[name], withoutTexts)}`)
-  .filter((line) => /number|flag|\[/.test(line))
 const text = `{\n${lines.join(',\n')}\n}\n`
 if (readFileSync(target, 'utf8') !== text) writeFileSync(target, text)

@@ -68,7 +68,7 @@ on<{ experience_id: number }>('GetStatistics', 'member', ({ data, user }): Exper
       complain: figureOf(days, 'complain'),
       cancel: figureOf(days, 'cancel'),
     },
-    rating: { today: rating, increase: '+0', chart: [] },
+    rating: { today: String(rating), increase: '+0', chart: [] },
   }
 })
 

@@ -23,6 +23,18 @@ test.each<[what: string, endpoint: Endpoint, answer: object, outcome: object]>([
     { code: 200, data: { error: { message: 'No' } } },
     { kind: 'fail', reply: { error: { message: 'No' } } },
   ],
+  [
+    'an error without anything in it is none',
+    'GenerateWithdrawOTP',
+    { code: 200, error: {}, data: { error: [], otp_code: 1234 } },
+    { kind: 'done', reply: { data: { otp_code: '1234' } } },
+  ],
+  [
+    'what nobody has described goes back as it came',
+    'GetConfig',
+    { code: 200, error: '', data: 5000 },
+    { kind: 'done', reply: { data: 5000 } },
+  ],
 ])('%s', async (_, endpoint, answer, outcome) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(answer))
   expect(await doRequest(endpoint)).toMatchObject(outcome)

@@ -67,7 +67,11 @@ export async function doRequest<D>(
       ? await upload(url, { ...settings, body }, onSent)
       : await fetch(url, { ...settings, method: method ?? 'POST', body: body && JSON.stringify(body) })
     const reply = unwrapped(
-      read(await response.json(), { code: 'number', status_code: 'number', data: shapes[name] }) ?? {},
+      read(await response.json(), {
+        code: 'number',
+        status_code: 'number',
+        data: shapes[name] ?? 'as sent',
+      }) ?? {},
     )
     // A page without rows is the last one, even if it names a next one. Else its list would ask for ever.
     if (reply.data?.next_page && !hasRows(reply.data)) reply.data.next_page = 0

@@ -32,9 +32,14 @@ export interface Page {
 export const isAccepted = <D>(reply: Reply<D> | undefined): reply is Accepted<D> =>
   reply?.code === 200 && !reply.error
 
+/** The server may send an empty record or list for "no error". */
+const isError = (error: unknown) => !!error && (typeof error !== 'object' || Object.keys(error).length > 0)
+
 /** Some refusals have their error inside `data`: moves it to where all others have it. */
-export const unwrapped = (reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply =>
-  reply.data?.error ? { ...reply, data: undefined, error: reply.data.error } : reply
+export function unwrapped(reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply {
+  const error = [reply.data?.error, reply.error].find(isError)
+  return error ? { ...reply, data: undefined, error } : { ...reply, error }
+}
 
 /** With these codes the server has refused a request unread: the same one may succeed later. */
 const unheard: number[] = [
@@ -56,18 +61,25 @@ export const mayHaveArrived = ({ code, error }: Refusal) =>
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code
 export const hasError = ({ error }: Reply, name: string) => !!error?.errors?.some(({ code }) => code === name)
 
-/** The type of a value in a response. A list names that of its items; fields that aren't named are texts. */
-export type Shape = 'text' | 'number' | 'flag' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }
+/**
+ * The type of a value in a response. A list names that of its items; fields that aren't named are texts. "As sent" is for
+ * responses whose type isn't known.
+ */
+export type Shape =
+  'text' | 'number' | 'flag' | 'as sent' | [Shape, 'optional'?] | { [field: string]: Shape | undefined }
 
 /**
  * Gives the values of a response their types, so that no screen has to check them. The server may leave out
- * an empty list or send null for it, and it sends some numbers and flags as texts.
+ * an empty list or send null for it, and it sends some numbers and flags as texts, and some texts as numbers.
  */
-export function read(value: any, shape: Shape = 'text'): any {
+export function read(value: any, shape: Shape = 'as sent'): any {
   const [item, isOptional] = Array.isArray(shape) ? shape : []
   if (value === null || value === undefined) return item && !isOptional ? [] : undefined
   if (shape === 'flag') return !!value && value !== '0' && value !== 'false'
-  if (shape === 'number') return value === '' || Number.isNaN(Number(value)) ? value : Number(value)
+  // A code such as "014" is no number.
+  if (shape === 'number')
+    return value === '' || /^0\d/.test(value) || Number.isNaN(Number(value)) ? value : Number(value)
+  if (typeof value === 'number' && shape === 'text') return String(value)
   if (typeof value !== 'object') return value
   const fields = typeof shape === 'object' && !Array.isArray(shape) ? shape : undefined
   // An empty record may come as an empty list.
@@ -75,7 +87,7 @@ export function read(value: any, shape: Shape = 'text'): any {
     return value.filter((each) => each !== null).map((each) => read(each, item))
   const all = Object.keys({ ...fields, ...value }).map((field) => [
     field,
-    read(value[field], fields?.[field]),
+    read(value[field], fields && (fields[field] ?? 'text')),
   ])
   return Object.fromEntries(all.filter(([, inner]) => inner !== undefined))
 }

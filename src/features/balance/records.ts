@@ -13,7 +13,7 @@ export interface BalanceHistoryItem {
   title: string
   subtitle: string
   transaction_date: string
-  sign: string
+  sign?: string
   nominal_format: string
   balance_name: string
 }

@@ -21,7 +21,7 @@ export interface PaymentDetail {
   /** Empty without a voucher. */
   coupon_code: string
   discount_format: string
-  balance_amount: number
+  balance_amount?: number
   balance_amount_format: string
   /** The bill: what is left to pay. */
   grand_total_invoice: number

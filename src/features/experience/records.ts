@@ -237,7 +237,7 @@ export interface MerchantSummary {
 
 /** One number of the statistics: its value today and its history. */
 export interface StatisticFigure {
-  today: string | number
+  today: string
   /** The change since the same day of last week, such as "+3". */
   increase: string
   /** The value of each day. The time is in seconds since 1970. */

@@ -54,7 +54,7 @@ export function CardBalanceHistoryCell({ data, index }: Props) {
             color={leaving.includes(balance_type) ? 'red50' : 'green60'}
             style="text-right"
           >
-            {`${data.sign} ${data.nominal_format}`.trim()}
+            {[data.sign, data.nominal_format].join(' ').trim()}
           </Typography>
           <Typography type="xSmall-Regular" color="black40" style="text-right">
             {data.balance_name}

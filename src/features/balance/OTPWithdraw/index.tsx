@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { isLive } from '@/api/AppConfig'
-import { unwrapped } from '@/api/reply'
 import type { BankAccount } from '@/features/business/records'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
@@ -27,22 +26,12 @@ export default function OTPWithdraw({ route }: ScreenProps<typeof name.OTP_WITHD
       title={t('otp_sent')}
       description={`${t('enter_OTP')} +${phone_number}`}
       sentCode={sentCode}
-      ask={({ cb, ...answer }) =>
-        dispatch(
-          accountBalance.generateOTP({
-            data: { is_live: isLive(), action: 'withdraw' },
-            ...answer,
-            cb: (reply) => cb(unwrapped(reply)),
-          }),
-        )
+      ask={(answer) =>
+        dispatch(accountBalance.generateOTP({ data: { is_live: isLive(), action: 'withdraw' }, ...answer }))
       }
-      check={(otp_code, { cb, ...sending }) =>
+      check={(otp_code, answer) =>
         dispatch(
-          accountBalance.verifyOTP({
-            data: { phone_number, otp_code, action: 'withdraw' },
-            ...sending,
-            cb: (reply) => cb(unwrapped(reply)),
-          }),
+          accountBalance.verifyOTP({ data: { phone_number, otp_code, action: 'withdraw' }, ...answer }),
         )
       }
       onAccepted={(sending) =>

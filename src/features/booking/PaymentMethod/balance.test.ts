@@ -2,7 +2,7 @@ import type { PaymentDetail } from '../records'
 import { coversBill } from './usePaymentMethod'
 
 test.each([
-  ['the whole order', true, { grand_total: 250, grand_total_invoice: 250, balance_amount: 0 }],
+  ['the whole order', true, { grand_total: 250, grand_total_invoice: 250 }],
   ['more than there is', false, { grand_total: 251, grand_total_invoice: 251, balance_amount: 0 }],
   ['what an earlier ticket leaves', true, { grand_total: 810, grand_total_invoice: 30, balance_amount: 0 }],
   [

@@ -21,7 +21,8 @@ const noMethod = { icon: '', icon_s3: '', name: '', payment_code: '' }
 
 /** Whether the balance can pay the whole bill. `balance_amount` is the part that it pays already. */
 export const coversBill = ({ payment_detail, total_balance = 0 }: BookingSlice['bookingConfirmation']) =>
-  !!payment_detail && payment_detail.grand_total_invoice + payment_detail.balance_amount <= total_balance
+  !!payment_detail &&
+  payment_detail.grand_total_invoice + (payment_detail.balance_amount || 0) <= total_balance
 
 export function usePaymentMethod({ payload, oldBookingId, isReschedule }: PaymentMethodParams) {
   const dispatch = useDispatch()

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { doRequest } from '@/api/doRequest'
+import { read } from '@/api/reply'
 import { useBusinessRefresh } from '@/features/destination/homeTab/useBusinessRefresh'
 import { useLocation } from '@/features/destination/location/useLocation'
 import { translator } from '@/i18n'
@@ -75,10 +76,10 @@ function useNotificationStatus() {
   useEffect(() => {
     if (!isLogin) return setAllRead(1)
     let isSameUser = true
-    doRequest<{ is_all_read: boolean }>('NotificationStatus', {
+    doRequest<{ is_all_read: unknown }>('NotificationStatus', {
       headers: buildRequestHeaders(getState()),
     }).then((outcome) => {
-      if (isSameUser && outcome.kind === 'done') setAllRead(outcome.reply.data?.is_all_read)
+      if (isSameUser && outcome.kind === 'done') setAllRead(read(outcome.reply.data?.is_all_read, 'flag'))
     })
     return () => {
       isSameUser = false
