@@ -37,8 +37,9 @@ const isError = (error: unknown) => !!error && (typeof error !== 'object' || Obj
 
 /** Some refusals have their error inside `data`: moves it to where all others have it. */
 export function unwrapped(reply: Reply<{ error?: Refusal['error'] } | undefined>): Reply {
-  const error = [reply.data?.error, reply.error].find(isError)
-  return error ? { ...reply, data: undefined, error } : { ...reply, error }
+  const inner = reply.data?.error
+  if (isError(inner)) return { ...reply, data: undefined, error: inner }
+  return isError(reply.error) ? reply : { ...reply, error: undefined }
 }
 
 /** With these codes the server has refused a request unread: the same one may succeed later. */
