@@ -7,7 +7,7 @@ import { selectors } from '@/state/selectors'
 import type { RootState } from '@/state/slices'
 import { types } from '@/state/types'
 import { codeOf } from '@/utilities/googleSignIn'
-import { type ResendFrom, roadOf } from './otpFlow'
+import { flowOf, type ResendFrom } from './otpFlow'
 import type { CheckReply, CodeReply, GoogleToken, RegisteredUser, SessionToken } from './records'
 import { googleHandlers, handlers, initial, initialGoogle } from './slice'
 import { keep } from './storedSession'
@@ -23,14 +23,14 @@ export interface NewPassword {
 }
 
 /** What the screens of a phone verification hand on to each other beside the phone number. */
-interface Luggage {
+interface FlowData {
   dataLogin?: Credentials
   password?: NewPassword
   /** Called once the code has been accepted. */
   callback?(): void
 }
 
-export interface CodeRequest extends Luggage {
+export interface CodeRequest extends FlowData {
   phone_number: string
   from: ResendFrom
   is_live: '0' | '1'
@@ -38,7 +38,7 @@ export interface CodeRequest extends Luggage {
   isResend?: boolean
 }
 
-export interface CodeCheck extends Luggage {
+export interface CodeCheck extends FlowData {
   from: ResendFrom
   data: { phone_number: string; otp_code: string; old_phone_number?: string }
 }
@@ -56,7 +56,7 @@ interface SocialLogin {
  * Stored before a sign-in is sent. If its response is lost, the next start drops the session, since the
  * server may have signed the user in.
  */
-const leaveTrace = () => keep('tags', {})
+const noteSignIn = () => keep('tags', {})
 
 /** A response without a token leaves the present tokens in place. */
 const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
@@ -64,7 +64,7 @@ const tokens = ({ data }: { data?: { token?: Partial<SessionToken> } }) =>
     ? { token: data.token.token_code, refreshToken: data.token.refresh_token ?? '' }
     : {}
 
-const userId = (who: ReturnType<typeof roadOf>['requestUser'], root: RootState) =>
+const userId = (who: ReturnType<typeof flowOf>['requestUser'], root: RootState) =>
   who === 'registered'
     ? selectors.dataRegister(root).user_id
     : who === 'profile'
@@ -130,7 +130,7 @@ const session = feature({
       cb: 'refused',
       coversApp: true,
       async send({ username, password }) {
-        await leaveTrace()
+        await noteSignIn()
         return { username, password }
       },
     }),
@@ -141,7 +141,7 @@ const session = feature({
       cb: 'refused',
       coversApp: true,
       async send({ token, provider, os, name }) {
-        await leaveTrace()
+        await noteSignIn()
         return { token, provider, os, name }
       },
     }),
@@ -165,29 +165,29 @@ const session = feature({
     }),
     getOTP: request<CodeRequest, CodeReply>({
       type: types.AUTH_OTP_GET,
-      endpoint: ({ from }) => roadOf(from).request,
+      endpoint: ({ from }) => flowOf(from).request,
       status: 'statusOTP',
       cb: 'effect',
       coversApp: true,
       send: ({ phone_number, is_live, from, old_phone_number }, root) => ({
         phone_number,
         is_live,
-        action: roadOf(from).action,
-        user_id: userId(roadOf(from).requestUser, root),
+        action: flowOf(from).action,
+        user_id: userId(flowOf(from).requestUser, root),
         old_phone_number,
       }),
       keep: ({ data }) => ({ dataOTP: data ?? {} }),
     }),
     checkOTP: request<CodeCheck, CheckReply>({
       type: types.AUTH_CHECK_OTP,
-      endpoint: ({ from }) => roadOf(from).check,
+      endpoint: ({ from }) => flowOf(from).check,
       status: 'statusCheckOTP',
       cb: 'effect',
       coversApp: true,
       send: ({ from, data }, root) => ({
         ...data,
-        user_id: userId(roadOf(from).checkUser, root),
-        action: roadOf(from).action,
+        user_id: userId(flowOf(from).checkUser, root),
+        action: flowOf(from).action,
       }),
       keep: ({ data }) => ({ isGetReferralVoucher: data?.has_coupon, referralVoucherRegis: data?.coupon }),
     }),

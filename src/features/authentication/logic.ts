@@ -18,7 +18,7 @@ import { selectors } from '@/state/selectors'
 import { types } from '@/state/types'
 import { Toast } from '@/widgets/overlays/Toast'
 import { authentication, type CodeCheck, type CodeRequest, registerSession } from './actions'
-import { type From, goesOnByCallback, roadOf } from './otpFlow'
+import { type From, flowOf, goesOnByCallback } from './otpFlow'
 import type { CheckReply, CodeReply, SessionToken } from './records'
 import { forget, keep } from './storedSession'
 
@@ -41,7 +41,7 @@ async function signedIn(
   dispatch(authentication.tags(phone))
   dispatch(getProfile())
   push.addTag('phoneNumber', phone ?? '')
-  if (payload.from === 'register') show('register')
+  if (payload.from === 'register') showSuccess('register')
   else service.pop()
   await keep('tags', { tags: phone })
 }
@@ -52,7 +52,7 @@ function signInRefused(_: Refusal, __: Action, { getState }: Tools): undefined {
 }
 
 /** Opens the success screen and closes the steps before it, so that "back" doesn't lead into them. */
-function show(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
+function showSuccess(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
   service.push(from === 'register' ? name.REGISTER_SUCCESS : name.FORGOT_PASSWORD_SUCCESS, { from })
   service.close(
     ...[name.REGISTER_STEP_1, name.REGISTER_STEP_2, name.REGISTER_STEP_3],
@@ -64,13 +64,13 @@ function show(from: RouteParams[typeof name.FORGOT_PASSWORD_SUCCESS]['from']) {
 
 /** Opens the screen where the code is typed. */
 function openCodeStep({ from, phone_number, dataLogin, password, callback }: CodeRequest, data?: CodeReply) {
-  const luggage = Object.entries({ dataLogin, password, callback }).filter(([, value]) => value)
+  const flowData = Object.entries({ dataLogin, password, callback }).filter(([, value]) => value)
   // After a link to reset the password nobody has typed a number: the server sends the account's.
   const number = (from === 'deeplink' && data?.phone_number) || phone_number
-  service.push(roadOf(from).step, {
+  service.push(flowOf(from).step, {
     phone_number: number,
     from: from as From,
-    ...Object.fromEntries(luggage),
+    ...Object.fromEntries(flowData),
   })
 }
 
@@ -79,7 +79,7 @@ const isRepeated = ({ from, isResend }: CodeRequest) => isResend || from.startsW
 type Accept = (check: CodeCheck & Callbacks, tools: Tools, reply: Accepted<CheckReply>) => void
 
 /** What follows a correct code. If the next request is refused, the error panel says why. */
-const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
+const next: Record<ReturnType<typeof flowOf>['next'], Accept> = {
   signIn({ data, dataLogin, onStart, onDone }, { dispatch }) {
     push.addTag('phoneNumber', data.phone_number)
     const cb = showOnPanel(dispatch)
@@ -95,7 +95,7 @@ const next: Record<ReturnType<typeof roadOf>['next'], Accept> = {
   changeNumber({ data }, { dispatch }) {
     dispatch(getProfile())
     push.addTag('phoneNumber', data.phone_number)
-    show('changeNumber')
+    showSuccess('changeNumber')
   },
   addNumber({ cb }, { dispatch }, reply) {
     dispatch(getProfile())
@@ -173,7 +173,7 @@ export const authenticationSlice = registerSession(
       },
     },
     checkOTP: {
-      done: (reply, { payload }, tools) => next[roadOf(payload.from).next](payload, tools, reply),
+      done: (reply, { payload }, tools) => next[flowOf(payload.from).next](payload, tools, reply),
       refused: (reply, { payload }) => void payload.cb?.(reply),
     },
     resetPassword: {
@@ -181,7 +181,7 @@ export const authenticationSlice = registerSession(
         const { from, new_password, confirm_password, onStart, onDone } = payload
         if (from === 'deeplink_last_step')
           service.dispatch(reset([name.FORGOT_PASSWORD_SUCCESS, { from: 'deeplink' }]))
-        else if (from !== 'deeplink') show(from)
+        else if (from !== 'deeplink') showSuccess(from)
         else
           dispatch(
             authentication.getOTP({
@@ -195,7 +195,7 @@ export const authenticationSlice = registerSession(
           )
       },
     },
-    changePassword: { done: () => show('changePassword') },
+    changePassword: { done: () => showSuccess('changePassword') },
   },
   {
     types: types.AUTH_LOGOUT_CACHE,

@@ -48,16 +48,16 @@ const password = { new_password: 'Rahasia#123', confirm_password: 'Rahasia#123' 
 const old = { old_phone_number: '6280' }
 const callback = () => {}
 
-interface Road {
+interface Flow {
   via: string[]
   /** What the request for a code and its check send beside the phone number. */
   sent: [request: object, check: object]
   /** The screen where the code is typed, and the screen or request that a correct code leads to. */
   leads: [string, string]
-  luggage?: Partial<CodeRequest>
+  flowData?: Partial<CodeRequest>
 }
 
-const roads: Partial<Record<From, Road>> = {
+const flows: Partial<Record<From, Flow>> = {
   register: {
     via: account,
     sent: [
@@ -65,7 +65,7 @@ const roads: Partial<Record<From, Road>> = {
       { action: 'registration', user_id: 5 },
     ],
     leads: ['register_step_3', 'user/login'],
-    luggage: { dataLogin },
+    flowData: { dataLogin },
   },
   resetPassword: {
     via: account,
@@ -76,7 +76,7 @@ const roads: Partial<Record<From, Road>> = {
     via: account,
     sent: [{ action: 'reset_password' }, { action: 'reset_password', user_id: '0' }],
     leads: ['forgot_password_step_2', 'user/reset-password'],
-    luggage: { password },
+    flowData: { password },
   },
   changeNumber: {
     via: account,
@@ -98,26 +98,26 @@ const roads: Partial<Record<From, Road>> = {
     via: other,
     sent: [{ action: 'add_phone_number' }, { action: 'add_phone_number' }],
     leads: ['update_phone_step_i', 'cb'],
-    luggage: { callback },
+    flowData: { callback },
   },
   create_booking: {
     via: other,
     sent: [{ action: 'create_booking' }, { action: 'create_booking', user_id: '0' }],
     leads: ['otp_confirm_booking', 'cb'],
-    luggage: { callback },
+    flowData: { callback },
   },
 }
 
-test.each(Object.entries(roads) as [From, Road][])('the road %s', async (from, road) => {
-  const { via, sent, leads, luggage } = road
+test.each(Object.entries(flows) as [From, Flow][])('the flow %s', async (from, flow) => {
+  const { via, sent, leads, flowData } = flow
   const more = from === 'changeNumber_2' ? old : {}
-  await request(from, { ...luggage, ...more })
+  await request(from, { ...flowData, ...more })
   expect(asked).toEqual([[via[0], { phone_number, is_live: '1', ...sent[0] }]])
-  expect(opened).toEqual([[leads[0], { phone_number, from, ...luggage }]])
+  expect(opened).toEqual([[leads[0], { phone_number, from, ...flowData }]])
 
   const data = { phone_number, otp_code: '1234', ...more }
   const cb = () => opened.push(['cb'])
-  app.dispatch(authentication.checkOTP({ from, data, ...luggage, cb }))
+  app.dispatch(authentication.checkOTP({ from, data, ...flowData, cb }))
   await pass()
   expect(asked[1]).toEqual([via[1], { ...data, ...sent[1] }])
   expect([...opened.slice(1), ...asked.slice(2)]).toContainEqual(expect.arrayContaining([leads[1]]))

@@ -3,7 +3,7 @@ import { name, type RouteName } from '@/navigation/name'
 /** Whose `user_id` is sent when a code is requested or checked. */
 type UserId = 'registered' | 'profile' | '0' | undefined
 
-interface Road {
+interface Flow {
   /** What the code is for, as the server names it. */
   action: string
   request: 'GetOTP' | 'GenerateOTP'
@@ -48,14 +48,14 @@ export const OTPFlow = {
     step: name.OTP_CONFIRM_BOOKING,
     next: 'callback',
   },
-} as const satisfies Record<string, Road>
+} as const satisfies Record<string, Flow>
 
 export type From = keyof typeof OTPFlow
 
 /** When another code is requested, most flows say so in `from`, two with `isResend`. */
 export type ResendFrom = From | `resend_${From}`
 
-export const roadOf = (from: ResendFrom): Road => OTPFlow[from.replace(/^resend_/, '') as From]
+export const flowOf = (from: ResendFrom): Flow => OTPFlow[from.replace(/^resend_/, '') as From]
 
 /** After a correct code, these flows return to the screen where they began and call its `callback`. */
-export const goesOnByCallback = (from: ResendFrom) => roadOf(from).request === other.request
+export const goesOnByCallback = (from: ResendFrom) => flowOf(from).request === other.request

@@ -28,7 +28,7 @@ declare module '@/navigation/name' {
 
 /** The screen to type a one-time code, for every flow that verifies a phone number. */
 export default function StepOTP({ route }: ScreenProps<typeof name.REGISTER_STEP_3>) {
-  const { from, phone_number, callback, ...luggage } = route.params
+  const { from, phone_number, callback, ...flowData } = route.params
   const dispatch = useDispatch()
   const profilePhone = useSelector(selectors.profilePhone)
   const numbers = { phone_number, old_phone_number: from === 'changeNumber_2' ? profilePhone : undefined }
@@ -41,7 +41,7 @@ export default function StepOTP({ route }: ScreenProps<typeof name.REGISTER_STEP
       ask={(answer) =>
         dispatch(
           authentication.getOTP({
-            ...luggage,
+            ...flowData,
             ...numbers,
             is_live: isLive(),
             from: goesOnByCallback(from) ? from : `resend_${from}`,
@@ -51,7 +51,7 @@ export default function StepOTP({ route }: ScreenProps<typeof name.REGISTER_STEP
         )
       }
       check={(otp_code, answer) =>
-        dispatch(authentication.checkOTP({ ...luggage, from, data: { ...numbers, otp_code }, ...answer }))
+        dispatch(authentication.checkOTP({ ...flowData, from, data: { ...numbers, otp_code }, ...answer }))
       }
       onAccepted={() => {
         service.pop()
