@@ -54,7 +54,7 @@ export interface WishlistQuestion {
   limit: number
 }
 
-/** Saves a thing to a collection; without one it removes the thing. */
+/** Saves an item to a collection; without one it removes the item. */
 export interface WishlistEntry {
   experience_id?: number | string
   place_id?: number | string

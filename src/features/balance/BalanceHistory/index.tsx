@@ -131,7 +131,7 @@ function RangePanel({ range, setStart, setEnd }: Screen) {
           <DateFilterInput
             label={t('end_date')}
             placeholder={t('chooseDate')}
-            value={range.isEndOpen ? undefined : range.end}
+            value={range.mustChooseEnd ? undefined : range.end}
             minimumDate={range.start}
             maximumDate={range.maxDate}
             onChange={setEnd}

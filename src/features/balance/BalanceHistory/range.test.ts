@@ -18,16 +18,19 @@ test.each([
 test('a new start moves the latest end, a new end the earliest start', () => {
   const june = monthOf(day('2026-06-17'))
   const later = from(june, day('2026-01-31'))
-  expect([limits(later)[1], later.isEndOpen]).toEqual(['2026-02-28', false])
+  expect([limits(later)[1], later.mustChooseEnd]).toEqual(['2026-02-28', false])
   expect(limits(until(later, day('2026-02-28')))).toEqual(['2026-01-29', '2026-02-28'])
 })
 
 test('a start behind the end opens the end, which is asked with until another one is chosen', () => {
   const june = monthOf(day('2026-06-17'))
-  expect(from(june, day('2026-06-30')).isEndOpen).toBe(false)
+  expect(from(june, day('2026-06-30')).mustChooseEnd).toBe(false)
   const open = from(june, day('2026-07-02'))
-  expect([open.isEndOpen, periodOf(open)]).toEqual([true, { fromDate: '2026-07-02', toDate: '2026-06-30' }])
-  expect(until(open, day('2026-07-09')).isEndOpen).toBe(false)
+  expect([open.mustChooseEnd, periodOf(open)]).toEqual([
+    true,
+    { fromDate: '2026-07-02', toDate: '2026-06-30' },
+  ])
+  expect(until(open, day('2026-07-09')).mustChooseEnd).toBe(false)
 })
 
 test.each([

@@ -8,8 +8,8 @@ export interface Range {
   minDate: Date
   /** The latest end that can be chosen. */
   maxDate: Date
-  /** The start was moved past the end, which has to be chosen again; requests send the old end until then. */
-  isEndOpen: boolean
+  /** The start was moved past the end; requests send the old end until another one is chosen. */
+  mustChooseEnd: boolean
 }
 
 export function monthOf(date: Date): Range {
@@ -19,7 +19,7 @@ export function monthOf(date: Date): Range {
     end: last.toDate(),
     minDate: last.subtract(1, 'month').add(1, 'day').toDate(),
     maxDate: first.add(1, 'month').toDate(),
-    isEndOpen: false,
+    mustChooseEnd: false,
   }
 }
 
@@ -29,7 +29,7 @@ export function from(range: Range, date: Date): Range {
     ...range,
     start: start.toDate(),
     maxDate: start.add(1, 'month').toDate(),
-    isEndOpen: range.isEndOpen || !start.isBefore(range.end),
+    mustChooseEnd: range.mustChooseEnd || !start.isBefore(range.end),
   }
 }
 
@@ -39,7 +39,7 @@ export function until(range: Range, date: Date): Range {
     ...range,
     end: end.toDate(),
     minDate: end.subtract(1, 'month').add(1, 'day').toDate(),
-    isEndOpen: false,
+    mustChooseEnd: false,
   }
 }
 

@@ -35,7 +35,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
       button={{
         text: t('continue'),
         disabled: !screen.canContinue,
-        isLoading: screen.isCounting || screen.isSending,
+        isLoading: screen.isTyping || screen.isSending,
         onPress: screen.next,
       }}
     >
@@ -60,7 +60,7 @@ export default function WithdrawBalance({ route }: ScreenProps<typeof name.WITHD
             {t('rupiah')}
           </Typography>
         )}
-        rightIcon={() => screen.isCounting && <ActivityIndicator unFull />}
+        rightIcon={() => screen.isTyping && <ActivityIndicator unFull />}
       />
       <DetailLines
         title={tCA('withdrawal_detail')}

@@ -21,7 +21,7 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
   const asPhoneOwner = usePhoneOwner('withdraw')
   const { isBusy, sending, unlessBusy } = useSending()
   const [amount, setAmount] = useState('')
-  const [isCounting, setCounting] = useState(false)
+  const [isTyping, setTyping] = useState(false)
   const [fee, setFee] = useState<number | string>()
   const { t } = translator
 
@@ -32,10 +32,10 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     ),
   )
   useEffect(() => {
-    if (!isCounting) return
-    const pause = setTimeout(setCounting, 1000, false)
+    if (!isTyping) return
+    const pause = setTimeout(setTyping, 1000, false)
     return () => clearTimeout(pause)
-  }, [amount, isCounting])
+  }, [amount, isTyping])
 
   const askForCode = (phone_number: string) =>
     dispatch(
@@ -64,12 +64,12 @@ export function useWithdrawBalance(bankAccount: BankAccount) {
     amount,
     type(digits: string) {
       setAmount(digits)
-      setCounting(true)
+      setTyping(true)
     },
     fee,
     /** 0 while the amount is being typed or the fee is unknown. */
-    total: !isCounting && amount && fee !== undefined ? Number(amount) + Number(fee) : 0,
-    isCounting,
+    total: !isTyping && amount && fee !== undefined ? Number(amount) + Number(fee) : 0,
+    isTyping,
     /** The amount can't be changed while it is sent. */
     isSending: isBusy,
     canContinue: Number(amount) >= least,

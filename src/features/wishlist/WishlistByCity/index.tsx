@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { name, ScreenProps } from '@/navigation/name'
-import { SavedThings } from '../savedThings/SavedThings'
-import { useSavedThings } from '../savedThings/useSavedThings'
+import { SavedItems } from '../savedItems/SavedItems'
+import { useSavedItems } from '../savedItems/useSavedItems'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -10,7 +10,7 @@ declare module '@/navigation/name' {
 }
 
 export default function WishlistByCity({ route }: ScreenProps<typeof name.WISHLIST_BY_CITY>) {
-  const things = useSavedThings({ city_id: route.params.city_id })
-  useEffect(things.load, [])
-  return <SavedThings things={things} />
+  const saved = useSavedItems({ city_id: route.params.city_id })
+  useEffect(saved.load, [])
+  return <SavedItems saved={saved} />
 }

@@ -7,7 +7,7 @@ import { service } from '@/navigation/service'
 import { useAppEvent } from '@/widgets/events'
 import { tellSuccess } from '@/widgets/overlays/tellSuccess'
 import { wishlist } from '../actions'
-import { useSavedThings } from '../savedThings/useSavedThings'
+import { useSavedItems } from '../savedItems/useSavedItems'
 
 export interface CollectionParams {
   collection_id: number | string
@@ -23,8 +23,8 @@ interface Opened extends CollectionParams {
 export function useWishlistByCollection({ collection_id, title, is_copy }: Opened) {
   const dispatch = useDispatch()
   const navigation = useNavigation<{ setParams(params: Partial<Opened>): void }>()
-  const things = useSavedThings({ collection_id, is_copy: is_copy ? 1 : undefined })
-  const { experiences, destinations } = things
+  const saved = useSavedItems({ collection_id, is_copy: is_copy ? 1 : undefined })
+  const { experiences, destinations } = saved
   const reply = destinations.first ?? experiences.first
   const { share_link, origin_collection, has_saved } = reply ?? {}
   const [copied, setCopied] = useState<{ id?: number; since: typeof reply }>()
@@ -32,9 +32,9 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
   const copy = copied?.since === reply ? copied?.id : has_saved ? reply?.collection_id : undefined
   const shown = title ?? origin_collection?.name ?? ''
 
-  useEffect(things.load, [])
+  useEffect(saved.load, [])
   // A shared collection reloads after every change of the wishlist: the user's copy may have been deleted.
-  useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', things.refresh)
+  useAppEvent(is_copy ? 'REFRESH_WISHLIST_PAGE' : 'REFRESH_WISHLIST_BY_COLLECTION', saved.refresh)
   useEffect(() => {
     if (reply) navigation.setParams({ title: shown, share_link })
   }, [share_link, shown])
@@ -57,5 +57,5 @@ export function useWishlistByCollection({ collection_id, title, is_copy }: Opene
     )
   }
 
-  return { things, hasCopy: !!copy, onPressFooter }
+  return { saved, hasCopy: !!copy, onPressFooter }
 }

@@ -12,7 +12,7 @@ import { NextPage } from '@/widgets/empty/NextPage'
 import { PictureTile } from '@/widgets/images/PictureTile'
 import { Typography } from '@/widgets/text/Typography'
 import type { WishlistCitySummary, WishlistCollection } from '../records'
-import { EmptyWishlist } from '../savedThings/EmptyWishlist'
+import { EmptyWishlist } from '../savedItems/EmptyWishlist'
 import { useWishlistNew } from './useWishlistNew'
 
 const { tCA } = translator

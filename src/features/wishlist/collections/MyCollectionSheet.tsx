@@ -27,8 +27,8 @@ export function MyCollectionSheet() {
   const sheet = useRef<SheetHandle<WishlistItem>>(null)
   const [collections, setCollections] = useState<WishlistCollection[]>([])
   const newName = useRef('')
-  /** The first thing of a new collection, whose name is asked for once the sheet has closed. */
-  const first = useRef<WishlistItem>(undefined)
+  /** The name of the new collection is asked for once the sheet has closed. */
+  const itemForNewCollection = useRef<WishlistItem>(undefined)
 
   // The next user has collections of their own.
   useUserChange(() => {
@@ -85,8 +85,8 @@ export function MyCollectionSheet() {
     )
 
   function askName() {
-    const item = first.current
-    first.current = undefined
+    const item = itemForNewCollection.current
+    itemForNewCollection.current = undefined
     if (item)
       NameDialog.ask({
         title: tCA('create_your_wishlist'),
@@ -117,7 +117,7 @@ export function MyCollectionSheet() {
               text={tCA('create_your_wishlist')}
               isAction
               onPress={() => {
-                first.current = item
+                itemForNewCollection.current = item
                 close()
               }}
             />

@@ -17,12 +17,12 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { LoadFailed } from '@/widgets/empty/LoadFailed'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
-import type { SavedThingsState } from './useSavedThings'
+import type { SavedItemsState } from './useSavedItems'
 
 type Row = { title: string } | { pair: ExperienceListItem[] } | { place: DestinationRecord }
 
 /** The rows of the list: each section has a title, unless it is empty. */
-function rowsOf({ experiences, destinations }: SavedThingsState): Row[] {
+function rowsOf({ experiences, destinations }: SavedItemsState): Row[] {
   const { tCA } = translator
   const pairs = pairArray(experiences.items).map((pair) => ({ pair }))
   const places = destinations.items.map((place) => ({ place }))
@@ -41,7 +41,7 @@ const SavedExperience = memo(
   ({ item, isLocationSaved }: { item: ExperienceListItem; isLocationSaved: boolean }) => (
     <CardListExperienceCell
       {...cellProps(item)}
-      // The server may leave this out for things in the user's own wishlist: they are all saved.
+      // The server may leave this out for items in the user's own wishlist: they are all saved.
       wishlist={item.is_wishlist ?? 1}
       isLocationSaved={isLocationSaved}
       withoutContainerPadding
@@ -51,18 +51,18 @@ const SavedExperience = memo(
 )
 
 interface Props {
-  things: SavedThingsState
+  saved: SavedItemsState
   /** Shown when nothing is saved. */
   empty?: ReactNode
   footer?: ReactNode
 }
 
-/** The saved things of a city or a collection: experiences in two columns, then the destinations. */
-export function SavedThings({ things, empty, footer }: Props) {
+/** The saved items of a city or a collection: experiences in two columns, then the destinations. */
+export function SavedItems({ saved, empty, footer }: Props) {
   const isLocationSaved = !!useSelector(selectors.userLocation)?.latitude
-  const rows = rowsOf(things)
+  const rows = rowsOf(saved)
   /** One of the two lists has failed to load, while the other has something to show. */
-  const isHalf = things.hasFailed && rows.length > 0
+  const isHalf = saved.hasFailed && rows.length > 0
 
   const draw = (row: Row) => {
     if ('title' in row)
@@ -88,22 +88,22 @@ export function SavedThings({ things, empty, footer }: Props) {
       data={rows}
       keyExtractor={keyOf}
       flatListStyle={tw`px-5 py-4`}
-      isLoading={things.isLoading && things.isLoaded}
-      onRefresh={things.load}
+      isLoading={saved.isLoading && saved.isLoaded}
+      onRefresh={saved.load}
       renderItem={({ item }) => draw(item)}
       ListFooterComponent={footer}
       flatListProps={{
         getItemType: ([row]: Row[]) => Object.keys(row!)[0],
-        onEndReached: () => things.destinations.more(),
+        onEndReached: () => saved.destinations.more(),
         ListEmptyComponent: (
-          <Loaded of={things} placeholder={<Placeholder />}>
+          <Loaded of={saved} placeholder={<Placeholder />}>
             {empty}
           </Loaded>
         ),
         ListFooterComponent: isHalf ? (
-          <LoadFailed onRetry={things.retry} />
+          <LoadFailed onRetry={saved.retry} />
         ) : (
-          <NextPage of={things.destinations.nextPage} />
+          <NextPage of={saved.destinations.nextPage} />
         ),
       }}
     />

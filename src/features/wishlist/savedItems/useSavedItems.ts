@@ -7,8 +7,8 @@ import type { SavedDestinations, SavedExperiences, WishlistQuestion } from '../r
 
 type Where = Pick<WishlistQuestion, 'city_id' | 'collection_id' | 'is_copy'>
 
-/** The saved things of one city or collection: all experiences, and the destinations page by page. */
-export function useSavedThings(where: Where) {
+/** The saved items of one city or collection: all experiences, and the destinations page by page. */
+export function useSavedItems(where: Where) {
   const experiences = usePagedList<ExperienceListItem, SavedExperiences, WishlistQuestion>(
     (data, callbacks) => wishlist.wishlistExperienceList({ data, ...callbacks }),
     (data) => data.experiences,
@@ -45,4 +45,4 @@ export function useSavedThings(where: Where) {
   }
 }
 
-export type SavedThingsState = ReturnType<typeof useSavedThings>
+export type SavedItemsState = ReturnType<typeof useSavedItems>
