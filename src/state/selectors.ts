@@ -136,7 +136,7 @@ export const selectors = {
     referralList: 'referralList',
     langProfile: 'appLanguage',
     isProfileKnown: 'isKnown',
-    isSummaryKnown: 'isCounted',
+    isSummaryKnown: 'isSummaryKnown',
   }),
   ...loading('profile', {
     isLoadingGetProfile: 'statusGetProfile',

@@ -24,7 +24,7 @@ import type { ComplaintListItem, ComplaintList as Complaints } from '../records'
 /** A traveller's complaints, counted by status, and a list of the rejected ones. */
 export default function ComplaintList() {
   const dispatch = useDispatch()
-  const counted = useSelector(selectors.dataComplaintSummary)
+  const summary = useSelector(selectors.dataComplaintSummary)
   const rejected = useAnswer<Complaints<ComplaintListItem>>((callbacks) =>
     complaint.complaintList({ status: 'reject', ...callbacks }),
   )
@@ -64,9 +64,9 @@ export default function ComplaintList() {
           {statuses.map((entry) => (
             <CountCard
               key={entry.status}
-              isCounted={!!counted[entry.status]}
-              total={counted[entry.status]?.total}
-              name={counted[entry.status]?.status_name}
+              isCounted={!!summary[entry.status]}
+              total={summary[entry.status]?.total}
+              name={summary[entry.status]?.status_name}
               alt={entry.text}
               width="40%"
               onPress={() => openList(entry)}

@@ -30,8 +30,8 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
   const [text, setText] = useState('')
   const { isBusy, sending } = useSending()
   const [suggestions, setSuggestions] = useState<string[]>([])
-  // Numbers the requests for an address, so that only the response to the newest one is used.
-  const wishes = useRef(0)
+  // The number of the newest request for an address: responses to older ones are ignored.
+  const newestRequest = useRef(0)
 
   const getAddress = (data: { keyword: string }) =>
     void dispatch(
@@ -50,9 +50,9 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
 
   function find(text: string) {
     setSuggestions([])
-    const wish = ++wishes.current
+    const request = ++newestRequest.current
     const cb = ({ data = {} }: { data?: PlaceAddressRecord }) => {
-      if (wish !== wishes.current) return
+      if (request !== newestRequest.current) return
       const { lat, lng } = data
       if (lat === undefined || lng === undefined) return showHere()
       const found = { latitude: lat, longitude: lng }
@@ -77,13 +77,13 @@ export function useAddPinPoint({ params }: ScreenProps<typeof name.ADD_PIN_POINT
       // The address belongs to the pin's old position.
       setAddress({})
       setText('')
-      const wish = ++wishes.current
+      const request = ++newestRequest.current
       dispatch(
         place.searchPlaceLatlong({
           data: { lat: to.latitude, lng: to.longitude },
           ...sending,
           cb({ data = {} }) {
-            if (wish !== wishes.current) return
+            if (request !== newestRequest.current) return
             setAddress(data)
             setText(data.formatted_address ?? '')
           },

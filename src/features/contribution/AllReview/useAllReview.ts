@@ -6,15 +6,15 @@ import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
 import type { DestinationReviewList, ReviewRecord } from '../records'
 import { type PlaceReviews, type ReviewFilter, review } from '../review/actions'
-import { reported } from '../review/marks'
-import { counted } from '../review/rows'
+import { markReported } from '../review/marks'
+import { withNextPage } from '../review/rows'
 
 export function useAllReview(place_id: number | string, loadReasons: () => void) {
   const list = usePagedList<ReviewRecord, DestinationReviewList & { next_page?: number }, PlaceReviews>(
     (question, callbacks, isMore) =>
       (isMore ? review.getListReviewMore : review.getListReview)({
         ...question,
-        ...counted<DestinationReviewList>(callbacks, question.page, (data) => data.review_total),
+        ...withNextPage<DestinationReviewList>(callbacks, question.page, (data) => data.review_total),
       }),
     (data) => data.review_list,
   )
@@ -28,7 +28,9 @@ export function useAllReview(place_id: number | string, loadReasons: () => void)
   // Which reviews can be reported depends on who is signed in.
   useUserChange(load)
   useAppEvent('PLACE_REVIEWED', (about) => String(about.place_id) === String(place_id) && list.refresh())
-  useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
+  useAppEvent('REVIEW_REPORTED', (about) =>
+    list.setItems((all) => all.map((each) => markReported(each, about))),
+  )
 
   return {
     ...list,

@@ -6,7 +6,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
 import type { InsiderTipRecord } from '../records'
 import { useReportSheet } from '../report/useReportSheet'
-import { liked, reported } from '../review/marks'
+import { markReported, toggleLike } from '../review/marks'
 import { tips } from '../tips/actions'
 
 export function useDetailTips(review_id: number | string) {
@@ -23,8 +23,8 @@ export function useDetailTips(review_id: number | string) {
   useDidMount(answer.load)
   // Whether the tip is liked, and can be reported, depends on who is signed in.
   useUserChange(answer.load)
-  useAppEvent('TIP_LIKED', (about) => answer.setData((tip) => liked(tip, about)))
-  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((tip) => reported(tip, about)))
+  useAppEvent('TIP_LIKED', (about) => answer.setData((tip) => toggleLike(tip, about)))
+  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((tip) => markReported(tip, about)))
 
   return { tip: answer.data, tipLoad: answer, _onOpenSheet, reportSheet }
 }

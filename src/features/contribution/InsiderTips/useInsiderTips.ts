@@ -4,8 +4,8 @@ import { useDidMount } from '@/utilities/hooks'
 import { useAppEvent } from '@/widgets/events'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
 import { useReportSheet } from '../report/useReportSheet'
-import { liked, reported } from '../review/marks'
-import { counted } from '../review/rows'
+import { markReported, toggleLike } from '../review/marks'
+import { withNextPage } from '../review/rows'
 import { type PlaceTips, tips } from '../tips/actions'
 
 export function useInsiderTips(place_id: number | string) {
@@ -14,7 +14,7 @@ export function useInsiderTips(place_id: number | string) {
     (question, callbacks, isMore) =>
       (isMore ? tips.getListTipsMore : tips.getListTips)({
         ...question,
-        ...counted<InsiderTipList>(callbacks, question.page, (data) => data.tips_total),
+        ...withNextPage<InsiderTipList>(callbacks, question.page, (data) => data.tips_total),
       }),
     (data) => data.suggestion,
   )
@@ -25,8 +25,10 @@ export function useInsiderTips(place_id: number | string) {
   useDidMount(onRefresh)
   // Which tips are liked, and can be reported, depends on who is signed in.
   useUserChange(onRefresh)
-  useAppEvent('TIP_LIKED', (about) => list.setItems((all) => all.map((each) => liked(each, about))))
-  useAppEvent('REVIEW_REPORTED', (about) => list.setItems((all) => all.map((each) => reported(each, about))))
+  useAppEvent('TIP_LIKED', (about) => list.setItems((all) => all.map((each) => toggleLike(each, about))))
+  useAppEvent('REVIEW_REPORTED', (about) =>
+    list.setItems((all) => all.map((each) => markReported(each, about))),
+  )
 
   return { list, onRefresh, _onOpenSheet, reportSheet }
 }

@@ -123,7 +123,7 @@ function Group({ group_name, icon_s3, icon, amenities, chosen, onPress }: GroupP
         title={group_name}
         source={icon_s3}
         sourceAlt={icon}
-        leads={isOpen ? 'open' : 'closed'}
+        arrow={isOpen ? 'open' : 'closed'}
         onPress={() => setOpen(!isOpen)}
       />
       {isOpen &&

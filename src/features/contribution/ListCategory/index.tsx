@@ -73,7 +73,7 @@ export default function ListCategory({ route }: ScreenProps<typeof name.LIST_CAT
           {categories.data?.data.map((each) => (
             <CategoryCell
               key={each.category_id}
-              leads="on"
+              arrow="on"
               title={each.category_name}
               onPress={() => setCategory(each)}
             />

@@ -12,8 +12,8 @@ import { openPlace } from '../openPlace'
 import type { PhotoGroupRecord } from '../records'
 import { Still } from '../review/Still'
 
-/** How many photos the carousel shows; the full-screen viewer has all of them. */
-const shown = 5
+/** The carousel has only this many photos, the full-screen viewer all of them. */
+const maxShown = 5
 const height = 204
 const width = size.fullWidth - 34
 
@@ -26,7 +26,7 @@ interface Props {
 /** The user's photos of one place or experience, and a button that opens it. */
 export function PhotoGroupCell({ group, slide, onSlide }: Props) {
   const { files = [], reference_id, source, thumbnail } = group
-  const slides = files.slice(0, shown)
+  const slides = files.slice(0, maxShown)
   const open = () =>
     source === 'experience'
       ? service.push(name.DOVUZEZEZ_DETAIL_EXPERIENCE, { experience_id: reference_id })

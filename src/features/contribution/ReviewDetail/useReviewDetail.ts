@@ -4,7 +4,7 @@ import { useAnswer } from '@/state/useAnswer'
 import { useAppEvent } from '@/widgets/events'
 import type { ContributionRecord, ReviewRecord } from '../records'
 import { review } from '../review/actions'
-import { reported } from '../review/marks'
+import { markReported } from '../review/marks'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -30,7 +30,7 @@ export function useReviewDetail({ route, navigation }: ReviewDetailProps) {
   useEffect(() => {
     if (!isForeign) answer.load()
   }, [])
-  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((now) => reported(now, about)))
+  useAppEvent('REVIEW_REPORTED', (about) => answer.setData((now) => markReported(now, about)))
 
   const shown = isForeign ? (data as ReviewRecord) : answer.data
   const title = isExperience ? shown?.experience_name : shown?.place_name

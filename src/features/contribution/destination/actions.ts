@@ -13,8 +13,8 @@ interface Place {
   place_id: PlaceId
 }
 
-/** How many tips or reviews the tabs of a place show. */
-const few = 3
+/** How many tips or reviews the tabs of a place show. With this many there may be more. */
+export const previewCount = 3
 
 const initial = { message: '' as unknown }
 
@@ -41,12 +41,12 @@ const { creators, register } = feature({
     getHighlight: request<With<Place>, DestinationHighlight>({
       type: types.GET_HIGHLIGHT,
       endpoint: 'HighlightDestination',
-      send: ({ data }) => ({ ...data, insider_tips_limit: few }),
+      send: ({ data }) => ({ ...data, insider_tips_limit: previewCount }),
     }),
     getReview: request<With<Place>, DestinationReviews>({
       type: types.GET_REVIEW,
       endpoint: 'ReviewDestination',
-      send: ({ data }) => ({ ...data, review_limit: few }),
+      send: ({ data }) => ({ ...data, review_limit: previewCount }),
     }),
     getListLiveMoment: request<With<Place>, LiveMomentList>({
       type: types.GET_LIST_LIVE_MOMENT,

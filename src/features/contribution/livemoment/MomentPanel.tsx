@@ -15,6 +15,7 @@ import { ButtonWithIcon } from '@/widgets/buttons/ButtonWithIcon'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { CloseButton } from '@/widgets/sheets/CloseButton'
 import { Typography } from '@/widgets/text/Typography'
+import { previewCount } from '../destination/actions'
 import type { DestinationHighlight } from '../destination/records'
 import { MoreFade } from '../review/MoreFade'
 import { InsiderTipsCardCell } from '../tips/InsiderTipsCardCell'
@@ -24,9 +25,6 @@ interface Props {
   place_id: number | string
   highlight: DestinationHighlight
 }
-
-/** With this many tips there may be more: a link to all of them shows. */
-const excerpt = 3
 
 /** The latest live moment of a place, a button to request a new one, and the first tips. */
 export function MomentPanel({ place_id, highlight }: Props) {
@@ -137,7 +135,7 @@ function Tips({ place_id, highlight: { insider_tips: tips } }: Props) {
       {tips.map((tip, i) => (
         <Fading
           key={tip.review_id}
-          isLast={i === excerpt - 1}
+          isLast={i === previewCount - 1}
           onPress={() => service.push(name.INSIDER_TIPS, { place_id })}
         >
           <InsiderTipsCardCell item={tip} />

@@ -7,7 +7,7 @@ import { types } from '@/state/types'
 import { formOf } from '@/utilities/forms'
 import type { PickedMedia } from '@/utilities/media'
 import type { CreatedReview, LiveMomentRequest, RatedCategory } from '../records'
-import { heldBack } from '../writereview/heldBack'
+import { unpublishedRefusal } from '../writereview/unpublishedRefusal'
 
 const initial = {
   message: '' as unknown,
@@ -106,7 +106,7 @@ export const liveMomentSlice = register({
   requestLiveMoment: { refused: ({ data }) => ({ isSilent: !!data }) },
   createLiveUpdate: {
     done(reply, _, { fail }) {
-      const refusal = heldBack(reply)
+      const refusal = unpublishedRefusal(reply)
       if (!refusal) return
       fail(refusal, { noRetry: true })
       sayFailed()

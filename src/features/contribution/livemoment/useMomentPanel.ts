@@ -27,8 +27,8 @@ export function useMomentPanel(
 ) {
   const dispatch = useDispatch()
   const asMember = useMember()
-  /** When the request ends that the user has just sent, in Unix seconds. */
-  const [requested, setRequested] = useState<number>()
+  /** When the request that the user has just sent ends, in Unix seconds. */
+  const [requestEnd, setRequestEnd] = useState<number>()
   const { t } = translator
 
   function request() {
@@ -45,7 +45,7 @@ export function useMomentPanel(
           // A refusal has data, too, if an earlier request is still open.
           const { data } = reply as Accepted<LiveMomentRequest>
           if (data?.live_moment) {
-            setRequested(dayjs(data.finished_at).unix())
+            setRequestEnd(dayjs(data.finished_at).unix())
             SheetInfo.open({
               closeButton: true,
               image: ImgSendLiveMoment,
@@ -63,5 +63,5 @@ export function useMomentPanel(
     )
   }
 
-  return { left: useCountdown(requested ?? current?.finished_at), onRequest: () => asMember(request) }
+  return { left: useCountdown(requestEnd ?? current?.finished_at), onRequest: () => asMember(request) }
 }

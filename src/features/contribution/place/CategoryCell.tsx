@@ -14,17 +14,17 @@ interface Props {
   source?: string
   sourceAlt?: string
   /** The arrow: "on" opens a further list, "open" and "closed" say whether entries show below the row. */
-  leads?: 'on' | 'open' | 'closed'
+  arrow?: 'on' | 'open' | 'closed'
 }
 
 const chevrons = { on: <IcChevronRight />, open: <IcChevronUp />, closed: <IcChevronDown /> }
 
 /** A row for a category of places or a group of facilities. */
-export const CategoryCell = ({ title, onPress, source, sourceAlt, leads }: Props) => (
+export const CategoryCell = ({ title, onPress, source, sourceAlt, arrow }: Props) => (
   <TouchableOpacity
-    aria-expanded={leads && leads !== 'on' ? leads === 'open' : undefined}
+    aria-expanded={arrow && arrow !== 'on' ? arrow === 'open' : undefined}
     boxProps={{
-      style: [tw`min-h-14 flex-row items-center gap-3 py-2`, leads !== 'on' && tw`border-b border-black20`],
+      style: [tw`min-h-14 flex-row items-center gap-3 py-2`, arrow !== 'on' && tw`border-b border-black20`],
     }}
     onPress={onPress}
   >
@@ -36,7 +36,7 @@ export const CategoryCell = ({ title, onPress, source, sourceAlt, leads }: Props
       <IcPinCategory />
     )}
     <Typography containerStyle="flex-1">{title}</Typography>
-    {leads && chevrons[leads]}
+    {arrow && chevrons[arrow]}
   </TouchableOpacity>
 )
 

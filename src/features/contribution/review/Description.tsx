@@ -6,7 +6,7 @@ import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { Typography } from '@/widgets/text/Typography'
 import { CutText } from './CutText'
 
-const excerpt = 3
+const previewLines = 3
 
 /** A text that shows its first lines, and the rest on request. */
 export function Description({ children }: { children: string }) {
@@ -15,7 +15,10 @@ export function Description({ children }: { children: string }) {
   const Chevron = descMore ? IcChevronUp : IcChevronDown
   return (
     <>
-      <CutText lines={descMore ? 0 : excerpt} onMeasure={(lines) => setCanDescMore(lines > excerpt)}>
+      <CutText
+        lines={descMore ? 0 : previewLines}
+        onMeasure={(lines) => setCanDescMore(lines > previewLines)}
+      >
         {children}
       </CutText>
       {canDescMore && (

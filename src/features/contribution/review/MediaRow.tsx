@@ -6,8 +6,8 @@ import { Typography } from '@/widgets/text/Typography'
 import type { ReviewFile } from '../records'
 import { Still } from './Still'
 
-/** How many pictures are shown; the last one says how many more there are. */
-const shown = 4
+/** The last picture shown says how many more there are. */
+const maxShown = 4
 
 /** Tiles shrink where needed, so that they fit beside each other on every phone. */
 const tile = { width: 56, aspectRatio: 1, flexShrink: 1 }
@@ -21,9 +21,9 @@ interface Props {
 /** A row with small pictures of a review or tip. */
 export const MediaRow = ({ files, onPress }: Props) => (
   <View style={tw`flex-row gap-3`}>
-    {files.slice(0, shown).map((file, i) => {
+    {files.slice(0, maxShown).map((file, i) => {
       if (!file) return <View key={i} style={[tile, tw`rounded-3 bg-iceBlue`]} />
-      const more = i === shown - 1 && files.length > shown ? `+${files.length - shown}` : ''
+      const more = i === maxShown - 1 && files.length > maxShown ? `+${files.length - maxShown}` : ''
       return (
         <TouchableOpacity
           key={i}

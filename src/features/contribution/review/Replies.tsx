@@ -6,8 +6,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { ReviewReply } from '../records'
 import { CutText } from './CutText'
 
-/** How many lines of a long reply are shown until it is opened. */
-const excerpt = 4
+const previewLines = 4
 
 /** The business's answers to a review, which open and close together. */
 export function Replies({ reply }: { reply: readonly ReviewReply[] }) {
@@ -38,7 +37,7 @@ function Reply({ bussiness_name, created_at_format, review, isOpen, onToggle }: 
           {created_at_format}
         </Typography>
       </View>
-      <CutText lines={isOpen ? 0 : excerpt} onMeasure={(lines) => setLong(lines > excerpt)}>
+      <CutText lines={isOpen ? 0 : previewLines} onMeasure={(lines) => setLong(lines > previewLines)}>
         {review}
       </CutText>
       {isLong && (

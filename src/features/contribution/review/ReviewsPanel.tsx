@@ -9,6 +9,7 @@ import { useDidMount } from '@/utilities/hooks'
 import { Image } from '@/widgets/base/Image'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { Typography } from '@/widgets/text/Typography'
+import { previewCount } from '../destination/actions'
 import type { ReviewRecord, ReviewSummary } from '../records'
 import { ReportSheet } from '../report/ReportSheet'
 import { useReportSheet } from '../report/useReportSheet'
@@ -25,9 +26,6 @@ interface Props {
   reviews?: { review_list: ReviewRecord[]; summary?: ReviewSummary }
   load: LoadState
 }
-
-/** With this many reviews there may be more: a link to all of them shows. */
-const excerpt = 3
 
 /** The average rating of a destination and its first reviews. */
 export function ReviewsPanel({ place_id, reviews, load }: Props) {
@@ -50,7 +48,7 @@ export function ReviewsPanel({ place_id, reviews, load }: Props) {
               onPressImage={openReviewImages}
               onPressReport={_onOpenSheet}
             />
-            {i === review_list.length - 1 && review_list.length >= excerpt && (
+            {i === review_list.length - 1 && review_list.length >= previewCount && (
               <MoreFade onPress={() => service.push(name.ALL_REVIEW, { place_id })} />
             )}
           </View>

@@ -2,7 +2,7 @@ import { feature, sendData, type With } from '@/state/feature'
 import { paginationLimit } from '@/state/heldList'
 import { types } from '@/state/types'
 import type { DestinationReviewList, ReviewList, ReviewRecord } from '../records'
-import { rowOf } from './rows'
+import { firstRowOf } from './rows'
 
 /** How the reviews of a destination are sorted and filtered; an empty field does neither. */
 export interface ReviewFilter {
@@ -41,7 +41,7 @@ const organizerQuestion = ({ bussiness_id, page = 1 }: OrganizerReviews) => ({
 /** Leaves out fields without a value, except `media`: that is always sent, as a list or null. */
 const question = ({ place_id, filter = {}, isApplied, page }: PlaceReviews) => {
   const { media, ...fields } = filter
-  const all = { offset: rowOf(page), limit: paginationLimit, place_id, ...fields, isApplied }
+  const all = { offset: firstRowOf(page), limit: paginationLimit, place_id, ...fields, isApplied }
   const given = Object.fromEntries(Object.entries(all).filter(([, value]) => value))
   return { ...given, media: media ? [media] : null }
 }

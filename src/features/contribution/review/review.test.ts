@@ -2,7 +2,7 @@ import { asked } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
 import type { DestinationReviewList } from '../records'
 import { type PlaceReviews, review } from './actions'
-import { counted } from './rows'
+import { withNextPage } from './rows'
 
 afterEach(() => jest.useRealTimers())
 
@@ -40,6 +40,9 @@ test.each([
 ])('page %i of %i rows is followed by %i', (page, review_total, next_page) => {
   const cb = jest.fn()
   const data = { review_total } as DestinationReviewList
-  counted<DestinationReviewList>({ cb }, page, ({ review_total }) => review_total).cb!({ code: 200, data })
+  withNextPage<DestinationReviewList>({ cb }, page, ({ review_total }) => review_total).cb!({
+    code: 200,
+    data,
+  })
   expect(cb.mock.calls[0][0].data).toMatchObject({ next_page, total: review_total })
 })

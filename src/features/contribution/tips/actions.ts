@@ -6,7 +6,7 @@ import { appendMedia, compress, type PickedMedia } from '@/utilities/media'
 import { AppEvent } from '@/widgets/events'
 import type { PlaceId } from '../destination/records'
 import type { InsiderTipList, InsiderTipRecord } from '../records'
-import { rowOf } from '../review/rows'
+import { firstRowOf } from '../review/rows'
 
 const initial = { message: '' as unknown }
 
@@ -31,7 +31,7 @@ export interface PlaceTips {
   place_id: PlaceId
   page?: number
 }
-const question = ({ place_id, page }: PlaceTips) => ({ offset: rowOf(page), limit, place_id })
+const question = ({ place_id, page }: PlaceTips) => ({ offset: firstRowOf(page), limit, place_id })
 
 const { creators, register } = feature({
   key: 'tips',

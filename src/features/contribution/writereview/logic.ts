@@ -2,7 +2,7 @@ import type { Refusal } from '@/api/reply'
 import { alert } from '@/platform/alert'
 import { AppEvent } from '@/widgets/events'
 import { registerWriteReview } from './actions'
-import { heldBack } from './heldBack'
+import { unpublishedRefusal } from './unpublishedRefusal'
 
 /** Shows the server's message, unless the user may not write reviews at all (status 403). */
 function sayOops({ status_code, message }: Refusal) {
@@ -15,7 +15,7 @@ export const writereviewSlice = registerWriteReview({
   listReviewAmenites: { refused: sayOops },
   createWriteReview: {
     done(reply, _, { fail }) {
-      const refusal = heldBack(reply)
+      const refusal = unpublishedRefusal(reply)
       if (refusal) fail(refusal, { noRetry: true })
     },
     refused: () => ({ noRetry: true }),

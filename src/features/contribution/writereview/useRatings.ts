@@ -7,7 +7,7 @@ import type { GivenRating } from '../records'
 import { writereview } from './actions'
 
 /** Adds the stars for a question, or changes them without changing the order. */
-const rated = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =>
+const withStars = (given: GivenRating[], { rating_id, rating_value }: GivenRating) =>
   given.some((each) => each.rating_id === rating_id)
     ? given.map((each) => (each.rating_id === rating_id ? { rating_id, rating_value } : each))
     : [...given, { rating_id, rating_value }]
@@ -31,7 +31,7 @@ export function useRatings() {
       load: { ...load, isLoaded: categories.length > 0 || load.isLoaded },
       starsFor,
       rate: (rating_id: number, rating_value: number) =>
-        setRatings(rated(ratings, { rating_id, rating_value })),
+        setRatings(withStars(ratings, { rating_id, rating_value })),
     },
   }
 }

@@ -7,7 +7,7 @@ import type {
   DestinationReviews,
   PlaceId,
 } from '@/features/contribution/destination/records'
-import { liked, reported } from '@/features/contribution/review/marks'
+import { markReported, toggleLike } from '@/features/contribution/review/marks'
 import { useAnswer } from '@/state/useAnswer'
 import { useUserChange } from '@/state/useUserChange'
 import { useDidMount } from '@/utilities/hooks'
@@ -40,12 +40,15 @@ export function useDetailSuit(place_id: PlaceId, cb?: () => void) {
     if (String(about.place_id) === String(place_id)) answers.forEach((answer) => void answer.refresh())
   })
   useAppEvent('TIP_LIKED', (tip) =>
-    highlight.setData((now) => ({ ...now, insider_tips: now.insider_tips.map((each) => liked(each, tip)) })),
+    highlight.setData((now) => ({
+      ...now,
+      insider_tips: now.insider_tips.map((each) => toggleLike(each, tip)),
+    })),
   )
   useAppEvent('REVIEW_REPORTED', (review) =>
     reviews.setData((now) => ({
       ...now,
-      review_list: now.review_list.map((each) => reported(each, review)),
+      review_list: now.review_list.map((each) => markReported(each, review)),
     })),
   )
 

@@ -10,9 +10,8 @@ import type { SheetHandle } from '@/widgets/sheets/Sheet'
 import { profile } from '../user/actions'
 import { sayOops } from '../user/sayOops'
 
-/** Phone numbers are stored with the country code, and typed without it. */
-const withCode = (typed: string) => `62${typed.replace(/\D/g, '')}`
-const withoutCode = (stored: string) => stored.slice(2)
+const withCountryCode = (typed: string) => `62${typed.replace(/\D/g, '')}`
+const withoutCountryCode = (stored: string) => stored.slice(2)
 
 /**
  * Saving takes up to three steps: a first phone number is verified with a code, then a changed email address
@@ -28,7 +27,7 @@ export function usePersonalInfo() {
   const initial = {
     name: useSelector(selectors.profileName),
     username: useSelector(selectors.profileUsername),
-    phone_number: withoutCode(phone),
+    phone_number: withoutCountryCode(phone),
     email,
     instagram: useSelector(selectors.profileInstagram),
     facebook: useSelector(selectors.profileFacebook),
@@ -45,14 +44,14 @@ export function usePersonalInfo() {
 
   // The field of a stored number can't be edited: it follows when the number is changed elsewhere.
   useEffect(() => {
-    if (phone) setForm('phone_number', withoutCode(phone))
+    if (phone) setForm('phone_number', withoutCountryCode(phone))
   }, [phone])
 
   const _goToOTPStepI = (form: Form) =>
     dispatch(
       authentication.getOTP({
         is_live: isLive(),
-        phone_number: phone || withCode(form.phone_number),
+        phone_number: phone || withCountryCode(form.phone_number),
         from: phone ? 'changeNumber' : 'no_number_yet',
         callback: phone ? undefined : () => checkEmail(form),
         ...sending,
@@ -83,7 +82,7 @@ export function usePersonalInfo() {
   const update = (form: Form) =>
     dispatch(
       profile.updateProfile({
-        data: { ...form, phone_number: withCode(form.phone_number) },
+        data: { ...form, phone_number: withCountryCode(form.phone_number) },
         ...sending,
         cb(reply) {
           if (isAccepted(reply)) succeed(false)

@@ -69,7 +69,7 @@ export function ProfileActivityPanel() {
   const contributions = useSelector(selectors.totalContribution)
   const photos = useSelector(selectors.totalFile)
   // Until the summary has loaded, a placeholder shows instead of "0".
-  const isCounted = useSelector(selectors.isSummaryKnown)
+  const isSummaryKnown = useSelector(selectors.isSummaryKnown)
   const counting = <Grey style="h-4 w-6 rounded-1" />
   return (
     <View style={tw`mb-2 flex-row`}>
@@ -77,14 +77,14 @@ export function ProfileActivityPanel() {
         label={tCA('contribution')}
         onPress={() => service.navigate(name.PROFILE_CONTRIBUTION)}
       >
-        {isCounted ? contributions : counting}
+        {isSummaryKnown ? contributions : counting}
       </ProfileActivityCell>
       <View style={tw`w-px bg-black20`} />
       <ProfileActivityCell
         label={tCA('photo')}
         onPress={() => service.navigate(name.PROFILE_PHOTO_COLLECTION)}
       >
-        {isCounted ? photos : counting}
+        {isSummaryKnown ? photos : counting}
       </ProfileActivityCell>
       <View style={tw`w-px bg-black20`} />
       <ProfileActivityCell label={tCA('badge')} onPress={() => service.navigate(name.PROFILE_BADGE)}>

@@ -63,7 +63,7 @@ const { creators, register } = feature({
       endpoint: 'ProfileActivitySummary',
       status: 'statusMySummary',
       keep: ({ data }) => ({
-        isCounted: true,
+        isSummaryKnown: true,
         totalContribution: data?.total_contribute ?? 0,
         totalBadge: data?.total_contribute ?? 0,
         totalFile: data?.total_file ?? 0,

@@ -13,7 +13,7 @@ export const initial = {
   /** The profile has loaded. Before that, an empty field doesn't mean that the user has left it empty. */
   isKnown: false,
   /** The summary has loaded: the numbers of contributions and photos, and the links to the terms. */
-  isCounted: false,
+  isSummaryKnown: false,
   profileName: '',
   profileUsername: '',
   profilePicture: '',
