@@ -10,7 +10,7 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { useAppEvent } from '@/widgets/events'
 import type { TicketBroadcast, TicketBroadcastList } from '../records'
-import { type BookedSlot, myTicket } from '../ticket/actions'
+import { type BroadcastSlot, myTicket } from '../ticket/actions'
 import { CardBroadcastListCell } from '../ticket/CardBroadcastListCell'
 import { TicketPlaceholder } from '../ticket/TicketPlaceholder'
 
@@ -23,7 +23,7 @@ declare module '@/navigation/name' {
 /** The organizer's announcements to the guests of one slot. */
 export default function BroadCastTicketList({ route }: ScreenProps<typeof name.BROADCAST_TICKET_LIST>) {
   const { experienceId, bookDate, slotId } = route.params
-  const list = usePagedList<TicketBroadcast, TicketBroadcastList, BookedSlot>(
+  const list = usePagedList<TicketBroadcast, TicketBroadcastList, BroadcastSlot>(
     (slot, callbacks, isMore) =>
       (isMore ? myTicket.getBroadcastTicketListMore : myTicket.getBroadcastTicketList)({
         ...slot,

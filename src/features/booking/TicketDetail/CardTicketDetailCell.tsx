@@ -15,8 +15,8 @@ import type { BookingRecord } from '../records'
 import { TicketExperienceHeader } from './TicketExperienceHeader'
 import { Entry, Note, TicketInfoSection } from './TicketInfoSection'
 
-/** With any other status the card shows why the order was rejected, if there is a reason. */
-const named = ['confirmed', 'complete', 'complete_payment', 'pending_payment', 'new']
+/** With any other status the card shows why the order was rejected. */
+const withoutReason = ['confirmed', 'complete', 'complete_payment', 'pending_payment', 'new']
 
 interface Props {
   data: BookingRecord
@@ -51,7 +51,7 @@ export function CardTicketDetailCell({ data, ticketIndex, ticketLength, onPressI
         <TicketLabel {...{ status, ticketIndex, ticketLength }} />
       </TicketPerforation>
       <TicketPart end={isUnpaid ? 'bottom' : undefined}>
-        {!named.includes(status) && !!reject_reason && <Note>{reject_reason}</Note>}
+        {!withoutReason.includes(status) && !!reject_reason && <Note>{reject_reason}</Note>}
         {!!data.total_broadcast && <TicketAnnouncementEntry ticket={data} />}
         {isUnpaid && (
           <>

@@ -35,7 +35,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
   const counts: Record<string, OrderStatusCount | undefined> =
     useSelector(isDovuzezez ? selectors.myTicketDashboard : selectors.bookingStatus) ?? {}
   // Until the server has sent the numbers, grey shapes show instead of "0".
-  const isCounted = Object.keys(counts).length > 0
+  const isLoaded = Object.keys(counts).length > 0
   const { title, highlights, others, list } = sides[isDovuzezez ? 'traveller' : 'business']
   const { fontScale } = useWindowDimensions()
   const { t, tCA } = translator
@@ -49,12 +49,12 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <TouchableOpacity
               key={status}
-              accessibilityLabel={isCounted ? undefined : t('see_more')}
+              accessibilityLabel={isLoaded ? undefined : t('see_more')}
               style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }, wholeWords]}
               boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}
             >
-              {isCounted ? (
+              {isLoaded ? (
                 <View>
                   <Typography type="Heading3-Semibold" color="white">
                     {total}
@@ -89,10 +89,10 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
           return (
             <CountCard
               key={status}
-              isCounted={isCounted}
+              isLoaded={isLoaded}
               total={total}
               name={status_name}
-              alt={t('see_more')}
+              labelWhileLoading={t('see_more')}
               width={isDovuzezez ? '40%' : 0}
               onPress={() => open(status, status_name)}
             />

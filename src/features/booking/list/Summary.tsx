@@ -28,27 +28,27 @@ export const SummaryHeading = ({ title, onPress }: HeadingProps) => (
 )
 
 interface CountProps {
-  /** False until the server has sent the numbers; grey shapes show meanwhile. */
-  isCounted: boolean
+  /** Until the numbers are loaded, grey shapes show. */
+  isLoaded: boolean
   total?: number | string
   /** The name of the status; missing until the server has sent it. */
   name?: string
-  /** What screen readers say while there is no name. */
-  alt: string
+  /** For screen readers, while there is no name. */
+  labelWhileLoading: string
   /** The card's width before the cards of a row grow to fill it. */
   width: number | `${number}%`
   onPress(): void
 }
 
 /** The number of bookings or complaints with one status. */
-export const CountCard = ({ isCounted, total, name, alt, width, onPress }: CountProps) => (
+export const CountCard = ({ isLoaded, total, name, labelWhileLoading, width, onPress }: CountProps) => (
   <TouchableOpacity
-    accessibilityLabel={name ? undefined : alt}
+    accessibilityLabel={name ? undefined : labelWhileLoading}
     style={[tw`min-h-20 grow rounded-3 border border-outline bg-white`, { flexBasis: width }]}
     boxProps={{ style: tw`flex-1 items-center justify-center px-1 py-3` }}
     onPress={onPress}
   >
-    {isCounted ? (
+    {isLoaded ? (
       <>
         <Typography type="Body-Semibold">{total}</Typography>
         <Typography type="xSmall-Regular" numberOfLines={2} style="text-center">

@@ -29,8 +29,8 @@ export interface BookingDecision {
   email?: string
 }
 
-/** `refresh` is called after a refusal: the booking on the screen may have been changed by somebody else. */
-interface Shown {
+interface WithRefresh {
+  /** Called after a refusal: the booking on the screen may have been changed by somebody else. */
   refresh?(): void
 }
 
@@ -130,7 +130,7 @@ const { creators, register } = feature({
       send: ({ orderId }) => ({ booking_id: orderId }),
     }),
     /** `cb` also gets a refusal that asks for a new sign-in with Google; others open the error panel. */
-    manageBooking: request<{ filter: BookingDecision } & Shown>({
+    manageBooking: request<{ filter: BookingDecision } & WithRefresh>({
       type: types.MANAGE_BOOKING,
       endpoint: 'ActionBooking',
       status: 'statusManageBooking',

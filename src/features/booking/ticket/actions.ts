@@ -15,14 +15,14 @@ import type {
 import { cancelled, initial, type MyTicketSlice, storedWith } from './slice'
 
 /** A slot on one day, whose guests get the same announcements. */
-export interface BookedSlot {
+export interface BroadcastSlot {
   experienceId: number
   bookDate: string
   slotId: number
   page?: number
 }
 
-const sendSlot = ({ experienceId, bookDate, slotId, page = 1 }: BookedSlot) => ({
+const sendSlot = ({ experienceId, bookDate, slotId, page = 1 }: BroadcastSlot) => ({
   page,
   limit: paginationLimit,
   experience_id: experienceId,
@@ -88,12 +88,12 @@ const { creators, register } = feature({
           return { myTicketDetail, ticketsAtHand: [...myTicketDetail, ...others].slice(0, mostAtHand) }
         },
       }),
-      getBroadcastTicketList: request<BookedSlot, TicketBroadcastList>({
+      getBroadcastTicketList: request<BroadcastSlot, TicketBroadcastList>({
         type: types.GET_BROADCAST_TICKET_LIST,
         endpoint: 'GetBroadcastTicketList',
         send: sendSlot,
       }),
-      getBroadcastTicketListMore: request<BookedSlot, TicketBroadcastList>({
+      getBroadcastTicketListMore: request<BroadcastSlot, TicketBroadcastList>({
         type: types.GET_BROADCAST_TICKET_LIST_MORE,
         endpoint: 'GetBroadcastTicketList',
         send: sendSlot,

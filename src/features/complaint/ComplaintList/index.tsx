@@ -64,10 +64,10 @@ export default function ComplaintList() {
           {statuses.map((entry) => (
             <CountCard
               key={entry.status}
-              isCounted={!!summary[entry.status]}
+              isLoaded={!!summary[entry.status]}
               total={summary[entry.status]?.total}
               name={summary[entry.status]?.status_name}
-              alt={entry.text}
+              labelWhileLoading={entry.text}
               width="40%"
               onPress={() => openList(entry)}
             />

@@ -20,8 +20,8 @@ interface Props {
   children: ReactNode
 }
 
-/** The speed, in points a second, from which a short flick is enough. */
-const flick = 500
+/** From this speed on, in points a second, a short flick is enough. */
+const flickSpeed = 500
 const flight = { duration: 60 }
 
 /**
@@ -46,7 +46,7 @@ export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
     },
     onDeactivate({ translationX, velocityX }) {
       scheduleOnRN(dropClick)
-      const isFlicked = Math.abs(velocityX) > flick && velocityX * translationX > 0
+      const isFlicked = Math.abs(velocityX) > flickSpeed && velocityX * translationX > 0
       if (Math.abs(translationX) < width * 0.3 && !isFlicked) {
         x.value = withSpring(0)
         return

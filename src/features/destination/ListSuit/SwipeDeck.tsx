@@ -14,8 +14,8 @@ interface Props<Card> {
   children?: ReactNode
 }
 
-/** How many cards are rendered, so that the next ones have loaded their pictures before they show. */
-const stack = 3
+/** More than one, so that the next cards have loaded their pictures before they show. */
+const renderedCards = 3
 
 /** Cards in a pile; the top one can be swiped to either side. */
 export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }: Props<Card>) {
@@ -46,7 +46,7 @@ export function SwipeDeck<Card>({ cards, idOf, renderCard, onSwiped, children }:
           }}
         >
           {cards
-            .slice(top, top + stack)
+            .slice(top, top + renderedCards)
             .map((card, i) => (
               <SwipeCard
                 key={idOf(card)}

@@ -11,7 +11,7 @@ import { AppEvent } from '@/widgets/events'
 import { useSending } from '@/widgets/inputs/useSending'
 import { home } from '../homeTab/actions'
 import { suit } from '../suit/actions'
-import { isLocated } from '../suit/road'
+import { isLocated } from '../suit/position'
 
 const none: MoodRecord = { mood_id: 0, name: '' }
 

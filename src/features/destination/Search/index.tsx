@@ -33,7 +33,7 @@ interface Props extends ScreenProps<typeof name.SEARCH> {
 /** Finds places by name, kind, distance, crowd and certificate. */
 export default function Search({ route, navigation }: Props) {
   const mode = route.params.screen
-  const { list, filter, answered, hasAsked, ...search } = useSearch(mode, navigation.setParams)
+  const { list, filter, answered, hasSearched, ...search } = useSearch(mode, navigation.setParams)
   const scroller = useTopOfResults(list.params)
   return (
     <View style={tw`fill`}>
@@ -55,7 +55,7 @@ export default function Search({ route, navigation }: Props) {
         flatListProps={{
           ref: scroller,
           onEndReached: () => list.more(),
-          ListEmptyComponent: hasAsked ? (
+          ListEmptyComponent: hasSearched ? (
             <Loaded of={list} placeholder={<SuitListPlaceholder />}>
               <SearchNotFoundPanel />
             </Loaded>
@@ -72,7 +72,7 @@ export default function Search({ route, navigation }: Props) {
           ListFooterComponent: <NextPage of={list.nextPage} />,
         }}
       />
-      <SearchHistory navigation={navigation} onSearch={search.onSearch} isBelow={!hasAsked} />
+      <SearchHistory navigation={navigation} onSearch={search.onSearch} isBelow={!hasSearched} />
     </View>
   )
 }

@@ -30,13 +30,13 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
   // The header keeps the callback given to it below; the ref lets it search with the newest filter.
   const latest = useRef(search)
   latest.current = search
-  const [hasAsked, setAsked] = useState(false)
+  const [hasSearched, setSearched] = useState(false)
   const areaNames = useRef<Record<string, string | undefined>>({})
 
   function search(change: DestinationFilter = {}) {
     const next = { ...filter, ...change }
     dispatch(destination.addFilter({ data: change }))
-    setAsked(true)
+    setSearched(true)
     if (next.area_id) areaNames.current[next.area_id] = next.area_name
     list.load(questionOf(next))
   }
@@ -66,9 +66,9 @@ export function useSearch(mode: SearchMode, setParams: (params: SearchParams) =>
     /** The keyword and area of the results shown: until new results have come, the filter can differ. */
     answered: { keyword: query, area_id, area_name: areaNames.current[area_id] },
     recent,
-    /** False until the first search: the panel with recent keywords shows. */
-    hasAsked,
-    onRefresh: hasAsked ? () => search() : undefined,
+    /** Before the first search, the panel with recent keywords shows. */
+    hasSearched,
+    onRefresh: hasSearched ? () => search() : undefined,
     /** Searches for a new keyword in all areas; the other filters stay. */
     onSearch(keyword: string) {
       if (keyword && !recent.includes(keyword)) dispatch(destination.setSearch({ keyword }))

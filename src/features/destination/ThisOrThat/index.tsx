@@ -19,7 +19,7 @@ declare module '@/navigation/name' {
 
 /** Asks which of two kinds of places the traveller prefers, several times, to recommend places. */
 export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_THAT>) {
-  const { question, hasNone, number, total, state, choose } = useThisOrThat(route.params.data)
+  const { question, hasNoQuestions, number, total, state, choose } = useThisOrThat(route.params.data)
   const { t } = translator
   return (
     <ContainerSafeAreaViewWrap>
@@ -44,7 +44,7 @@ export default function ThisOrThat({ route }: ScreenProps<typeof name.THIS_OR_TH
                 <DoubleTapShield />
               </View>
             )}
-            {hasNone && <LoadFailed onRetry={state.retry} />}
+            {hasNoQuestions && <LoadFailed onRetry={state.retry} />}
           </Loaded>
         </View>
       </View>

@@ -39,7 +39,7 @@ export function useThisOrThat(mood: ChosenMood) {
     /** Missing until the questions have loaded: the store may still hold those for another mood. */
     question: state.isLoaded ? questions[answers.length] : undefined,
     /** The server has sent no questions. The list is also empty after saving, but then there are answers. */
-    hasNone: state.isLoaded && !total && !answers.length,
+    hasNoQuestions: state.isLoaded && !total && !answers.length,
     number: Math.min(answers.length + 1, total),
     total,
     state,

@@ -8,9 +8,9 @@ import { getDistanceLocation } from '@/utilities/places'
 import type { AppVersion, ExperienceArea, HealthCenter, HomeLists, HomeSuitcase } from '../records'
 import { handlers, initial } from './slice'
 
-/** A new position counts only if it is more than this many metres from the stored one. */
-const moved = 500
-const countedSuits = 40
+/** In metres: a new position that is nearer to the stored one doesn't count. */
+const minimumMove = 500
+const mostCountedSuits = 40
 
 const timing = { debounce: 100 }
 
@@ -67,12 +67,12 @@ const { creators, register } = feature({
 
     setLocationUser: setter<{ data: Position }>(types.SET_LOCATION_USER, ({ location }, { data }) => {
       const { latitude = 0, longitude = 0 } = location ?? {}
-      return getDistanceLocation(latitude, longitude, data.latitude, data.longitude) > moved
+      return getDistanceLocation(latitude, longitude, data.latitude, data.longitude) > minimumMove
         ? { location: data }
         : {}
     }),
     countSeeSuit: setter(types.COUNT_SEE_SUIT, ({ countListSuit }) => ({
-      countListSuit: Math.min(countListSuit, countedSuits) + 1,
+      countListSuit: Math.min(countListSuit, mostCountedSuits) + 1,
     })),
     resetCountSeeSuit: setter(types.RESET_COUNT_SEE_SUIT, () => ({ countListSuit: 1 })),
     toggleSeeBanner: setter(types.TOGGLE_SEE_BANNER, () => ({ showBanner: false })),

@@ -4,7 +4,7 @@ import { eventsCategory, tracker } from '@/navigation/tracking'
 import { device } from '@/platform/device'
 import { selectors } from '@/state/selectors'
 import { registerSuit } from './actions'
-import { hasPosition, isLocated } from './road'
+import { hasPosition, isLocated } from './position'
 
 export const suitSlice = registerSuit({
   setMoodList: {

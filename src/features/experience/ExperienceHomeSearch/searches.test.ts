@@ -1,4 +1,4 @@
-import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
+import { filteredSearch, firstSearch, nextSearch, type SearchEntry, type SearchFilter } from './searches'
 
 const page = { page: 1, limit: 20 }
 const beach = { theme_id: 3, theme_name: 'Beach' }
@@ -21,11 +21,11 @@ test.each([
   ['category', { order: 'rating', popular: 0, ...beach }],
   ['area', { order: 'rating', popular: 0, ...bali }],
 ] as const)('the first search of the %s entry', (entry, fields) => {
-  expect(sent(nextSearch(searchOf(entries[entry])))).toEqual({ ...page, query: '', ...fields })
+  expect(sent(nextSearch(firstSearch(entries[entry])))).toEqual({ ...page, query: '', ...fields })
 })
 
 test('after a nearby search the next one in an area stays on the spot, and the one after that does not', () => {
-  const nearby = nextSearch(searchOf(entries.nearby))
+  const nearby = nextSearch(firstSearch(entries.nearby))
   const inArea = nextSearch(nearby, '', bali.area_id, bali.area_name)
   expect(sent(inArea)).toEqual({ ...page, query: '', popular: 0, order: 'rating', type: 'offline', ...bali })
   expect(sent(nextSearch(inArea, 'kayak'))).toEqual({
@@ -59,6 +59,6 @@ test.each<[keyof typeof entries, string, SearchFilter, object]>([
   ['category', 'prices', { to_price: 90000 }, { order: 'rating', to_price: 90000, ...beach }],
   ['area', 'everything', { from_price: 0, to_price: 0, resetFilter: true }, { from_price: 0, to_price: 0 }],
 ])('the %s entry, then %s', (entry, _, filter, fields) => {
-  const last = nextSearch(searchOf(entries[entry]), 'kayak')
+  const last = nextSearch(firstSearch(entries[entry]), 'kayak')
   expect(sent(filteredSearch(last, filter))).toEqual({ ...page, query: 'kayak', ...fields })
 })

@@ -25,7 +25,7 @@ export interface SearchFilter extends Category, City {
 
 const first = { page: 1, limit: paginationLimit }
 
-export const searchOf = ({ theme_id, theme_name, area_id, area_name, ...entry }: SearchEntry) =>
+export const firstSearch = ({ theme_id, theme_name, area_id, area_name, ...entry }: SearchEntry) =>
   ({
     query: '',
     area_id,

@@ -8,7 +8,7 @@ import { useTopOfResults } from '@/widgets/search/useTopOfResults'
 import { experience } from '../actions'
 import type { ExperienceSearchParams, ExperienceTheme } from '../records'
 import { useExperienceList } from '../useExperienceList'
-import { filteredSearch, nextSearch, type SearchEntry, type SearchFilter, searchOf } from './searches'
+import { filteredSearch, firstSearch, nextSearch, type SearchEntry, type SearchFilter } from './searches'
 
 export function useExperienceHomeSearch(entry: SearchEntry = {}) {
   const dispatch = useDispatch()
@@ -18,7 +18,7 @@ export function useExperienceHomeSearch(entry: SearchEntry = {}) {
   const [allAreaListSlice, setAreas] = useState<ExperienceArea[]>([])
 
   // The search whose results are shown, and on which the next one builds. The filter screen reads it later.
-  const param = useRef<ExperienceSearchParams>(searchOf(entry))
+  const param = useRef<ExperienceSearchParams>(firstSearch(entry))
   const { params, next: next_page, total: totalItem } = list
   if (params)
     param.current = { ...params, meta: { page: params.page, next_page, limit: paginationLimit, totalItem } }
