@@ -15,7 +15,7 @@ import ExperienceStatistic from './ExperienceStatistic'
 import GoogleSignin from './GoogleSignin'
 import { useGoogleAccount } from './google/useGoogleAccount'
 import OrderDetail from './OrderDetail'
-import { withCode, withoutCode } from './owner/phone'
+import { withCountryCode, withoutCountryCode } from './owner/phone'
 
 afterEach(() => jest.useRealTimers())
 
@@ -25,7 +25,7 @@ test.each([
   ['+62 812.3456', '8123456'],
   ['0628123', '628123'],
 ])('the number %s is typed and read as %s', (phone, local) => {
-  expect([withoutCode(phone), withCode(phone)]).toEqual([local, `62${local}`])
+  expect([withoutCountryCode(phone), withCountryCode(phone)]).toEqual([local, `62${local}`])
 })
 
 test.each([

@@ -8,7 +8,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { PhoneInput } from '@/widgets/inputs/PhoneInput'
 import { useForm } from '@/widgets/inputs/useForm'
 import { businessAccount } from '../account/actions'
-import { withCode } from '../owner/phone'
+import { withCountryCode } from '../owner/phone'
 
 /** Asks for the new phone number of a business. */
 export default function ChangeBusinessPhoneNumber() {
@@ -18,7 +18,7 @@ export default function ChangeBusinessPhoneNumber() {
 
   const next = () =>
     submit((form) => {
-      const ownerPhone = withCode(form.phone_number)
+      const ownerPhone = withCountryCode(form.phone_number)
       const action = 'bussiness_new'
       dispatch(
         businessAccount.generateMerchantOTP({

@@ -19,7 +19,7 @@ import { Typography } from '@/widgets/text/Typography'
 import { businessAccount } from '../account/actions'
 import { FieldsPlaceholder } from '../account/FieldsPlaceholder'
 import { OwnerFields } from '../owner/OwnerFields'
-import { withCode, withoutCode } from '../owner/phone'
+import { withCountryCode, withoutCountryCode } from '../owner/phone'
 import { useOwnerForm } from '../owner/useOwnerForm'
 import type { Merchant } from '../records'
 
@@ -45,7 +45,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
   const successSheet = useRef<SheetHandle>(null)
   const isConnected = useSelector(selectors.isConnectGoogleAccount)
   const owner = useOwnerForm(
-    { name: ownName, email, phone_number: withoutCode(phone_number), id_card: id_card ?? '' },
+    { name: ownName, email, phone_number: withoutCountryCode(phone_number), id_card: id_card ?? '' },
     () => {
       successSheet.current?._onOpen()
       dispatch(businessAccount.getMerchant())
@@ -56,7 +56,7 @@ function Form({ name: ownName, email, phone_number, id_card }: Merchant) {
 
   function changePhone() {
     phoneSheet.current?._onClose()
-    const ownerPhone = withCode(phone_number)
+    const ownerPhone = withCountryCode(phone_number)
     const action = 'bussiness_old'
     dispatch(
       businessAccount.generateMerchantOTP({

@@ -29,7 +29,7 @@ test.each([
 test('a touch tells the point beside it; without points there is nothing to name', () => {
   const points = [0, 10, 20, 30].map((time): [number, number] => [time, 1])
   const { x, days } = scaleOf(points, box)
-  expect([0, 195, 400].map((place) => nearest(points, x, place))).toEqual([0, 20, 30])
+  expect([0, 195, 400].map((position) => nearest(points, x, position))).toEqual([0, 20, 30])
   expect(days).toEqual([0, 10, 20, 30])
   expect(scaleOf([], box)).toMatchObject({ days: [], ticks: [0, 1] })
 })

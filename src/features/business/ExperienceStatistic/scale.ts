@@ -36,7 +36,7 @@ export function scaleOf(points: Point[], { left, right, top, bottom }: Box) {
 }
 
 /** The time of the point nearest to a horizontal position. */
-export const nearest = (points: Point[], x: (time: number) => number, place: number) =>
+export const nearest = (points: Point[], x: (time: number) => number, position: number) =>
   points
     .map(([time]) => time)
-    .reduce((best, time) => (Math.abs(x(time) - place) < Math.abs(x(best) - place) ? time : best))
+    .reduce((best, time) => (Math.abs(x(time) - position) < Math.abs(x(best) - position) ? time : best))

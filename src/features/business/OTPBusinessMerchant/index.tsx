@@ -6,7 +6,7 @@ import { service } from '@/navigation/service'
 import type { RootState } from '@/state/slices'
 import { CodeScreen } from '@/widgets/inputs/CodeScreen'
 import { businessAccount, type PhoneStep } from '../account/actions'
-import { withoutCode } from '../owner/phone'
+import { withoutCountryCode } from '../owner/phone'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -41,7 +41,7 @@ export default function OTPBusinessMerchant({ route }: ScreenProps<typeof name.O
         else
           dispatch(
             businessAccount.editMerchantPhoneNumber({
-              phone_number: withoutCode(phone_number),
+              phone_number: withoutCountryCode(phone_number),
               ...sending,
               // Closes both code screens, the one for the new number and the owner's data.
               cb: () => service.pop(4),

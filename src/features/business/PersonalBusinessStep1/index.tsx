@@ -13,7 +13,7 @@ import { Sheet, type SheetHandle } from '@/widgets/sheets/Sheet'
 import { SheetTitle } from '@/widgets/sheets/SheetTitle'
 import { Typography } from '@/widgets/text/Typography'
 import { OwnerFields } from '../owner/OwnerFields'
-import { withoutCode } from '../owner/phone'
+import { withoutCountryCode } from '../owner/phone'
 import { useOwnerForm } from '../owner/useOwnerForm'
 import { RegistrationPage } from '../registration/RegistrationPage'
 
@@ -25,7 +25,7 @@ export default function PersonalBusinessStep1() {
     {
       name: useSelector(selectors.profileName),
       email: '',
-      phone_number: withoutCode(useSelector(selectors.profilePhone)),
+      phone_number: withoutCountryCode(useSelector(selectors.profilePhone)),
       id_card: '',
       refresh_token: '',
     },

@@ -104,7 +104,7 @@ function Form({ own, stored }: FormProps) {
           closing.chosen.map((closed) => (
             <View key={closed.experience_id} style={tw`gap-3`}>
               <Typography type="Small-Semibold">{closed.name}</Typography>
-              <Ranges {...closed} isSingle />
+              <Ranges {...closed} isEndLimited />
             </View>
           ))
         )}
@@ -139,11 +139,11 @@ const Remove = ({ label, onPress }: { label: string; onPress(): void }) => (
 )
 
 interface RangesProps extends ReturnType<typeof editing> {
-  /** The ranges belong to one experience: their ends can't be chosen before their starts. */
-  isSingle?: boolean
+  /** The end of a range can't be chosen before its start. */
+  isEndLimited?: boolean
 }
 
-function Ranges({ ranges, add, start, end, remove, isSingle }: RangesProps) {
+function Ranges({ ranges, add, start, end, remove, isEndLimited }: RangesProps) {
   return (
     <>
       {ranges.map((range, i) => (
@@ -156,7 +156,7 @@ function Ranges({ ranges, add, start, end, remove, isSingle }: RangesProps) {
             <Time
               label="end_date_closed"
               value={range.ends_at}
-              from={isSingle ? range.started_at : undefined}
+              from={isEndLimited ? range.started_at : undefined}
               onChange={(time) => end(i, time)}
             />
           </View>

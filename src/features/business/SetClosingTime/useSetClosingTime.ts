@@ -30,9 +30,9 @@ const startOfDay = (time: Range['started_at']) => dayjs(time).startOf('day')
 /** Moves the start. The end moves with it if the range lasts a single day or would end before it starts. */
 function startingAt(started_at: Date, range: Range): Range {
   const days = startOfDay(started_at).diff(startOfDay(range.started_at), 'day')
-  const isSingle = dayjs(range.ends_at).isSame(range.started_at, 'day')
+  const isOneDay = dayjs(range.ends_at).isSame(range.started_at, 'day')
   const ends_at =
-    days && (isSingle || dayjs(started_at).isAfter(range.ends_at))
+    days && (isOneDay || dayjs(started_at).isAfter(range.ends_at))
       ? dayjs(range.ends_at).add(days, 'day').toDate()
       : range.ends_at
   const isAfter = dayjs(ends_at).isAfter(started_at)

@@ -15,7 +15,7 @@ import type {
 import { handlers, initial } from './slice'
 
 /** If the same request is made several times at once, only the last one is sent. */
-const timing = { debounce: 100 }
+const lastOfBurst = { debounce: 100 }
 const limit = paginationLimit
 
 /** An empty `status` stands for all. */
@@ -100,7 +100,7 @@ const { creators, register } = feature({
       type: types.EDIT_LINK_URL,
       endpoint: 'EditLinkUrl',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     /** `cb` also gets the refusal that asks for another sign-in with Google. */
@@ -115,7 +115,7 @@ const { creators, register } = feature({
       type: types.EDIT_AUTO_URL,
       endpoint: 'EditAutoUrl',
       cb: 'both',
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     rescheduleExperience: request<With<MovedSlot>>({
@@ -139,12 +139,12 @@ const { creators, register } = feature({
     getListExperienceBroadcast: request<never, { experience_id: number; name: string }[]>({
       type: types.GET_LIST_BROADCAST_EXPERIENCE,
       endpoint: 'GetBroadcastListExperience',
-      timing,
+      timing: lastOfBurst,
     }),
     detailBroadcast: request<With<Group>, BroadcastDetail>({
       type: types.DETAIL_BROADCAST,
       endpoint: 'DetailBroadcast',
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     createBroadcast: request<With<Broadcast>>({
@@ -152,14 +152,14 @@ const { creators, register } = feature({
       endpoint: 'CreateBroadcast',
       coversApp: true,
       addsOne: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     editBroadcast: request<With<Broadcast & Group>>({
       type: types.EDIT_BROADCAST,
       endpoint: 'EditBroadcast',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     deleteBroadcast: request<With<Group>>({
@@ -167,7 +167,7 @@ const { creators, register } = feature({
       endpoint: 'DeleteBroadcast',
       status: 'statusBroadcast',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
   }),

@@ -1,5 +1,5 @@
-/** A phone number without its country code, as people type and read it after "+62". */
-export const withoutCode = (phone = '') => phone.replace(/[,. +-]/g, '').replace(/^(62|0)/, '')
+/** A phone number as people type and read it after "+62". */
+export const withoutCountryCode = (phone = '') => phone.replace(/[,. +-]/g, '').replace(/^(62|0)/, '')
 
-/** A phone number with its country code, as the requests for one-time codes need it. */
-export const withCode = (phone: string) => `62${withoutCode(phone)}`
+/** A phone number as the requests for one-time codes need it. */
+export const withCountryCode = (phone: string) => `62${withoutCountryCode(phone)}`
