@@ -5,9 +5,9 @@ import { resetWorld } from '../sandbox/world.ts'
 import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
 import { serveApp } from './serve.ts'
-import { order, type Start, storageOf } from './world.ts'
+import { answerWith, type Start, storageOf } from './world.ts'
 
-export { letGo, order, requests, until, writeLoosely } from './world.ts'
+export { answerWith, letGo, requests, until, writeLoosely } from './world.ts'
 
 let browser: Browser
 let close: () => void
@@ -44,8 +44,8 @@ const phone: BrowserContextOptions = {
 
 interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
   path?: string
-  /** Answers that the server gives from the start instead of its own, see `order`. */
-  orders?: object[]
+  /** Answers that the server gives from the start instead of its own, see `answerWith`. */
+  answers?: object[]
   /** Keeps the server's data, for the phone of a second person. */
   joins?: boolean
 }
@@ -53,14 +53,14 @@ interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
 /** Opens the app on a new phone, with fresh data on the server. */
 export async function openApp({
   path = '/',
-  orders = [],
+  answers = [],
   as,
   isUsed,
   joins,
   ...options
 }: Options = {}): Promise<Page> {
   if (!joins) resetWorld()
-  await order(...orders)
+  await answerWith(...answers)
   const context = await browser.newContext({ ...phone, ...options })
   context.setDefaultTimeout(30_000)
   await context.addInitScript(

@@ -3,12 +3,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { codeFor } from '../sandbox/authentication.ts'
 import {
+  answerWith,
   closeBanner,
   device,
   letGo,
   openApp,
   openProfile,
-  order,
   press,
   requests,
   see,
@@ -79,7 +79,7 @@ test('a registration with an invitation ends signed in, with its voucher', async
   await see(page, 'This username is already taken')
   await type(page, 'Username', 'Rangga')
   const tried = (await requests('registration/create')).length
-  await order({ path: 'registration/create', isHeld: true })
+  await answerWith({ path: 'registration/create', isHeld: true })
   await press(page, 'Register')
   await requests('registration/create', tried + 1)
   await page.getByRole('button', { name: 'Register', includeHidden: true }).last().dispatchEvent('click')
@@ -132,7 +132,7 @@ test('who starts with an expired session on a slow network stays signed in', asy
     { path: 'token/refresh', delay: 300 },
     { delay: 1500, times: 12 },
   ]
-  const page = await openApp({ as: 'ayu', orders: [expired, ...slow] })
+  const page = await openApp({ as: 'ayu', answers: [expired, ...slow] })
   await requests('token/refresh', 1)
   await openProfile(page)
   await see(page, 'Move to business account')

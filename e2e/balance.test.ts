@@ -7,7 +7,18 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { rupiah } from '../sandbox/format.ts'
 import { entriesOf } from '../sandbox/ledger.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, letGo, openApp, openProfile, order, press, requests, see, seesNot, type } from './app.ts'
+import {
+  answerWith,
+  device,
+  letGo,
+  openApp,
+  openProfile,
+  press,
+  requests,
+  see,
+  seesNot,
+  type,
+} from './app.ts'
 
 const bima = () => findAccount('bima')!
 const openHistory = async (page: Page) => {
@@ -55,7 +66,7 @@ test('money is withdrawn once, however often the button is pressed, and the hist
   await see(page, 'The OTP code is not correct')
   await press(page, 'OK')
   await enterCode(page)
-  await order({ path: 'balance/withdraw', isHeld: true })
+  await answerWith({ path: 'balance/withdraw', isHeld: true })
   await page.getByRole('button', { name: 'Next' }).dblclick()
   letGo()
   await see(page, 'Withdrawal In Process')
@@ -106,7 +117,7 @@ test('a withdrawal whose answer is lost is not sent again: the history tells tha
 test('without a known fee a withdrawal goes on, and names none', async () => {
   const page = await openApp({ as: 'bima' })
   await openHistory(page)
-  await order({ path: 'config', code: 400, message: 'Not now' })
+  await answerWith({ path: 'config', code: 400, message: 'Not now' })
   await press(page, 'Withdraw Balance')
   await press(page, /Bima Pratama/)
   await see(page, 'Not now')
@@ -124,7 +135,7 @@ test('a bank that does not take the money is told of, and nothing has left', asy
   const page = await openApp({ as: 'bima' })
   const before = bima().total_balance
   await openHistory(page)
-  await order({
+  await answerWith({
     path: 'balance/withdraw',
     code: 400,
     errors: [{ code: 'withdrawal_failed', message: 'The bank says no' }],

@@ -4,13 +4,13 @@ import dayjs from 'dayjs'
 import type { Page } from 'playwright-core'
 import { findAccount } from '../sandbox/accounts.ts'
 import { codeFor } from '../sandbox/authentication.ts'
-import { confirm, ordered, receivePayment, startOf } from '../sandbox/booking/bookings.ts'
+import { confirm, newBookings, receivePayment, startOf } from '../sandbox/booking/bookings.ts'
 import type { Booking } from '../sandbox/booking/types.ts'
 import { findExperience } from '../sandbox/experience/experiences.ts'
 import { takePlaces } from '../sandbox/experience/slots.ts'
 import { earnedWith } from '../sandbox/ledger.ts'
-import { catchUp, wait } from '../sandbox/world.ts'
-import { chooseTicket, openApp, order, press, requests, scroll, see, type } from './app.ts'
+import { catchUp, passTime } from '../sandbox/world.ts'
+import { answerWith, chooseTicket, openApp, press, requests, scroll, see, type } from './app.ts'
 
 const balance = () => findAccount('ayu')!.total_balance
 const experience = (id: number) => `/experience?entity=experience_detail&entity_id=${id}`
@@ -51,7 +51,7 @@ test('from the home to a paid ticket by bank transfer', async () => {
 
   await pay(page, 'Pay later')
   await see(page, 'Waiting For Payment')
-  const [booking, ...others] = ordered()
+  const [booking, ...others] = newBookings()
   await see(page, `${booking!.booking_id}34567801`)
   await see(page, 'Mandiri Bill Payment - Company code (70012)')
   assert.deepEqual([others, booking!.adults, booking!.price.bill], [[], 2, 960_000])
@@ -67,7 +67,7 @@ test('from the home to a paid ticket by bank transfer', async () => {
     .click()
   await see(page, 'Waiting For Organizer Confirmation')
   await see(page, new RegExp(`^KLV-\\d+-${booking!.booking_id}$`))
-  assert.equal(ordered().length, 1)
+  assert.equal(newBookings().length, 1)
 })
 
 test('a group with a child, paid by the balance after a second code: what leaves is what the screen shows', async () => {
@@ -95,7 +95,7 @@ test('a group with a child, paid by the balance after a second code: what leaves
   await requests('otp/generate', 2)
   await confirmByCode(page, '6281234567801')
   await see(page, 'Payment Successful')
-  const [{ slot_id, date }] = ordered() as [Booking]
+  const [{ slot_id, date }] = newBookings() as [Booking]
   assert.deepEqual((await requests('booking/create')).at(-1)!.body, {
     experience_id: 104,
     slot_id,
@@ -131,7 +131,7 @@ test('a price that rises while somebody orders is seen before it is paid', async
   await see(page, /^The price has changed/)
   await press(page, 'Ok')
   await see(page, 'Rp 300.000')
-  assert.deepEqual([ordered(), balance()], [[], before])
+  assert.deepEqual([newBookings(), balance()], [[], before])
   // The code need not be entered again: it was correct, and nothing has been paid with it.
   await press(page, 'Order now')
   await see(page, 'Payment Successful')
@@ -159,7 +159,7 @@ test('an order waits until its price is the one that will be paid', async () => 
   const balance = page.getByRole('switch', { name: 'Use Kelvaro balance' })
   await balance.click()
   await see(page, 'Rp 0')
-  await order({ path: 'booking/create', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'booking/create', code: 400, message: 'Come back in a minute' })
   await balance.click()
   await see(page, 'Come back in a minute')
   await press(page, 'Close')
@@ -167,12 +167,12 @@ test('an order waits until its price is the one that will be paid', async () => 
   await press(page, 'Order now')
   await see(page, /^The price has changed/)
   await press(page, 'OK')
-  assert.deepEqual(ordered(), [])
+  assert.deepEqual(newBookings(), [])
   await press(page, 'Order now')
   await pay(page, 'Pay now')
   await see(page, 'Payment Successful')
   assert.deepEqual(
-    ordered().map(({ price }) => [price.balance, price.bill]),
+    newBookings().map(({ price }) => [price.balance, price.bill]),
     [[0, 155_000]],
   )
 })
@@ -195,7 +195,7 @@ test('who has no e-mail address gives one; the balance pays a part and the card 
   await confirmByCode(page, '6281234567805')
   await pay(page, 'Pay now')
   await see(page, 'Payment Successful')
-  const [{ customer, price, status }] = ordered() as [Booking]
+  const [{ customer, price, status }] = newBookings() as [Booking]
   assert.deepEqual(
     [customer.email, price.balance, price.bill, status],
     ['eka@example.com', 15_000, 25_000, 'complete_payment'],
@@ -211,7 +211,7 @@ test('a refused payment looks like one, and keeps neither places nor money', asy
   await pay(page, 'Let the bank refuse')
   await see(page, 'Payment Failed')
   await see(page, 'Your order is automatically cancelled')
-  assert.deepEqual([ordered().map(({ status }) => status), balance()], [['cancel'], before])
+  assert.deepEqual([newBookings().map(({ status }) => status), balance()], [['cancel'], before])
 })
 
 test('an order whose answer is lost is not sent again: its traveller sees among the tickets whether it arrived', async () => {
@@ -237,17 +237,17 @@ test('an order whose answer is lost is not sent again: its traveller sees among 
     await see(page, /^What you sent may have arrived/)
     await press(page, 'View booking list')
     await see(page, 'All order status')
-    assert.deepEqual([sent, ordered().length, balance()], [placed + 1, placed, before - placed * 130_000])
+    assert.deepEqual([sent, newBookings().length, balance()], [placed + 1, placed, before - placed * 130_000])
     if (!placed) await page.goBack()
   }
 
-  const [order] = ordered() as [Booking]
+  const [order] = newBookings() as [Booking]
   const card = page.getByRole('button', { name: /^Waiting for confirmation.*Honey Harvest/i })
   await scroll(page, 300, () => card.isVisible())
   await card.click()
   await see(page, new RegExp(`^KLV-\\d+-${order.booking_id}$`))
   confirm(order)
-  wait((startOf(order).valueOf() - Date.now()) / 60_000 + 5 * 24 * 60)
+  passTime((startOf(order).valueOf() - Date.now()) / 60_000 + 5 * 24 * 60)
   catchUp()
   assert.deepEqual([balance(), earnedWith(order)], [before - 130_000, 125_000])
 })
@@ -269,12 +269,12 @@ test('who installs the wallet and leaves its payment page finds the order waitin
   })
   await page.getByRole('radio', { name: 'GoPay' }).click()
   // When the server fails, the voucher stays, and nobody has to order twice.
-  await order({ path: 'booking/create', code: 503, message: 'Too busy' })
+  await answerWith({ path: 'booking/create', code: 503, message: 'Too busy' })
   await press(page, 'Select payment method')
   await see(page, 'Too busy')
   await press(page, 'Close')
   await press(page, 'Order now')
-  await order({ path: 'booking/thankyou', code: 500, message: 'Nobody knows' })
+  await answerWith({ path: 'booking/thankyou', code: 500, message: 'Nobody knows' })
   await page.frameLocator('iframe').getByRole('link', { name: 'Back to Kelvaro' }).click()
   await see(page, 'Nobody knows')
   await press(page, 'Close')
@@ -287,7 +287,7 @@ test('who installs the wallet and leaves its payment page finds the order waitin
   await pay(page, 'Pay now')
   await see(page, 'Payment Successful')
   assert.deepEqual(
-    ordered().map(({ status, price }) => [status, price.coupon]),
+    newBookings().map(({ status, price }) => [status, price.coupon]),
     [['complete_payment', 'HALO25']],
   )
 })

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { codeFor } from '../sandbox/authentication.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { answerWith, device, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const picture = (file: string) => `src/asset/images/${file}.png`
 
@@ -72,7 +72,7 @@ test('a traveller becomes a business, whatever goes wrong on the way', async () 
   await type(page, 'Organization', 'Harbour Office')
   await press(page, 'Add Certificate')
   await see(page, 'Harbour Office')
-  await order({ path: 'bussiness/add', code: 500, message: 'Not now' })
+  await answerWith({ path: 'bussiness/add', code: 500, message: 'Not now' })
   await press(page, 'Send Business Information')
   await see(page, 'Not now')
   await press(page, 'Try Again')

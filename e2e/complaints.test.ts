@@ -5,7 +5,7 @@ import { findAccount } from '../sandbox/accounts.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { complaints } from '../sandbox/complaint/store.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, openProfile, order, press, see, seesNot, tab, type } from './app.ts'
+import { answerWith, device, openApp, openProfile, press, see, seesNot, tab, type } from './app.ts'
 
 const latest = () => complaints()[0]!.complain_id
 const balances = () => ['ayu', 'bima'].map((login) => findAccount(login)!.total_balance)
@@ -126,7 +126,7 @@ test('a rejected complaint goes on with customer support', async () => {
   // The photo can be looked at before it is sent.
   await press(ayu, 'Media 1')
   await press(ayu, 'Close')
-  await order({ path: 'chat/create', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'chat/create', code: 400, message: 'Come back in a minute' })
   await ayu.getByText('Send', { exact: true }).click()
   await see(ayu, 'Come back in a minute')
   await press(ayu, 'Close')

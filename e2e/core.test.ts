@@ -2,11 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { ElementHandle } from 'playwright-core'
 import {
+  answerWith,
   closeBanner,
   device,
   letGo,
   openApp,
-  order,
   press,
   requests,
   scroll,
@@ -40,7 +40,7 @@ test('a first start asks for one token without the session header, a restart for
 test('expired requests wait for one renewal and go out once more; nobody sees anything', async () => {
   const page = await openHome()
   const keys = ['url_faq_en', 'url_faq_id', 'withdrawal_fee']
-  await order(...keys.map(() => ({ path: 'api/config', code: 100 })))
+  await answerWith(...keys.map(() => ({ path: 'api/config', code: 100 })))
   for (const key of keys) await device(page, 'dispatch', config(key))
   const sent = await requests('api/config', 6)
   // Each request has its own connection, so a busy server may get them in another order.
@@ -57,7 +57,7 @@ test('a second window goes on with the session that the first one has renewed', 
   await second.goto(first.url())
   await tab(second, 'My Ticket').waitFor()
   for (const page of [first, second]) {
-    await order({ path: 'dovuzezez/list', code: 100 })
+    await answerWith({ path: 'dovuzezez/list', code: 100 })
     await tab(page, 'My Ticket').click()
     await see(page, 'Surf Your First Wave at Batu Bolong')
   }
@@ -116,7 +116,7 @@ test('the error panel joins messages and retries; without a location it leads to
     permissions: ['geolocation'],
   })
   const answer = (message: string, code = 500) => ({ path: 'api/config', code, message })
-  await order(answer('Too busy'), answer('Try later'), answer('Too busy'))
+  await answerWith(answer('Too busy'), answer('Try later'), answer('Too busy'))
   for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_day'])
     await device(page, 'dispatch', config(key))
   await see(page, 'Too busy, Try later')
@@ -124,7 +124,7 @@ test('the error panel joins messages and retries; without a location it leads to
   await seesNot(page, 'Too busy, Try later')
   assert.equal((await requests('api/config', 6)).length, 6)
 
-  await order(answer('Where are you?', 102))
+  await answerWith(answer('Where are you?', 102))
   await device(page, 'dispatch', config('url_faq_en'))
   await press(page, 'Enable Location')
   await device(page, 'leave')
@@ -282,7 +282,7 @@ test('a tap beside a small button counts', async () => {
 })
 
 test('a tap counts although the picture below it changes meanwhile', async () => {
-  const page = await openApp({ as: 'ayu', orders: [{ path: 'user/profile', isHeld: true }] })
+  const page = await openApp({ as: 'ayu', answers: [{ path: 'user/profile', isHeld: true }] })
   const picture = tab(page, 'Profile').locator('img')
   await picture.and(page.locator('[src*=no_profile]')).waitFor()
   await tab(page, 'Profile').hover()

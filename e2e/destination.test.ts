@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
-import { now, wait } from '../sandbox/world.ts'
+import { now, passTime } from '../sandbox/world.ts'
 import { openApp, press, requests, rest, scroll, see, tab, type, until } from './app.ts'
 import { texts } from './texts.ts'
 
@@ -65,7 +65,7 @@ test('the tab knows what is near, and goes on with the kind and the order that w
 test('a search keeps its filter on the next page and after a further choice', async () => {
   const page = await openTab(await openApp())
   // At midnight in Bali no place is crowded.
-  wait(((40 - new Date(now()).getUTCHours()) % 24) * 60)
+  passTime(((40 - new Date(now()).getUTCHours()) % 24) * 60)
   await press(page, t('placeholder_search'))
   await press(page, t('crowd_quiet'))
   await press(page, t('filter'))

@@ -1,17 +1,17 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { ordered } from '../sandbox/booking/bookings.ts'
+import { newBookings } from '../sandbox/booking/bookings.ts'
 import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
 import { placesLeft } from '../sandbox/experience/slots.ts'
 import { discounts } from '../sandbox/promotion/discounts.ts'
 import { name } from '../src/navigation/name.ts'
 import {
+  answerWith,
   chooseTicket,
   device,
   openApp,
   openProfile,
-  order,
   press,
   requests,
   see,
@@ -61,7 +61,7 @@ async function billOf(page: Page) {
   await press(page, 'Order now')
   await page.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(page, 'Payment Successful')
-  return ordered().map(({ price }) => price.bill)
+  return newBookings().map(({ price }) => price.bill)
 }
 
 test('a discount for the adults of one weekday is what travellers see and pay', async () => {
@@ -189,7 +189,7 @@ test('a discount is switched off, and goes once the server agrees', async () => 
   await openDiscounts(page)
   const settings = /^Settings 15%/
   await press(page, settings)
-  await order({ path: 'promotion/edit/status', code: 400, message: 'Not at this hour' })
+  await answerWith({ path: 'promotion/edit/status', code: 400, message: 'Not at this hour' })
   await page.getByRole('switch', { name: 'Discount Status' }).click()
   await see(page, 'Not at this hour')
   await press(page, 'Close')
@@ -202,7 +202,7 @@ test('a discount is switched off, and goes once the server agrees', async () => 
   await press(page, 'Not Active')
   await press(page, settings)
   await press(page, 'Delete')
-  await order({ path: 'promotion/delete', code: 400, message: 'Somebody uses it' })
+  await answerWith({ path: 'promotion/delete', code: 400, message: 'Somebody uses it' })
   await press(page, 'Confirm')
   await see(page, 'Somebody uses it')
   await press(page, 'Close')

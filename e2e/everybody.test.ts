@@ -8,7 +8,7 @@ import { createRequire } from 'node:module'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, see, seesNot, tab, visit } from './app.ts'
+import { answerWith, device, openApp, see, seesNot, tab, visit } from './app.ts'
 import { routes, screens } from './screens.ts'
 import { table } from './table.ts'
 
@@ -193,7 +193,7 @@ test('with the keys alone: back to a field that is refused, and past a code that
   await page.waitForTimeout(100)
   await page.keyboard.press('Control+A')
   await page.keyboard.type('81234567801')
-  await order({ code: 500, message: 'Too busy' })
+  await answerWith({ code: 500, message: 'Too busy' })
   await page.keyboard.press('Enter')
   await see(page, 'Too busy')
   await page.keyboard.press('Escape')

@@ -7,11 +7,11 @@ import { findExperience, onSale, slotsOn } from '../sandbox/experience/experienc
 import { placesLeft } from '../sandbox/experience/slots.ts'
 import { say } from '../sandbox/format.ts'
 import {
+  answerWith,
   closeBanner,
   device,
   letGo,
   openApp,
-  order,
   press,
   requests,
   scroll,
@@ -281,7 +281,7 @@ export async function journeys(language: Language) {
   })
 
   test('a slow server finds the home standing, a refusing one can be asked again', async () => {
-    const page = await open({ orders: [{ path: 'experience/search', isHeld: true, times: 9 }] })
+    const page = await open({ answers: [{ path: 'experience/search', isHeld: true, times: 9 }] })
     await see(page, t('top_category'))
     assert.equal(await page.getByRole('button', { name: titled('Blend Your Own') }).count(), 0)
     letGo()
@@ -289,7 +289,7 @@ export async function journeys(language: Language) {
       .getByRole('button', { name: titled('Blend Your Own') })
       .first()
       .waitFor()
-    await order({ path: 'experience/detail', code: 500, message: 'Too many travellers' })
+    await answerWith({ path: 'experience/detail', code: 500, message: 'Too many travellers' })
     await page
       .getByRole('button', { name: titled('Blend Your Own') })
       .first()

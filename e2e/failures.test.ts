@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, order, press, requests, scroll, see, seesNot, tab } from './app.ts'
+import { answerWith, device, openApp, press, requests, scroll, see, seesNot, tab } from './app.ts'
 
 async function openHome() {
   const page = await openApp()
@@ -13,7 +13,7 @@ async function openHome() {
 
 /** Makes a request fail that the open screen doesn't need. */
 async function fail(page: Page) {
-  await order({ path: 'api/config', code: 500, message: 'Too busy' })
+  await answerWith({ path: 'api/config', code: 500, message: 'Too busy' })
   await device(page, 'dispatch', { type: 'GET_CONFIG', payload: { key: 'url_faq_en' } })
   await see(page, 'Too busy')
 }
@@ -43,7 +43,7 @@ test('closing the error panel moves no page', async () => {
 })
 
 test('a part that could not be loaded says so and comes with another try', async () => {
-  const page = await openApp({ orders: [{ path: 'experience/area', code: 500, message: 'Too busy' }] })
+  const page = await openApp({ answers: [{ path: 'experience/area', code: 500, message: 'Too busy' }] })
   await see(page, 'Too busy')
   await press(page, 'Close')
   await see(page, 'Could not load this')
@@ -79,7 +79,7 @@ test('what the whole app waits for can still wait for a session that is renewed 
   const page = await openApp({ as: 'bima' })
   await tab(page, 'Profile').waitFor()
   await device(page, 'go', name.DETAIL_EXPERIENCE, { screen: 'edit', experienceId: 408 })
-  await order({ path: 'experience/edit', code: 100 }, { path: 'token/refresh', silent: true })
+  await answerWith({ path: 'experience/edit', code: 100 }, { path: 'token/refresh', isBadGateway: true })
   await press(page, 'Save')
   await see(page, 'Connection Failed')
   await press(page, 'Try Again')

@@ -7,14 +7,14 @@ import { bookings } from '../sandbox/booking/bookings.ts'
 import { storedOf } from '../sandbox/business/own.ts'
 import { experiences, findExperience } from '../sandbox/experience/experiences.ts'
 import { server } from '../sandbox/server.ts'
-import { wait } from '../sandbox/world.ts'
+import { passTime } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
 import {
+  answerWith,
   chooseTicket,
   device,
   openApp,
   openProfile,
-  order,
   press,
   see,
   seesNot,
@@ -172,14 +172,14 @@ test('an experience is handed in with a code, and booked once it has been looked
   await page.getByRole('checkbox').first().click()
   await press(page, 'Next')
   await type(page, 'Activity name', 'Latte Art for Three')
-  await order({ path: 'experience/edit', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'experience/edit', code: 400, message: 'Come back in a minute' })
   await handIn(page, 'Come back in a minute')
   await press(page, 'View Experience List')
   await see(page, 'Your experience list')
   const { status, about } = findExperience(408)
   assert.deepEqual([status, about.themes], ['In Progress', ['culture']])
 
-  wait(5)
+  passTime(5)
   const guest = await openApp({
     as: 'ayu',
     joins: true,
@@ -384,7 +384,7 @@ test('an experience on sale gets other slots from its menu', async () => {
   await type(page, 'Max. Visitor Monday Slot 2', '7')
   await press(page, 'Save')
   await see(page, 'Experience Details')
-  const open = findExperience(402).slots.filter(({ isGone }) => !isGone)
+  const open = findExperience(402).slots.filter(({ isRemoved }) => !isRemoved)
   assert.equal(open.length, before + 1)
   assert.equal(open.filter(({ quota }) => quota === 7).length, 1)
 })

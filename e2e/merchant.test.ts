@@ -99,8 +99,8 @@ test('a business writes to a customer; a rejected order is paid back, and its tr
   await see(page, 'Waiting for confirmation')
   await seesNot(page, 'Ayu Lestari')
 
-  const { status, reason } = bookingOf(7003)
-  assert.deepEqual([status, reason], ['cancel', 'The road is closed'])
+  const { status, organizerReason } = bookingOf(7003)
+  assert.deepEqual([status, organizerReason], ['cancel', 'The road is closed'])
   assert.equal(findAccount('ayu')!.total_balance - balance, price.bill + price.balance)
   await device(page, 'go', name.MANAGE_BUSINESS)
   await counts(page, 12, 'Waiting for confirmation')

@@ -7,7 +7,7 @@ import { notices } from '../sandbox/seed/notifications.ts'
 import type { NotificationEntity } from '../src/features/profile/records.ts'
 import type { RouteKey } from '../src/navigation/name.ts'
 import { name } from '../src/navigation/name.ts'
-import { openApp, order, press, requests, see, seesNot, tab, type } from './app.ts'
+import { answerWith, openApp, press, requests, see, seesNot, tab, type } from './app.ts'
 
 const support = (isFromDashboardBusiness?: true) => (service_id: number) =>
   isFromDashboardBusiness
@@ -130,7 +130,7 @@ test('customer service gets an answer with a picture, once it has been taken', a
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Choose from your gallery collection')
   await (await chooser).setFiles(join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp'))
-  await order({ path: 'chat/create', code: 500, message: 'Nobody is here' })
+  await answerWith({ path: 'chat/create', code: 500, message: 'Nobody is here' })
   await press(page, 'Send')
   await see(page, 'Nobody is here')
   await page.keyboard.press('Escape')
@@ -166,7 +166,7 @@ test('feedback with pictures that is refused once goes out again with nothing lo
   await (await second).setFiles(pictures[1]!)
   await page.getByRole('button', { name: 'Delete 2' }).waitFor()
 
-  await order({ path: 'feedback/create', code: 500, message: 'We are full' })
+  await answerWith({ path: 'feedback/create', code: 500, message: 'We are full' })
   await press(page, 'Send Feedback')
   await see(page, 'We are full')
   await page.keyboard.press('Escape')

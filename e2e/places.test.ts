@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { join } from 'node:path'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { device, openApp, order, press, requests, see, tab, type } from './app.ts'
+import { answerWith, device, openApp, press, requests, see, tab, type } from './app.ts'
 
 const photo = join(import.meta.dirname, '../sandbox/files/places/bali-beach.webp')
 
@@ -39,7 +39,7 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await see(bima, '1 /10 Photos')
   await tick(bima, 'radio', 'Crowded')
   await tick(bima, 'checkbox', 'First aid')
-  await order({ path: 'review/upload', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'review/upload', code: 400, message: 'Come back in a minute' })
   await press(bima, 'Send Live Update')
   await see(bima, 'Come back in a minute')
   await press(bima, 'Close')
@@ -74,7 +74,7 @@ test('a tip with a photo stays written when the server refuses it, and others li
   await type(ayu, 'What are the details for your tips?', 'Walk across at ten.')
   await addPhoto(ayu)
   await see(ayu, '1/10 Photos')
-  await order({ path: 'insider_tips/create', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'insider_tips/create', code: 400, message: 'Come back in a minute' })
   await press(ayu, 'Add Tips')
   await see(ayu, 'Come back in a minute')
   await press(ayu, 'Close')
@@ -149,7 +149,7 @@ test('a new place by the map pin, with its hours, can be looked at', async () =>
   await press(page, 'Save')
   await press(page, 'Save Opening Hour')
   await see(page, 'Monday - Saturday')
-  await order({ path: 'place/add', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'place/add', code: 400, message: 'Come back in a minute' })
   await press(page, 'Next')
   await see(page, 'Come back in a minute')
   await press(page, 'Try Again')

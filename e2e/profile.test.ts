@@ -3,11 +3,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { mailedCode } from '../sandbox/profile.ts'
 import {
+  answerWith,
   closeBanner,
   device,
   letGo,
   openApp,
-  order,
   press,
   requests,
   see,
@@ -78,7 +78,7 @@ test('another language changes every text, also those of the server, and goes ba
   await page.reload()
   await tab(page, 'Beranda').waitFor()
   await open(page, /^Bahasa/, 'Profil')
-  await order({ path: 'profile/update', code: 500, message: 'Belum bisa' })
+  await answerWith({ path: 'profile/update', code: 500, message: 'Belum bisa' })
   await page.getByRole('radio', { name: /^English/ }).click()
   await see(page, 'Belum bisa')
   await page.keyboard.press('Escape')
@@ -87,7 +87,7 @@ test('another language changes every text, also those of the server, and goes ba
 
 test('a profile that comes late is not saved as an empty one', async () => {
   const late = { path: 'api/user/profile', isHeld: true, times: 3 }
-  const page = await openApp({ as: 'ayu', orders: [late] })
+  const page = await openApp({ as: 'ayu', answers: [late] })
   await open(page, /^Personal Information/)
   await page.getByRole('heading', { name: 'Personal Info' }).waitFor()
   letGo()

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { opinionsOf } from '../sandbox/contribution/store.ts'
 import { findPlace } from '../sandbox/destination/destinations.ts'
 import { uploadedFile } from '../sandbox/uploads.ts'
-import { openApp, order, press, requests, see, tab, type } from './app.ts'
+import { answerWith, openApp, press, requests, see, tab, type } from './app.ts'
 import { recordFilm, sizeOf } from './film.ts'
 
 const files = join(import.meta.dirname, '../sandbox/files')
@@ -54,13 +54,13 @@ test('a review with a photo and a video is written, refused once, sent once and 
   await rate(page, [5, 4, 4, 4, 4])
   await see(page, 'Highly recommended')
   await type(page, 'Write your full review here', 'The crabs were faster than we were.')
-  await order({ path: 'review/create', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'review/create', code: 400, message: 'Come back in a minute' })
   await press(page, 'Submit a Review')
   await see(page, 'Come back in a minute')
   await press(page, 'Close')
 
   // The review arrives, but its files don't: the next try sends only the files.
-  await order({ path: 'review/upload', code: 400, message: 'The files were lost' })
+  await answerWith({ path: 'review/upload', code: 400, message: 'The files were lost' })
   await press(page, 'Submit a Review')
   await see(page, 'The files were lost')
   await press(page, 'Close')

@@ -9,7 +9,7 @@ import { codeFor } from '../sandbox/authentication.ts'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { experiences } from '../sandbox/experience/experiences.ts'
 import { rupiah } from '../sandbox/format.ts'
-import { wait } from '../sandbox/world.ts'
+import { passTime } from '../sandbox/world.ts'
 import { name } from '../src/navigation/name.ts'
 import { chooseTicket, device, openApp, press, see, tab, type } from './app.ts'
 import { type Language, texts } from './texts.ts'
@@ -276,7 +276,7 @@ export async function season(language: Language) {
     const first = dayAt(4)
     await register(host)
     await createExperience(host, t(weekdays[first.day()]!))
-    wait(5)
+    passTime(5)
     await discount(host)
 
     const guest = await open('ayu')
@@ -332,7 +332,7 @@ export async function season(language: Language) {
     await see(host, rupiah(150_000))
 
     // It is the day after the second experience, and the business has not been paid for it yet.
-    wait(12 * 24 * 60)
+    passTime(12 * 24 * 60)
     await complain(guest, again)
     const savings = balance('ayu')
     await device(host, 'go', name.NOTIFICATION)
@@ -347,7 +347,7 @@ export async function season(language: Language) {
     await see(guest, rupiah(savings + 150_000))
 
     // The rescheduled experience is over, too, and the guest does not complain about it.
-    wait(10 * 24 * 60)
+    passTime(10 * 24 * 60)
     await review(guest)
     await device(host, 'go', name.MYPROFILE)
     await see(host, rupiah(150_000))

@@ -8,10 +8,10 @@ import { bookings, confirm, receivePayment } from '../sandbox/booking/bookings.t
 import { findExperience, slotsOn } from '../sandbox/experience/experiences.ts'
 import { placesLeft } from '../sandbox/experience/slots.ts'
 import {
+  answerWith,
   device,
   letGo,
   openApp,
-  order,
   press,
   requests,
   rest,
@@ -92,7 +92,7 @@ test('a cancelled ticket is paid back, a refused cancellation changes nothing', 
     await type(page, 'Give a reason', 'I am ill')
     await press(page, 'Yes, sure')
   }
-  await order({
+  await answerWith({
     path: 'booking/update',
     code: 400,
     message: 'Too late',
@@ -122,7 +122,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   page.on('response', (response) => {
     if (response.url().endsWith('dovuzezez/list')) answers++
   })
-  await order({ path: 'dovuzezez/list', isHeld: true })
+  await answerWith({ path: 'dovuzezez/list', isHeld: true })
   await scroll(page, 400, async () => (await requests('dovuzezez/list')).length > 2)
   const cards = page.getByRole('button', { name: /Order completed/i })
   const card = cards.filter({ hasText: (await cards.last().textContent())! })
@@ -199,7 +199,7 @@ test('a push message leads to the bookings, and each shows its own ticket only',
   await page.getByRole('button', { name: /Legong/ }).click()
   await see(page, '700434567801')
   await page.goBack()
-  await order({ path: 'dovuzezez/detail', silent: true, delay: 500 })
+  await answerWith({ path: 'dovuzezez/detail', isBadGateway: true, delay: 500 })
   await page.getByRole('button', { name: /Coffee on the Farm/ }).click()
   // Waits for the error panel: the screen below it has a button "Try Again", too.
   await see(page, 'Connection Failed')
@@ -223,7 +223,7 @@ test('a review with a picture can be read at the experience', async () => {
   await page.getByRole('radio', { name: '4/5' }).click()
   await press(page, 'Friendliness')
   await type(page, 'Provide your review (optional)', 'Our batik hangs in the kitchen now.')
-  await order({ path: 'experience/review/create', code: 400, message: 'Come back in a minute' })
+  await answerWith({ path: 'experience/review/create', code: 400, message: 'Come back in a minute' })
   await press(page, 'Send')
   await see(page, 'Come back in a minute')
   await press(page, 'Try Again')

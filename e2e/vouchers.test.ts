@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { ordered } from '../sandbox/booking/bookings.ts'
+import { newBookings } from '../sandbox/booking/bookings.ts'
 import { findCode, isOffered } from '../sandbox/booking/coupons.ts'
 import { name } from '../src/navigation/name.ts'
 import {
-  order as answer,
+  answerWith as answer,
   chooseTicket,
   device,
   openApp,
@@ -54,7 +54,7 @@ test('a voucher typed, refused, replaced and used: what is paid is what was show
   await press(page, 'Order now')
   await page.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(page, 'Payment Successful')
-  const [order] = ordered()
+  const [order] = newBookings()
   assert.deepEqual([order!.price.bill, order!.price.coupon], [135_000, 'BCAHEMAT'])
   assert.deepEqual(
     ['BCAHEMAT', 'HALO25'].map((code) => findCode(code)!.time_used),
@@ -90,7 +90,7 @@ test('a voucher that has ended or does not fit any more is left out, and keeps n
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
   await see(page, 'Payment Successful')
   assert.deepEqual(
-    ordered().map(({ price }) => price.bill),
+    newBookings().map(({ price }) => price.bill),
     [155_000],
   )
 })
@@ -169,7 +169,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
   await press(traveller, 'Order now')
   await traveller.frameLocator('iframe').getByRole('button', { name: 'I have transferred' }).click()
   await see(traveller, 'Payment Successful')
-  const [order] = ordered()
+  const [order] = newBookings()
   assert.deepEqual([order!.price.bill, order!.price.coupon], [185_000, 'TEH20'])
   assert.equal(isOffered(findCode('TEH20')!), false)
 })

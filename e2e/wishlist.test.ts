@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findCollection } from '../sandbox/saved.ts'
-import { device, letGo, openApp, order, press, requests, see, seesNot, tab } from './app.ts'
+import { answerWith, device, letGo, openApp, press, requests, see, seesNot, tab } from './app.ts'
 
 /** The heart on the card of an experience or a place. */
 const heart = (page: Page, thing: string, checked?: boolean) =>
@@ -53,7 +53,7 @@ test('a place begins a new collection, whose name survives a refusal', async () 
   await press(page, 'Create Your Wishlist')
   await page.getByPlaceholder('Name').fill('Sunsets with the whole family')
   await see(page, '20/20')
-  await order({ path: 'collection/add', code: 500, message: 'Too many collections' })
+  await answerWith({ path: 'collection/add', code: 500, message: 'Too many collections' })
   await press(page, 'Save')
   await see(page, 'Too many collections')
   await press(page, 'Try Again')
@@ -143,7 +143,7 @@ test('a place that a link opened is saved and removed again and again; its card 
   // Somebody signs in anew, and the collections are still loading: the old ones must not show.
   for (const isLogin of [false, true])
     await device(page, 'dispatch', { type: 'AUTH_SET', payload: { isLogin } })
-  await order({ path: 'collection/list', isHeld: true })
+  await answerWith({ path: 'collection/list', isHeld: true })
   await page
     .getByRole('checkbox', { name: /^Wishlist/, checked: false })
     .first()

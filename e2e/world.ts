@@ -73,5 +73,5 @@ export const requests = (path = '', expected = 0) =>
   })
 
 /** Tells the server what to answer next instead of its own answer, or to hold that back until `letGo`. */
-export const order = (...orders: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
+export const answerWith = (...answers: object[]) =>
+  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(answers) })

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { type Endpoint, endpoints } from '../src/api/endpoints.ts'
 import type { Account } from './accounts.ts'
-import { ordered, record, written } from './control.ts'
+import { plannedAnswer, record, written } from './control.ts'
 import type { Lang } from './format.ts'
 import { Refusal } from './refusal.ts'
 import { accountOf, findSession, type Session } from './sessions.ts'
@@ -69,7 +69,7 @@ export const api = new Hono()
 
 api.use(async (context, next) => {
   await record(context)
-  const planned = await ordered(context.req.path)
+  const planned = await plannedAnswer(context.req.path)
   if (planned) return planned
   await next()
   context.res = await written(context.res)

@@ -60,7 +60,7 @@ function signIn(session: Session, account: Account) {
   if (account.status === 'Deleted')
     refuseField('request_delete', ['This account is no longer active', 'Akun ini sudah tidak aktif'])
   // A code that the previous user has confirmed must not count for this one.
-  Object.assign(session, { user_id: account.user_id, confirmed: undefined })
+  Object.assign(session, { user_id: account.user_id, confirmedAction: undefined })
   return { phone_number: account.phone_number }
 }
 
@@ -204,7 +204,7 @@ function useCode(check: CodeCheck) {
 on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
   useCode(data)
   const phone = digits(data.phone_number)
-  session.verified = phone
+  session.verifiedPhone = phone
   if (data.action === 'change_number_2' && user) user.phone_number = phone
   if (data.action !== 'registration') return {}
   const account = accounts.list.find((each) => each.user_id === Number(data.user_id))
@@ -216,7 +216,7 @@ on<CodeCheck>('CheckOTP', 'guest', ({ data, session, user }): CheckReply => {
 
 /** Ends the code that has released money, so that it can't release more. */
 export function endSpending(action: Spending, { session, user }: Ask) {
-  session.confirmed = undefined
+  session.confirmedAction = undefined
   endCode({ phone_number: user.phone_number, action })
 }
 
@@ -225,8 +225,8 @@ on<CodeCheck>('VerifyOTP', 'member', ({ data, session, user }) => {
   checkCode(check)
   // A code that releases money stays valid until the money has left: a failed payment can be tried again.
   if (!isSpending(data.action)) endCode(check)
-  session.confirmed = data.action
-  session.confirmed_phone = digits(data.phone_number)
+  session.confirmedAction = data.action
+  session.confirmedPhone = digits(data.phone_number)
   if (data.action === 'add_phone_number') user.phone_number = digits(data.phone_number)
 })
 
@@ -247,10 +247,10 @@ on<Reset>('ResetPassword', 'guest', ({ data, session }): CodeReply => {
       return refuseField('username', ['This account is not registered', 'Akun ini belum terdaftar'])
     return { phone_number: account.phone_number }
   }
-  const account = session.verified && holderOf(session.verified)
+  const account = session.verifiedPhone && holderOf(session.verifiedPhone)
   if (!account) return refuse(['Verify your phone number first', 'Verifikasi nomor HP kamu dulu'])
   account.password = data.new_password
-  session.verified = undefined
+  session.verifiedPhone = undefined
   return {}
 })
 

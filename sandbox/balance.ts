@@ -139,8 +139,8 @@ on(
   }),
 )
 
-/** Digits of the shortest account number that a bank knows. Withdrawals to shorter ones fail. */
-const shortest = 8
+/** Withdrawals to shorter account numbers fail. */
+const minAccountDigits = 8
 
 const bankRefuses: Words = ['The bank does not know this account', 'Bank tidak mengenal rekening ini']
 
@@ -154,11 +154,11 @@ on<WithdrawPayload>('WithdrawAccountBalance', 'member', (ask): Withdrawal => {
       'Your balance does not cover the amount and its fee',
       'Saldomu tidak cukup untuk jumlah ini dan biayanya',
     ])
-  if (session.confirmed !== 'withdraw')
+  if (session.confirmedAction !== 'withdraw')
     refuse(['Confirm with a code to withdraw', 'Konfirmasi dengan kode untuk menarik saldo'])
   endSpending('withdraw', ask)
   const to = { account_name, bank_name, account_no }
-  const hasFailed = account_no.length < shortest
+  const hasFailed = account_no.length < minAccountDigits
   withdraw({ user_id: user.user_id, amount, to, hasFailed })
   if (hasFailed) refuse(bankRefuses, [{ code: 'withdrawal_failed', message: bankRefuses }])
   return { balance: { ...to, amount: rupiah(amount) } }

@@ -17,5 +17,5 @@ export async function log(path: string): Promise<any[]> {
 export const asked = async (path: string) => (await log(path)).map(({ body }) => body)
 
 /** Tells the server what to answer next instead of its own answer. */
-export const order = (...orders: object[]) =>
-  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(orders) })
+export const answerWith = (...answers: object[]) =>
+  server.request('/sandbox/order', { method: 'POST', body: JSON.stringify(answers) })

@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono'
 import { resetWorld, seeded } from './world.ts'
 
-/** What the server is told to answer instead of its own answer. */
-interface Order {
+/** What a test has told the server to answer instead of its own answer. */
+interface PlannedAnswer {
   /** The end of the address that gets this answer; without it, any address does. */
   path?: string
   code?: number
@@ -13,7 +13,7 @@ interface Order {
   /** Holds the answer back until `letGo` is called. */
   isHeld?: boolean
   /** Answers with a gateway's error page instead of JSON. */
-  silent?: boolean
+  isBadGateway?: boolean
   times?: number
 }
 
@@ -27,7 +27,7 @@ interface Logged {
 
 const state = seeded(() => ({
   log: [] as Logged[],
-  orders: [] as Order[],
+  plannedAnswers: [] as PlannedAnswer[],
   held: [] as (() => void)[],
   isLoose: false,
 }))
@@ -42,16 +42,15 @@ export async function record({ req }: Context) {
   state.log.push({ method: req.method, path: req.path, query: req.query(), headers: req.header(), body })
 }
 
-/** The next answer that was ordered for this address, if any. */
-export async function ordered(path: string): Promise<Response | undefined> {
-  const order = state.orders.find((each) => path.endsWith(each.path ?? ''))
-  if (!order) return
-  order.times = (order.times ?? 1) - 1
-  if (order.times <= 0) state.orders.splice(state.orders.indexOf(order), 1)
-  if (order.delay) await new Promise((done) => setTimeout(done, order.delay))
-  if (order.isHeld) await new Promise<void>((done) => state.held.push(done))
-  if (order.silent) return new Response('<html>Bad gateway</html>', { status: 502 })
-  const { code, message = 'Ordered by a test', errors = [] } = order
+export async function plannedAnswer(path: string): Promise<Response | undefined> {
+  const planned = state.plannedAnswers.find((each) => path.endsWith(each.path ?? ''))
+  if (!planned) return
+  planned.times = (planned.times ?? 1) - 1
+  if (planned.times <= 0) state.plannedAnswers.splice(state.plannedAnswers.indexOf(planned), 1)
+  if (planned.delay) await new Promise((done) => setTimeout(done, planned.delay))
+  if (planned.isHeld) await new Promise<void>((done) => state.held.push(done))
+  if (planned.isBadGateway) return new Response('<html>Bad gateway</html>', { status: 502 })
+  const { code, message = 'Ordered by a test', errors = [] } = planned
   if (code === undefined) return
   return Response.json(
     { code, message, error: { message, errors } },
@@ -61,7 +60,7 @@ export async function ordered(path: string): Promise<Response | undefined> {
 
 /** Sends the answers that were held back, and holds no more. */
 export function letGo() {
-  for (const order of state.orders) order.isHeld = false
+  for (const planned of state.plannedAnswers) planned.isHeld = false
   for (const go of state.held.splice(0)) go()
 }
 
@@ -81,11 +80,11 @@ function loose(_: string, value: unknown) {
 export const written = async (answer: Response) =>
   state.isLoose ? new Response(JSON.stringify(await answer.json(), loose), answer) : answer
 
-/** For tests and for trying things out: the request log, ordered answers, and a fresh world. */
+/** For tests and for trying things out: the request log, planned answers, and a fresh world. */
 export const control = new Hono()
   .get('/log', (context) => context.json(state.log))
   .post('/order', async (context) => {
-    state.orders.push(...[await context.req.json()].flat())
+    state.plannedAnswers.push(...[await context.req.json()].flat())
     return context.json({})
   })
   .post('/reset', (context) => {

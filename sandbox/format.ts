@@ -7,9 +7,9 @@ export type Words = readonly [en: string, id: string]
 
 export const say = (lang: Lang, [en, id]: Words) => (lang === 'id' ? id : en)
 /** Joins the lines into which the source code breaks long texts. */
-export const unfolded = ([en, id]: Words): Words => [en.replace(/\s+/g, ' '), id.replace(/\s+/g, ' ')]
+export const joinedLines = ([en, id]: Words): Words => [en.replace(/\s+/g, ' '), id.replace(/\s+/g, ' ')]
 /** A text that somebody has typed, the same in both languages. An unchanged one keeps its translation. */
-export const rewritten = (text = '', before?: Words): Words =>
+export const typedText = (text = '', before?: Words): Words =>
   before?.includes(text) ? before : [text, text]
 
 export const rupiah = (amount: number) => `Rp ${amount.toLocaleString('id-ID')}`
@@ -28,7 +28,7 @@ export function pageOf<T>(all: T[], ask: { page?: number | string; limit?: numbe
 }
 
 /** A number from 0 to 1 that depends only on the seed, so that every run has the same data. */
-export function chance(seed: number) {
+export function seededRandom(seed: number) {
   const value = Math.sin(seed) * 10_000
   return value - Math.floor(value)
 }

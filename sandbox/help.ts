@@ -5,7 +5,7 @@ import { type Account, accounts } from './accounts.ts'
 import { type Ask, on } from './api.ts'
 import { numberOf, offerOf } from './booking/bookings.ts'
 import { bookingOf, findComplaint, isFinal, mediate, ownerOf } from './complaint/store.ts'
-import { dateText, type Lang, rewritten, say, type Words } from './format.ts'
+import { dateText, type Lang, say, typedText, type Words } from './format.ts'
 import { notify } from './notifications.ts'
 import { refuse } from './refusal.ts'
 import { keepFiles } from './uploads.ts'
@@ -82,7 +82,7 @@ function openService(
     user_id: by.user_id,
     topic,
     reference_id,
-    messages: [{ by, isMerchant: isOfBusiness(topic), text: rewritten(text), files, created: stamp() }],
+    messages: [{ by, isMerchant: isOfBusiness(topic), text: typedText(text), files, created: stamp() }],
   })
   return service_id
 }
@@ -189,7 +189,7 @@ on<Reply>('CreateChat', 'member', (ask) => {
   const files = keepFiles(data.media ?? []).map(({ key }) => key)
   if (!data.description && !files.length) refuse(['Please write a message', 'Tulis pesanmu dulu, ya'])
   const isMerchant = data.role === 'merchant'
-  const text = rewritten(data.description ?? '')
+  const text = typedText(data.description ?? '')
   service.messages.push({ by: user, isMerchant, text, files, created: stamp() })
   if (service.messages.some(({ by }) => !by)) return
   service.messages.push({

@@ -14,12 +14,12 @@ export interface Session extends Pair {
   /** The tokens before the last renewal. */
   former?: Pair
   user_id?: number
-  /** The phone number that was last confirmed with a code; it allows a new password for its account. */
-  verified?: string
+  /** Confirmed with a code. It allows a new password for its account. */
+  verifiedPhone?: string
   /** The action for which the last code was confirmed, until it is done. */
-  confirmed?: string
+  confirmedAction?: string
   /** The phone number that this code was sent to. */
-  confirmed_phone?: string
+  confirmedPhone?: string
   position?: { lat: number; lng: number }
 }
 

@@ -10,7 +10,7 @@ import { pictureOf, recordOf } from './destination/records.ts'
 import { type AreaKey, areas } from './experience/catalogue.ts'
 import { findExperience } from './experience/experiences.ts'
 import { itemOf } from './experience/search.ts'
-import { type Lang, pageOf, rewritten, say } from './format.ts'
+import { type Lang, pageOf, say, typedText } from './format.ts'
 import {
   addCollection,
   type Collection,
@@ -149,14 +149,14 @@ on('AddWishlistDestination', 'member', manage)
 function create({ data, user }: Ask<Entry & { name: string }>) {
   const thing = thingOf(data)
   cityOf(thing) // refuses what does not exist
-  addCollection({ user_id: user.user_id, name: rewritten(data.name), things: [thing] })
+  addCollection({ user_id: user.user_id, name: typedText(data.name), things: [thing] })
 }
 on('AddCollectionExperience', 'member', create)
 on('AddCollection', 'member', create)
 
 on<{ collection_id: number; name: string }>('EditCollection', 'member', ({ data, lang }) => {
   const collection = findCollection(data.collection_id)
-  collection.name = rewritten(data.name, collection.name)
+  collection.name = typedText(data.name, collection.name)
   return { message: say(lang, ['Your collection has a new name', 'Nama koleksimu berhasil diganti']) }
 })
 

@@ -1,7 +1,7 @@
 const resets: (() => void)[] = []
 
 /** Experiences and slots that a business adds have higher ids than this, those of the seed lower ones. */
-export const lastSeeded = 1_000_000
+export const lastSeededId = 1_000_000
 
 /** State that one domain keeps; `resetWorld` brings it back to its seed. */
 export function seeded<T extends object>(seed: () => T): T {
@@ -19,14 +19,14 @@ let ahead = 0
 export const now = () => Date.now() + ahead
 
 /** Moves the world's clock forward, so that deadlines pass. */
-export function wait(minutes: number) {
+export function passTime(minutes: number) {
   ahead += minutes * 60_000
 }
 
 const events: (() => void)[] = []
 
 /** Registers what happens by itself as time passes, such as a missed deadline. It runs before each answer. */
-export const inTime = (happen: () => void) => events.push(happen)
+export const asTimePasses = (happen: () => void) => events.push(happen)
 
 export function catchUp() {
   for (const happen of events) happen()

@@ -47,7 +47,7 @@ import type { Device, Platform, View } from './types.ts'
 import { createViews } from './views.ts'
 import { createWorklets } from './worklets.ts'
 
-export { order, requests } from '../world.ts'
+export { answerWith, requests } from '../world.ts'
 
 const root = join(import.meta.dirname, '../..')
 const app = await serveApp('/nowhere')

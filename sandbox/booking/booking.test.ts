@@ -16,7 +16,7 @@ import { findExperience } from '../experience/experiences'
 import { timeOf } from '../experience/slots'
 import { discounts } from '../promotion/discounts'
 import { server } from '../server'
-import { resetWorld, wait } from '../world'
+import { passTime, resetWorld } from '../world'
 import { bookings, confirm } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, result, ticket } from './ordering'
 
@@ -112,7 +112,7 @@ test('places are taken by an order and come back when nobody pays in time', asyn
   const { booking_id } = await order(ask, wanted, 'gopay')
   expect(await left()).toBe(before - 2)
   await expect(order(ask, { ...wanted, adult_participant: before })).rejects.toThrow('places are left')
-  wait(16)
+  passTime(16)
   expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
   expect(await left()).toBe(before)
 })
@@ -121,10 +121,10 @@ test('until it begins, a ticket is sold and can be paid for, also where clocks s
   const ask = await caller('ayu')
   const wanted = await ticket(ask, 402)
   const { open_time } = timeOf(findExperience(402), wanted.slot_id)
-  wait((Date.parse(`${wanted.book_date}T${open_time}+07:00`) - Date.now()) / 60_000 - 30)
+  passTime((Date.parse(`${wanted.book_date}T${open_time}+07:00`) - Date.now()) / 60_000 - 30)
   const { booking_id } = await order(ask, wanted)
   expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'pending_payment' })
-  wait(31)
+  passTime(31)
   expect(await result(ask, booking_id)).toMatchObject({ booking_status: 'cancel' })
   await expect(order(ask, wanted)).rejects.toThrow()
 })
@@ -283,7 +283,7 @@ test('what is confirmed by the business is a ticket, and a review of it stands a
   expect(tickets.map(({ status }) => status)).toEqual(['confirmed', 'confirmed'])
 
   const earned = balanceOf('bima')
-  wait(20 * 24 * 60)
+  passTime(20 * 24 * 60)
   expect(await list(ayu, 'completed')).toContainEqual(
     expect.objectContaining({ booking_id, can_review: true }),
   )

@@ -9,7 +9,7 @@ import { notify } from '../notifications.ts'
 import { countDiscounts } from '../promotion/discounts.ts'
 import { rewardInvitation } from '../promotion/invitations.ts'
 import { refuse } from '../refusal.ts'
-import { inTime, now, seeded } from '../world.ts'
+import { asTimePasses, now, seeded } from '../world.ts'
 import { holdUse } from './coupons.ts'
 import { incomeOf, surplusOf, ticketValue } from './prices.ts'
 import { seedBookings } from './seed.ts'
@@ -44,8 +44,8 @@ const state = seeded(() => {
 })
 
 export const bookings = () => state.list
-/** The bookings that were made since the start, without those of the seed. */
-export const ordered = () => state.list.slice(state.known)
+/** The bookings without those of the seed. */
+export const newBookings = () => state.list.slice(state.known)
 
 export const bookingsOf = ({ user_id }: Account) => state.list.filter((each) => each.user_id === user_id)
 
@@ -78,8 +78,8 @@ export function meetingPlace(booking: Booking) {
   return `${findOrganiser(offer.bussiness_id).name}, ${cityOf(offer)}, ${areas[offer.area].state}`
 }
 
-/** Notifications about a booking. % stands for the experience, @ for the new date. */
-const news = {
+/** % stands for the experience, @ for the new date. */
+const notificationTexts = {
   need_confirmation: [
     'Somebody has ordered % Please confirm in time.',
     'Ada pesanan untuk % Segera konfirmasi, ya.',
@@ -111,9 +111,14 @@ const dayText = (booking: Booking, lang: Lang) => {
   return `${dateText(booking.date, lang, 'dddd, D MMMM')}, ${open_time} ${timezone}`
 }
 
-function tell(account: Account | undefined, what: keyof typeof news, booking: Booking, why?: Words) {
+function tell(
+  account: Account | undefined,
+  what: keyof typeof notificationTexts,
+  booking: Booking,
+  why?: Words,
+) {
   const { name, picture } = offerOf(booking)
-  const [english, indonesian] = news[what]
+  const [english, indonesian] = notificationTexts[what]
   const isLost = what === 'unpaid' || what === 'unconfirmed'
   const entity = what === 'moved' ? 'reschedule_booking_confirmed' : isLost ? 'cancel_booking' : what
   const about = (text: string, title: string, lang: Lang) =>
@@ -236,42 +241,48 @@ function refundShare(booking: Booking) {
   return given ? Math.max(0, ...given) : share[rules?.terms ?? 'free']
 }
 
-/** Cancels a rejected, unpaid or unconfirmed booking. An old one that it was to replace stays. */
-function fail(booking: Booking, why: 'booking_rejected' | 'unpaid' | 'unconfirmed', reason?: string) {
+/** An old booking that the cancelled one was to replace stays. */
+function cancelAndTell(
+  booking: Booking,
+  why: 'booking_rejected' | 'unpaid' | 'unconfirmed',
+  reason?: string,
+) {
   cancel(booking, reason)
   const old = oldOf(booking)
   tell(accountOf(booking), old ? 'reschedule_booking_rejected' : why, old ?? booking)
 }
-export const reject = (booking: Booking, reason?: string) => fail(booking, 'booking_rejected', reason)
+export const reject = (booking: Booking, reason?: string) =>
+  cancelAndTell(booking, 'booking_rejected', reason)
 
 /**
  * Before the organizer has confirmed, the traveller gets everything back. After that the terms name a share:
  * it goes back to the traveller, and to the marketplace for its voucher. The organizer keeps the rest.
  */
-export function cancel(booking: Booking, reason?: string) {
+export function cancel(booking: Booking, organizerReason?: string) {
   const { status, price } = booking
   if (status === 'confirmed') {
     const share = refundShare(booking)
     const back = Math.round(ticketValue(price) * share)
     refund(booking, back)
-    payOut(booking, incomeOf(price) - back - Math.round(price.gift * share))
+    payOut(booking, incomeOf(price) - back - Math.round(price.paidByMarketplace * share))
     holdPlaces(booking, -1)
   } else {
     refund(booking, price.balance + (status === 'pending_payment' ? 0 : price.bill))
     hold(booking, -1)
   }
-  Object.assign(booking, { status: 'cancel', reason, isUnpaid: status === 'pending_payment' })
+  Object.assign(booking, { status: 'cancel', organizerReason, isUnpaid: status === 'pending_payment' })
 }
 
 /** After an accepted complaint the tickets are refunded. The organizer has not got that money yet. */
 export const payBack = (booking: Booking, created?: number) =>
   refund(booking, ticketValue(booking.price), created)
 
-inTime(() => {
+asTimePasses(() => {
   for (const booking of state.list) {
     const { status, deadline } = booking
-    if (status === 'pending_payment' && deadline < now()) fail(booking, 'unpaid')
-    if (status === 'complete_payment' && confirmableUntil(booking) < now()) fail(booking, 'unconfirmed')
+    if (status === 'pending_payment' && deadline < now()) cancelAndTell(booking, 'unpaid')
+    if (status === 'complete_payment' && confirmableUntil(booking) < now())
+      cancelAndTell(booking, 'unconfirmed')
     if (status === 'confirmed' && isOver(booking) && !moveOf(booking)) booking.status = 'completed'
   }
 })

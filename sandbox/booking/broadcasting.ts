@@ -11,7 +11,7 @@ import { on } from '../api.ts'
 import { findOwn, recordsOf } from '../business/own.ts'
 import { experiences, findExperience, findSlot, type Offer, type Slot } from '../experience/experiences.ts'
 import { ownBusiness } from '../experience/organisers.ts'
-import { dateText, type Lang, pageOf, rewritten, say, type Words } from '../format.ts'
+import { dateText, type Lang, pageOf, say, typedText, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { now } from '../world.ts'
 import { bookings } from './bookings.ts'
@@ -42,7 +42,7 @@ const isAwaited = (slots: Slot[], from: string, to = '9999') =>
   )
 const slotsIn = (offer: Offer, from: string, to: string) =>
   weekdaysIn(from, to).flatMap((day) =>
-    offer.slots.filter((slot) => slot.day === day.day() && (!slot.isGone || isAwaited([slot], from, to))),
+    offer.slots.filter((slot) => slot.day === day.day() && (!slot.isRemoved || isAwaited([slot], from, to))),
   )
 
 const units: Record<string, Words> = {
@@ -136,8 +136,8 @@ function write(user: Account, data: Sent, group: number, before: Broadcast[] = [
       const fresh = { broadcast_id: old ? 0 : ++id, created: now(), told: [], read_by: [] }
       const fields = { group, experience_id, slot_ids: entry.slot_id.map(Number), from, to }
       const texts = {
-        title: rewritten(title, old?.title),
-        description: rewritten(description, old?.description),
+        title: typedText(title, old?.title),
+        description: typedText(description, old?.description),
       }
       return { ...fresh, ...old, ...fields, ...texts, delivery_time }
     },

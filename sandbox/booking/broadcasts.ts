@@ -6,10 +6,10 @@ import type {
 import type { Account } from '../accounts.ts'
 import { on } from '../api.ts'
 import { findExperience } from '../experience/experiences.ts'
-import { dateText, type Lang, pageOf, say, unfolded, type Words } from '../format.ts'
+import { dateText, joinedLines, type Lang, pageOf, say, type Words } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { refuse } from '../refusal.ts'
-import { inTime, now, seeded } from '../world.ts'
+import { asTimePasses, now, seeded } from '../world.ts'
 import { bookings, bookingsOf, offerOf, startOf } from './bookings.ts'
 import type { Booking } from './types.ts'
 
@@ -72,7 +72,7 @@ const state = seeded(() => {
       from: date,
       to: date,
       title,
-      description: unfolded(description),
+      description: joinedLines(description),
       created: now() - (i * 2 + 1) * 40_000_000,
       delivery_time: 'immediately',
       told: [1],
@@ -132,7 +132,7 @@ export const broadcastsFor = (booking: Booking) =>
         .toSorted((a, b) => b.sent - a.sent)
     : []
 
-inTime(() => {
+asTimePasses(() => {
   for (const booking of bookings()) {
     const { user_id } = booking
     if (!user_id) continue

@@ -77,7 +77,7 @@ function read({ data, user, lang }: Ask<Order>) {
     )
   const balance = isSet(data.use_balance_amount) ? user.total_balance : 0
   const { coupon_code: coupon, payment_code } = data
-  const extras = { coupon, payment_code, carried: old && ticketValue(old.price), balance }
+  const extras = { coupon, payment_code, oldTicketValue: old && ticketValue(old.price), balance }
   return {
     offer,
     party,
@@ -144,7 +144,7 @@ function order(ask: Ask<OrderBody>): CreatedBooking {
         'Saldomu tidak cukup. Pilih metode pembayaran untuk sisanya.',
       ]),
     )
-  if (price.balance && session.confirmed !== 'create_booking')
+  if (price.balance && session.confirmedAction !== 'create_booking')
     refuse(
       say(lang, ['Confirm with a code to use your balance', 'Konfirmasi dengan kode untuk memakai saldomu']),
     )

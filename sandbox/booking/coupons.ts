@@ -144,13 +144,13 @@ export function obstacleOf(voucher: Voucher, order: Purchase, lang: Lang): Words
   }
 }
 
-/** What a voucher takes off an order. It is a gift when the marketplace pays for it, and not the business. */
+/** What a voucher takes off an order. The business pays for vouchers of its own. */
 export function redeem(code: string, order: Purchase, lang: Lang) {
   const voucher =
     findCode(code) ?? refuse(say(lang, ['This voucher does not exist', 'Voucher ini tidak ada']))
   const obstacle = obstacleOf(voucher, order, lang)
   if (obstacle) refuse(say(lang, obstacle))
-  return { cut: cutOf(voucher, order.subtotal), isGift: !voucher.bussiness_id }
+  return { cut: cutOf(voucher, order.subtotal), isPaidByMarketplace: !voucher.bussiness_id }
 }
 
 /** Counts one use of a voucher when an order is placed, or gives it back. */

@@ -118,7 +118,7 @@ on<{ booking_id: number }>('GetBookingDetail', 'member', ({ data, user, lang }):
     payment_method,
     total_income_format: income ? rupiah(income) : '',
     old_booking_id: booking.old_booking_id,
-    reject_reason: booking.reason ?? booking.cancel_reason,
+    reject_reason: booking.organizerReason ?? booking.cancel_reason,
   }
 })
 

@@ -9,7 +9,7 @@ import { findExperience } from '../experience/experiences'
 import { rupiah } from '../format'
 import { entriesOf } from '../ledger'
 import { discounted } from '../promotion/discounts'
-import { now, resetWorld, wait } from '../world'
+import { now, passTime, resetWorld } from '../world'
 import { bookings, startOf } from './bookings'
 import { findCode } from './coupons'
 import { confirmByCode, order, press, preview, result, ticket } from './ordering'
@@ -19,7 +19,7 @@ beforeEach(resetWorld)
 /** Moves the clock to so many hours after the start of a booking. */
 function waitFor(booking_id: number, hours: number) {
   const booking = bookings().find((each) => each.booking_id === booking_id)!
-  wait(startOf(booking).add(hours, 'hour').diff(now(), 'minute', true))
+  passTime(startOf(booking).add(hours, 'hour').diff(now(), 'minute', true))
 }
 /** By how much a booking has changed somebody's balance. */
 const moved = (username: string, booking_id: number) =>
@@ -39,30 +39,30 @@ async function paid(ask: Caller, coupon_code = '', change: object = {}) {
 const decide = (business: Caller, booking_id: number, status = 'confirmed') =>
   business('ActionBooking', { booking_id, status, experience_id: 403 })
 
-type Road = (booking_id: number, people: { ayu: Caller; bima: Caller }) => unknown
+type Course = (booking_id: number, people: { ayu: Caller; bima: Caller }) => unknown
 const takesPlace =
-  (hours: number): Road =>
+  (hours: number): Course =>
   async (id, { bima }) => {
     await decide(bima, id)
     waitFor(id, hours)
   }
 /** The guest complains an hour after the start. */
-const complain: Road = async (id, people) => {
+const complain: Course = async (id, people) => {
   await takesPlace(1)(id, people)
   await people.ayu('CreateComplaint', { booking_id: id, description: 'It rained' })
 }
 const judge =
-  (status: 'approve' | 'reject', hours = 0): Road =>
+  (status: 'approve' | 'reject', hours = 0): Course =>
   async (id, people) => {
     await complain(id, people)
     const { complain_id } = await people.bima<MerchantOrderDetail>('GetBookingDetail', { booking_id: id })
     await people.bima('ActionComplaint', { complain_id, status, reject_reason: 'It did not' })
-    wait(hours * 60)
+    passTime(hours * 60)
   }
-const cancel: Road = (booking_id, { ayu }) => ayu('ActionBooking', { booking_id, status: 'cancel' })
+const cancel: Course = (booking_id, { ayu }) => ayu('ActionBooking', { booking_id, status: 'cancel' })
 
 // HALO25 is the marketplace's and takes 25.000 off, NGOPI15 the farm's and takes 18.750.
-test.each<[string, code: string, Road, guest: number, business: number, isUsed: boolean]>([
+test.each<[string, code: string, Course, guest: number, business: number, isUsed: boolean]>([
   ['of the marketplace costs the business nothing', 'HALO25', takesPlace(96), 0, 125_000, true],
   ['of the business is its own to pay', 'NGOPI15', takesPlace(96), 0, 106_250, true],
   ['goes back with an order that nobody has confirmed', 'HALO25', cancel, 105_000, 0, false],
@@ -106,7 +106,7 @@ test('money that has moved keeps its time', async () => {
   const ayu = await caller('ayu')
   const booking_id = await paid(ayu)
   await ayu('ActionBooking', { booking_id, status: 'cancel' })
-  wait(60)
+  passTime(60)
   const [latest] = entriesOf(1)
   expect(latest).toMatchObject({ booking_id, balance_type: 'refund' })
   expect(latest!.created).toBeLessThan(now())
@@ -185,7 +185,7 @@ test('a traveller hears how an order has ended', async () => {
     return [entity, entity_id]
   }
   const unpaid = await order(ask, await ticket(ask, 403, 'individu', 1), 'gopay')
-  wait(16)
+  passTime(16)
   expect(await told()).toEqual(['cancel_booking', unpaid.booking_id])
 
   const old = await paid(ask)

@@ -53,8 +53,8 @@ interface Extras {
   coupon?: string
   /** Some vouchers are only for one payment method. */
   payment_code?: string
-  /** When a booking moves: the value of its old tickets, which counts towards the new ones. */
-  carried?: number
+  /** When a booking moves: what its old tickets were worth counts towards the new ones. */
+  oldTicketValue?: number
   /** What may be taken from the balance. */
   balance?: number
 }
@@ -62,7 +62,7 @@ interface Extras {
 export function priceOf(
   offer: Offer,
   party: Visit,
-  { coupon = '', payment_code, carried, balance = 0 }: Extras,
+  { coupon = '', payment_code, oldTicketValue, balance = 0 }: Extras,
   lang: Lang,
 ): Price {
   const items = ticketsOf(offer, party, lang)
@@ -70,12 +70,14 @@ export function priceOf(
   const costs = {
     subtotal,
     fee: feePerGuest * (party.adults + party.children),
-    moveFee: carried === undefined ? 0 : (moveTermsOf(offer)?.fee ?? 0),
+    moveFee: oldTicketValue === undefined ? 0 : (moveTermsOf(offer)?.fee ?? 0),
   }
-  const due = Math.max(0, totalOf(costs) - (carried ?? 0))
+  const due = Math.max(0, totalOf(costs) - (oldTicketValue ?? 0))
   const redeemWith = (payment_code?: string) =>
     redeem(coupon, { bussiness_id: offer.bussiness_id, subtotal, payment_code }, lang)
-  const { cut, isGift } = coupon ? redeemWith(payment_code) : { cut: 0, isGift: false }
+  const { cut, isPaidByMarketplace } = coupon
+    ? redeemWith(payment_code)
+    : { cut: 0, isPaidByMarketplace: false }
   // A voucher lowers what is still to be paid. More than that would turn it into money.
   const discount = Math.min(cut, due)
   const used = Math.min(balance, due - discount)
@@ -86,8 +88,8 @@ export function priceOf(
     ...costs,
     coupon,
     discount,
-    gift: isGift ? discount : 0,
-    carried: carried ?? 0,
+    paidByMarketplace: isPaidByMarketplace ? discount : 0,
+    oldTicketValue: oldTicketValue ?? 0,
     balance: used,
     bill: due - discount - used,
   }
@@ -100,10 +102,10 @@ const totalOf = ({ subtotal, fee, moveFee }: Costs) => subtotal + fee + moveFee
 export const ticketValue = ({ subtotal, discount }: Price) => subtotal - discount
 
 /** What the organizer earns with the tickets. */
-export const incomeOf = (price: Price) => ticketValue(price) + price.gift
+export const incomeOf = (price: Price) => ticketValue(price) + price.paidByMarketplace
 
 /** What the traveller gets back when a booking moves to cheaper tickets. */
-export const surplusOf = (price: Price) => Math.max(0, price.carried - totalOf(price))
+export const surplusOf = (price: Price) => Math.max(0, price.oldTicketValue - totalOf(price))
 
 export const itemsOf = ({ items }: Price, lang: Lang) =>
   items.map(({ name, amount }) => ({ name: say(lang, name), price: rupiah(amount) }))
@@ -121,7 +123,7 @@ export function paymentDetail(price: Price, payment_method: string): PaymentDeta
   return {
     ...amounts,
     ...Object.fromEntries(texts),
-    reschedule_balance_format: rupiah(price.carried),
+    reschedule_balance_format: rupiah(price.oldTicketValue),
     coupon_code: price.coupon,
     discount_format: price.discount ? rupiah(price.discount) : '',
     payment_method,

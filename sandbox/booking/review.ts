@@ -1,7 +1,7 @@
 import { on } from '../api.ts'
 import { addReview } from '../experience/reviews.ts'
 import { timeOf } from '../experience/slots.ts'
-import { rewritten, say } from '../format.ts'
+import { say, typedText } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { points } from '../seed/reviews.ts'
 import { keepMedia } from '../uploads.ts'
@@ -32,7 +32,7 @@ on<ReviewForm>('CreateReviewBooking', 'member', ({ data, user, lang }) => {
   addReview(offer, user, {
     rating,
     slot: timeOf(offer, booking.slot_id).open_time,
-    text: rewritten(data.review),
+    text: typedText(data.review),
     points: chosen,
     files: keepMedia(data.media),
   })

@@ -1,6 +1,6 @@
 import { type Caller, caller } from '../caller'
 import { entriesOf } from '../ledger'
-import { resetWorld, wait } from '../world'
+import { passTime, resetWorld } from '../world'
 import { bookings } from './bookings'
 import { ayuPhone, confirmByCode, order, press, preview, ticket } from './ordering'
 
@@ -64,13 +64,13 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
             status: pick('approve', 'reject'),
             reject_reason: 'It did not',
           }),
-        wait: async () => wait(pick(60, 60 * 24, 60 * 24 * 6)),
+        wait: async () => passTime(pick(60, 60 * 24, 60 * 24 * 6)),
       }
       const names = Object.keys(steps) as (keyof typeof steps)[]
       // Confirming is more likely than the other steps, so that most orders take place.
       await attempt(steps[pick(...names, 'confirm', 'confirm')])
     }
-    wait(60 * 24 * 400)
+    passTime(60 * 24 * 400)
     for (let day = 0; day < 3; day++) await ask('GetTotalBalance')
     // Undecided complaints hold the money back, so the business accepts them all.
     for (const { complain_id } of own())

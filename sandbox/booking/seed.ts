@@ -8,7 +8,8 @@ import { balanceCode } from './methods.ts'
 import { priceOf } from './prices.ts'
 import type { Booking } from './types.ts'
 
-interface Seed extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'reason' | 'is_reviewed'>> {
+interface Seed
+  extends Partial<Pick<Booking, 'kind' | 'adults' | 'children' | 'organizerReason' | 'is_reviewed'>> {
   by: string
   experience: number
   /** Days from today. If that day is closed, the next open one counts, or in the past the one before. */
@@ -64,7 +65,7 @@ const own: Seed[] = [
     day: 15,
     status: 'cancel',
     payment_code: 'bri_va',
-    reason: 'Hujan deras, lebahnya perlu istirahat minggu ini.',
+    organizerReason: 'Hujan deras, lebahnya perlu istirahat minggu ini.',
   },
   { by: 'ayu', experience: 1101, day: 4, status: 'cancel', payment_code: 'credit_card' },
   { by: 'ayu', experience: 102, day: 8, adults: 2, status: 'confirmed', payment_code: 'credit_card' },
@@ -186,11 +187,19 @@ export const seedBookings = () => {
   const list: Booking[] = []
   for (const [i, seed] of [...own, ...history, ...orders, tasting, ...saver, ...visits].entries()) {
     const { by, experience, day, time = 1, hours = 1, moves, payment_code, status } = seed
-    const { kind = 'individu', adults = 1, children = 0, reason, location, is_reviewed, balance } = seed
+    const {
+      kind = 'individu',
+      adults = 1,
+      children = 0,
+      organizerReason,
+      location,
+      is_reviewed,
+      balance,
+    } = seed
     const offer = findExperience(experience)
     const date = openDay(offer, day)
     const old = moves ? list[i - moves] : undefined
-    const carried = old?.price.subtotal
+    const oldTicketValue = old?.price.subtotal
     const { slot_id } = slotsOn(offer, dayjs(date).day())[time - 1]!
     const { user_id, customer } = customerOf(by)
     const { name, avatar, phone_number, email } = customer
@@ -204,14 +213,14 @@ export const seedBookings = () => {
       kind,
       adults,
       children,
-      price: priceOf(offer, { kind, slot_id, adults, children }, { carried, balance }, 'en'),
+      price: priceOf(offer, { kind, slot_id, adults, children }, { oldTicketValue, balance }, 'en'),
       payment_code,
       created: Math.min(now(), dayjs(date).valueOf()) - (1 + (i % 4)) * 86_400_000,
       deadline: now() + hours * 3_600_000,
       status,
       token: randomUUID(),
       old_booking_id: old?.booking_id,
-      reason,
+      organizerReason,
       location,
       is_reviewed,
     })

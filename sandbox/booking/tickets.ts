@@ -155,7 +155,7 @@ on<{ booking_id: number }>('GetMyTicketDetail', 'member', (ask): BookingRecord[]
     booking_number: numberOf(booking),
     status: status === 'completed' ? ('complete' as const) : status,
     status_name: statusName(booking, lang),
-    reject_reason: booking.reason,
+    reject_reason: booking.organizerReason,
     old_booking_id: booking.old_booking_id,
     book_date_format: slotText(booking, lang),
     book_date_only: date,

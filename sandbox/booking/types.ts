@@ -19,9 +19,9 @@ export interface Price {
   coupon: string
   discount: number
   /** The part of the discount that the marketplace pays. */
-  gift: number
-  /** The value of the tickets that these ones replace. */
-  carried: number
+  paidByMarketplace: number
+  /** What the tickets that these ones replace were worth. */
+  oldTicketValue: number
   balance: number
   bill: number
 }
@@ -48,8 +48,8 @@ export interface Booking extends Party {
   isUnpaid?: boolean
   /** Its organizer has got the money. */
   isPaidOut?: boolean
-  /** Why it was cancelled: `reason` comes from the organizer, `cancel_reason` from the traveller. */
-  reason?: string
+  /** Why it was cancelled; `cancel_reason` comes from the traveller. */
+  organizerReason?: string
   cancel_reason?: string
   /** The link of the online meeting, or the place to meet if it is not the usual one. */
   location?: string

@@ -3,11 +3,11 @@ import type { OwnExperienceDetail } from '../../src/features/management/experien
 import type { Account } from '../accounts.ts'
 import { experiences, findExperience, type Offer } from '../experience/experiences.ts'
 import { findOrganiser } from '../experience/organisers.ts'
-import { type Lang, rewritten, say, type Words } from '../format.ts'
+import { type Lang, say, typedText, type Words } from '../format.ts'
 import { serviceAbout } from '../help.ts'
 import { notify } from '../notifications.ts'
 import type { ExperienceStatus } from '../seed/experiences.ts'
-import { inTime, now, seeded } from '../world.ts'
+import { asTimePasses, now, seeded } from '../world.ts'
 import { findOwn, storedOf } from './own.ts'
 
 interface Objection {
@@ -36,7 +36,7 @@ const state = seeded(() => ({
 }))
 
 /** Milliseconds after which a submitted experience is published. */
-const patience = 60_000
+const reviewTime = 60_000
 
 export function submit(offer: Offer) {
   offer.status = 'In Progress'
@@ -45,14 +45,14 @@ export function submit(offer: Offer) {
 }
 
 /** Notes a changed part of a rejected experience. After the last such part it is submitted again. */
-export function mend({ experience_id, ...offer }: Offer, part: Objection['parts'][number]) {
+export function noteChange({ experience_id, ...offer }: Offer, part: Objection['parts'][number]) {
   const objection = state.objections[experience_id]
   if (!objection || offer.status !== 'Rejected') return
   objection.parts = objection.parts.filter((each) => each !== part)
   if (!objection.parts.length) submit(findExperience(experience_id))
 }
 
-const news = {
+const notificationTexts = {
   experience_publish: ['Travellers can book % now.', 'Sekarang % bisa dipesan.'],
   experience_reject: ['% needs some changes before we publish it.', '% perlu diubah sebelum kami terbitkan.'],
 } satisfies Record<string, Words>
@@ -63,14 +63,14 @@ function decide(offer: Offer, objection?: Objection) {
   delete state.submitted[experience_id]
   if (objection) state.objections[experience_id] = objection
   const entity = objection ? 'experience_reject' : 'experience_publish'
-  const [en, id] = news[entity].map((text, i) => text.replace('%', `<bold>${name[i]}</bold>`))
+  const [en, id] = notificationTexts[entity].map((text, i) => text.replace('%', `<bold>${name[i]}</bold>`))
   const { owner } = findOrganiser(bussiness_id)
   if (owner) notify(owner, [entity, experience_id], [en!, id!], { thumbnail: picture })
 }
 
-inTime(() => {
+asTimePasses(() => {
   for (const offer of experiences.list)
-    if (offer.status === 'In Progress' && (state.submitted[offer.experience_id] ?? 0) + patience < now())
+    if (offer.status === 'In Progress' && (state.submitted[offer.experience_id] ?? 0) + reviewTime < now())
       decide(offer)
 })
 
@@ -99,6 +99,6 @@ export const curation = new Hono().post('/curation', async (context) => {
   const { experience_id, reason, parts } = await context.req.json()
   const waiting = experiences.list.findLast(({ status }) => status === 'In Progress')
   const offer = experience_id ? findExperience(experience_id) : waiting
-  if (offer) decide(offer, reason && { reason: rewritten(reason), parts })
+  if (offer) decide(offer, reason && { reason: typedText(reason), parts })
   return context.json({ experience_id: offer?.experience_id })
 })

@@ -8,7 +8,7 @@ import { ownBusiness } from '../experience/organisers.ts'
 import { pageOf, say, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import type { ExperienceStatus } from '../seed/experiences.ts'
-import { mend, submit } from './curation.ts'
+import { noteChange, submit } from './curation.ts'
 import {
   amountOf,
   findOwn,
@@ -70,18 +70,18 @@ on<{ is_live: string }>('GenerateOTPExperience', 'member', ({ data, user }) =>
 )
 on<{ otp_code: string }>('VerifyOTPExperience', 'member', ({ data, user, session }) => {
   checkCode({ phone_number: user.phone_number, otp_code: data.otp_code, action })
-  session.confirmed = action
+  session.confirmedAction = action
 })
 
 /** A draft needs only a name. To submit an experience, the business also confirms a code. */
 for (const endpoint of ['AddExperience', 'EditExperience'] as const)
   on<SentExperience>(endpoint, 'member', ({ data, user, session }) => {
     const isDraft = data.status === 'Draft'
-    if (!isDraft && session.confirmed !== action)
+    if (!isDraft && session.confirmedAction !== action)
       refuse(['Confirm with a code first', 'Konfirmasi dengan kode dulu'])
     const offer = writeExperience(user, data)
     if (!isDraft) {
-      session.confirmed = undefined
+      session.confirmedAction = undefined
       endCode({ phone_number: user.phone_number, action })
       submit(offer)
     }
@@ -95,7 +95,7 @@ interface Chosen {
 on<Chosen & SentSlots>('EditSlotExperience', 'member', ({ data, user }) => {
   const offer = findOwn(user, data.experience_id)
   setSlots(offer, data)
-  mend(offer, 'slot')
+  noteChange(offer, 'slot')
 })
 
 type SentPrices = {
@@ -131,7 +131,7 @@ on<SentPrices>('EditSlotPriceExperience', 'member', ({ data, user }) => {
     slot.group = tierPrices(groups.filter(isHere))
     slot.party = tierPrices(parties.filter(isHere))
   }
-  mend(offer, 'price')
+  noteChange(offer, 'price')
 })
 
 on<Chosen>('DeleteExperience', 'member', ({ data, user }) => {

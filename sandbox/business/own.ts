@@ -12,11 +12,11 @@ import {
 } from '../experience/experiences.ts'
 import { findOrganiser, ownBusiness } from '../experience/organisers.ts'
 import { picturesOf } from '../experience/reviews.ts'
-import { dateText, type Lang, rewritten, say } from '../format.ts'
+import { dateText, type Lang, say, typedText } from '../format.ts'
 import { passDiscounts } from '../promotion/discounts.ts'
 import { refuse } from '../refusal.ts'
 import { keepFiles } from '../uploads.ts'
-import { lastSeeded, seeded } from '../world.ts'
+import { lastSeededId, seeded } from '../world.ts'
 import { languageId, languageName, themesOf } from './choices.ts'
 
 /** The fields of an experience that only its own business sees, as they were sent. */
@@ -46,7 +46,7 @@ type Fields = Pick<
   | 'url_type'
 > & { files: { file_id: number; file: string }[] }
 
-const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: lastSeeded }))
+const state = seeded(() => ({ fields: {} as Record<number, Fields>, lastId: lastSeededId }))
 const newId = () => ++state.lastId
 
 export const findOwn = (user: Account, id: number | string) => {
@@ -57,7 +57,7 @@ export const findOwn = (user: Account, id: number | string) => {
 }
 
 /** The experience whose meeting links come from the Google calendar of its business. */
-const withCalendar = 407
+const calendarExperienceId = 407
 
 const refunds = {
   free: [
@@ -98,7 +98,7 @@ function fieldsOf(offer: Offer): Fields {
       reschedule_policy: rules.fixed ? 'no reschedule' : 'reschedule',
       max_booking_time: '0 hours',
       max_confirm_time: '0 hours',
-      url_type: type === 'offline' ? '' : experience_id === withCalendar ? 'automatic' : 'manual',
+      url_type: type === 'offline' ? '' : experience_id === calendarExperienceId ? 'automatic' : 'manual',
     }
   )
 }
@@ -121,7 +121,7 @@ export function storedOf(offer: Offer, status: string, lang: Lang): StoredExperi
   const tools = say(lang, offer.tools ?? ['', ''])
   // An empty text means "none", except in a draft: there it may still be written.
   const isNone = (text: string) => (text || status === 'Draft' ? 0 : 1)
-  const slots = offer.slots.filter(({ isGone }) => !isGone)
+  const slots = offer.slots.filter(({ isRemoved }) => !isRemoved)
   const date = (day: number, time: string) => `2026-03-0${day + 1}T${time}:00${offsets[timezone]}`
   const general = (kind: 'group' | 'party') =>
     tiersOf(offer, kind).map(({ from, to, price }): StoredTier => ({ from, to, price }))
@@ -208,11 +208,11 @@ export interface SentSlots {
 /**
  * A slot at the same time as before keeps its bookings. At another time it becomes a new slot with the old
  * prices and discounts, because guests who have booked the old time still come then. Slots that are not sent
- * any more are closed, but stay for their guests.
+ * any more are removed, but stay for their guests.
  */
 export function setSlots(offer: Offer, { max_booking_time, max_confirm_time, slot_time }: SentSlots) {
   const sent = recordsOf<Omit<Slot, 'slot_id' | 'quota'> & { quota: string }>(slot_time)
-  const old = offer.slots.filter(({ isGone }) => !isGone)
+  const old = offer.slots.filter(({ isRemoved }) => !isRemoved)
   type Hours = Pick<Slot, 'day' | 'open_time' | 'close_time'>
   const isSame = (one: Hours, other: Hours) =>
     one.day === other.day && one.open_time === other.open_time && one.close_time === other.close_time
@@ -228,7 +228,7 @@ export function setSlots(offer: Offer, { max_booking_time, max_confirm_time, slo
     return { ...each, slot_id, adult, child, group, party, quota }
   })
   const kept = offer.slots.filter(({ slot_id }) => !slots.some((slot) => slot.slot_id === slot_id))
-  offer.slots = [...slots, ...kept.map((slot) => ({ ...slot, isGone: true as const }))]
+  offer.slots = [...slots, ...kept.map((slot) => ({ ...slot, isRemoved: true as const }))]
   offer.deadline = hoursOf(max_booking_time)
   offer.confirmation = max_confirm_time ? hoursOf(max_confirm_time) : undefined
   state.fields[offer.experience_id] = { ...fieldsOf(offer), max_booking_time, max_confirm_time }
@@ -319,10 +319,10 @@ export function writeExperience(user: Account, data: SentExperience): Offer {
   if (!sameTiers(price.group, group)) for (const slot of offer.slots) slot.group = group
   if (!sameTiers(price.party, party)) for (const slot of offer.slots) slot.party = party
   Object.assign(offer, {
-    name: rewritten(data.name, offer.name),
-    text: rewritten(data.description, offer.text),
-    facilities: rewritten(data.facilities, offer.facilities),
-    tools: rewritten(data.tools, offer.tools),
+    name: typedText(data.name, offer.name),
+    text: typedText(data.description, offer.text),
+    facilities: typedText(data.facilities, offer.facilities),
+    tools: typedText(data.tools, offer.tools),
     type: isOffline ? 'offline' : 'online',
     area: town?.area ?? offer.area,
     at: { city: town?.town ?? offer.at?.city, ...(isOffline && { lat, lng }) },

@@ -71,14 +71,14 @@ on<OwnerForm>('AddMerchant', 'member', ({ data, user }) => {
 export function checkNumber(
   { action, phone_number }: { action: string; phone_number: string },
   user: Account,
-  { confirmed }: Session,
+  { confirmedAction }: Session,
 ) {
   const phone = localNumber(phone_number)
   const owner = ownOwner(user)
   if (action === 'bussiness_old' && phone !== owner.phone_number)
     refuseField('phone_number', ['This is not the number of your business', 'Ini bukan nomor bisnismu'])
   if (action !== 'bussiness_new') return
-  if (confirmed !== 'bussiness_old')
+  if (confirmedAction !== 'bussiness_old')
     refuse(['Confirm your current number first', 'Verifikasi nomor lama dulu'])
   if (Object.values(state.owners).some((each) => each.phone_number === phone))
     refuseField('phone_number', ['A business has this number already', 'Nomor ini sudah dipakai bisnis'])
@@ -86,8 +86,8 @@ export function checkNumber(
 
 on<{ phone_number: string }>('EditMerchantPhoneNumber', 'member', ({ data, user, session }) => {
   const phone_number = localNumber(data.phone_number)
-  if (session.confirmed !== 'bussiness_new' || session.confirmed_phone !== `62${phone_number}`)
+  if (session.confirmedAction !== 'bussiness_new' || session.confirmedPhone !== `62${phone_number}`)
     refuse(['Confirm the new number first', 'Verifikasi nomor baru dulu'])
-  session.confirmed = undefined
+  session.confirmedAction = undefined
   ownOwner(user).phone_number = phone_number
 })

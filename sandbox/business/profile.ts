@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { MerchantBusiness } from '../../src/features/business/records.ts'
 import { on } from '../api.ts'
 import { addOrganiser, businessOf, ownBusiness } from '../experience/organisers.ts'
-import { rewritten, say } from '../format.ts'
+import { say, typedText } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { keepFiles } from '../uploads.ts'
 import { now } from '../world.ts'
@@ -78,7 +78,7 @@ on<ProfileForm>('AddMerchantBusiness', 'member', ({ data, user }) => {
   const organizations = textsOf(data.organization)
   const profile = {
     name,
-    description: rewritten(description, known?.description),
+    description: typedText(description, known?.description),
     website: data.website,
     facebook: data.facebook,
     instagram: data.instagram,

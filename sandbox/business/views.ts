@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
-import { chance } from '../format.ts'
-import { lastSeeded, now, seeded } from '../world.ts'
+import { seededRandom } from '../format.ts'
+import { lastSeededId, now, seeded } from '../world.ts'
 
 /** How many days the statistics go back. */
 export const span = 90
@@ -12,7 +12,7 @@ export const countView = (experience_id: number) => state.opened.push({ experien
 /** How often travellers opened an experience, day by day, today last. A new one begins with none. */
 export function viewsOf(experience_id: number) {
   const views = Array.from({ length: span }, (_, i) =>
-    experience_id > lastSeeded ? 0 : Math.floor(4 + 26 * chance(experience_id * span + i)),
+    experience_id > lastSeededId ? 0 : Math.floor(4 + 26 * seededRandom(experience_id * span + i)),
   )
   for (const { at } of state.opened.filter((each) => each.experience_id === experience_id)) {
     const ago = dayjs(now()).startOf('day').diff(dayjs(at).startOf('day'), 'day')

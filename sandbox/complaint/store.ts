@@ -5,7 +5,7 @@ import type { Booking } from '../booking/types.ts'
 import { findOrganiser } from '../experience/organisers.ts'
 import type { Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
-import { inTime, now, seeded } from '../world.ts'
+import { asTimePasses, now, seeded } from '../world.ts'
 
 export interface StoredComplaint {
   complain_id: number
@@ -126,7 +126,7 @@ export function mediate(complaint: StoredComplaint) {
   if (complaint.status === 'reject') Object.assign(complaint, { status: 'review_admin', decided: now() })
 }
 
-inTime(() => {
+asTimePasses(() => {
   for (const complaint of state.list)
     if (complaint.status === 'review_admin' && isFinal(complaint)) complaint.status = 'reject'
   for (const booking of bookings())

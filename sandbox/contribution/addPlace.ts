@@ -2,7 +2,7 @@ import type { AmenityGroup, PlaceCategory, SimilarPlace } from '../../src/featur
 import { on } from '../api.ts'
 import { destinations, kindList, kindOf, type Place } from '../destination/destinations.ts'
 import { pictureOf } from '../destination/records.ts'
-import { rewritten, say } from '../format.ts'
+import { say, typedText } from '../format.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { amenityGroups, finerKinds } from '../seed/placeForms.ts'
 import { kinds } from '../seed/places/kinds.ts'
@@ -151,7 +151,7 @@ on<PlaceForm>('CreatePlace', 'member', ({ data, user }) => {
   openPlace(place)
   addReview(place, user.user_id, {
     ratings,
-    text: rewritten(text),
+    text: typedText(text),
     isCrowded: data.crowd_level === '1',
     measures,
     files,

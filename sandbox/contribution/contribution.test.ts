@@ -12,7 +12,7 @@ import type {
 } from '../../src/features/contribution/records'
 import { formOf } from '../../src/utilities/forms'
 import { caller } from '../caller'
-import { resetWorld, wait } from '../world'
+import { passTime, resetWorld } from '../world'
 
 beforeEach(resetWorld)
 
@@ -78,7 +78,7 @@ test('who asks for a live moment is told when another traveller has answered, an
   const { live_moments } = await ayu('GetListLiveMoment', { place_id })
   expect(live_moments[0]).toMatchObject({ user_name: 'Bima Pratama', crowd_level: 'Lengang' })
   expect((await status())?.status).toBe('disable')
-  wait(61)
+  passTime(61)
   expect((await status())?.status).toBe('enable')
 })
 

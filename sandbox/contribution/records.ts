@@ -2,7 +2,7 @@ import type { InsiderTipRecord, ReviewRecord } from '../../src/features/contribu
 import { accounts } from '../accounts.ts'
 import type { Ask } from '../api.ts'
 import { findPlace, type Place } from '../destination/destinations.ts'
-import { chance, dateText, say } from '../format.ts'
+import { dateText, say, seededRandom } from '../format.ts'
 import { standingOf } from '../levels.ts'
 import { healthMeasures } from '../seed/opinions.ts'
 import { travellers } from '../seed/reviews.ts'
@@ -17,7 +17,7 @@ export const sourceOf = ({ place_id, fame = 1 }: Place) =>
 export function authorOf({ by }: Review | Tip) {
   if ('traveller' in by) {
     const [user_name, face] = travellers[by.traveller]!
-    const user_contribution = Math.floor(chance(by.traveller) * 60)
+    const user_contribution = Math.floor(seededRandom(by.traveller) * 60)
     return { user_name, user_avatar: face ? `people/${face}.webp` : '', ...standingOf(user_contribution) }
   }
   const { name, avatar } = accounts.list.find(({ user_id }) => user_id === by.user_id)!

@@ -9,7 +9,7 @@ import type {
 import { type Ask, on } from '../api.ts'
 import { findPlace, type Place } from '../destination/destinations.ts'
 import { verdict } from '../experience/reviews.ts'
-import { type Lang, rewritten, say } from '../format.ts'
+import { type Lang, say, typedText } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { ratingCategories } from '../seed/opinions.ts'
 import { keepMedia } from '../uploads.ts'
@@ -110,7 +110,7 @@ on<ReviewForm>('CreateReview', 'member', ({ data, user }: Ask<ReviewForm>): Crea
   const place = isMoment ? answerRequest(data.live_moment_id!, user) : findPlace(data.place_id)
   const { id } = addReview(place, user.user_id, {
     ratings,
-    text: rewritten(text),
+    text: typedText(text),
     isCrowded: data.crowd_level === 3,
     measures: (data.amenities_id ?? []).map((each) => Number(each) - 1),
     isMoment,

@@ -1,6 +1,6 @@
 import type { ReviewFile } from '../../src/features/contribution/records.ts'
 import { destinations, findPlace, type Place } from '../destination/destinations.ts'
-import { chance, type Words } from '../format.ts'
+import { seededRandom, type Words } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import {
   anywhere,
@@ -48,7 +48,7 @@ const film: ReviewFile = { type: 'video', file: 'reviews/film.mp4', thumbnail: '
 const picture = (file: string): ReviewFile => ({ type: 'image', file, thumbnail: file })
 const shuffled = <T>(list: readonly T[], start: number) =>
   list
-    .map((item, i) => ({ item, place: chance(start + i) }))
+    .map((item, i) => ({ item, place: seededRandom(start + i) }))
     .sort((a, b) => a.place - b.place)
     .map(({ item }) => item)
 
@@ -67,7 +67,7 @@ function entry(
   hours: number,
   chances = 1,
 ) {
-  const luck = chance(place_id * 31 + n)
+  const luck = seededRandom(place_id * 31 + n)
   const isSeen = luck < chances || 'user_id' in by
   const photos = pictures.slice(n % pictures.length).slice(0, 1 + Math.floor(luck * 20))
   const films = kind === 'beach' && n < 100 && n % 4 === 0 ? [film] : []
@@ -89,36 +89,38 @@ function seededReviews(place: Place): Review[] {
     [8, 20],
     [24, 36],
   ][fame - 1] as [number, number]
-  const count = Math.max(members, Math.floor(least + chance(place_id * 7) * span))
+  const count = Math.max(members, Math.floor(least + seededRandom(place_id * 7) * span))
   // Some places have only good reviews.
-  const isLoved = chance(place_id * 5) > 0.5
+  const isLoved = seededRandom(place_id * 5) > 0.5
   const texts = shuffled([...opinions[kind].reviews, ...anywhere], place_id).filter(
     ([rating]) => !isLoved || rating > 3,
   )
   return Array.from({ length: count }, (_, i) => {
-    const luck = chance(place_id * 17 + i)
+    const luck = seededRandom(place_id * 17 + i)
     const [rating, ...text] = (i % 3 < 2 && texts.shift()) || [isLoved ? 5 : 4, '', '']
     return {
       ...entry(place, list[i % list.length]!, i + 1, 9 + i * 150 + luck * 90, 0.35),
       ratings: ratingCategories.map((_, j) => {
-        const turn = chance(place_id + i * 5 + j)
+        const turn = seededRandom(place_id + i * 5 + j)
         return Math.min(5, Math.max(1, rating + (turn < 0.2 ? -1 : turn > 0.7 ? 1 : 0)))
       }),
       text,
       isCrowded: luck > 0.6,
-      measures: Object.keys(healthMeasures).flatMap((_, j) => (chance(place_id + i + j) < 0.3 ? [j] : [])),
+      measures: Object.keys(healthMeasures).flatMap((_, j) =>
+        seededRandom(place_id + i + j) < 0.3 ? [j] : [],
+      ),
     }
   })
 }
 
 function seededMoments(place: Place): Review[] {
   const { members, list } = authors(place.place_id, 'moments')
-  const luck = chance(place.place_id * 19)
+  const luck = seededRandom(place.place_id * 19)
   return Array.from({ length: Math.max(members, Math.floor(luck * 2 * (place.fame ?? 1))) }, (_, i) => ({
     ...entry(place, list[i]!, 101 + i, (luck > 0.8 ? 0.4 : 3) + i * 26),
     ratings: [],
     text: ['', ''],
-    isCrowded: chance(place.place_id + i) > 0.5,
+    isCrowded: seededRandom(place.place_id + i) > 0.5,
     measures: [],
     isMoment: true,
   }))
@@ -131,11 +133,11 @@ function seededTips(place: Place): Tip[] {
     ...shuffled(opinions[kind].tips, place_id),
     ...(fame > 1 ? shuffled(tipsAnywhere, place_id) : []),
   ]
-  const count = Math.max(members, Math.floor((0.3 + chance(place_id * 23) * fame * 0.5) * texts.length))
+  const count = Math.max(members, Math.floor((0.3 + seededRandom(place_id * 23) * fame * 0.5) * texts.length))
   return texts.slice(0, count).map((tip, i) => ({
     ...entry(place, list[i]!, 501 + i, 30 + i * 400, 0.4),
     ...tip,
-    likes: Math.floor(chance(place_id + i * 3) * fame * 14),
+    likes: Math.floor(seededRandom(place_id + i * 3) * fame * 14),
     liked_by: [],
   }))
 }

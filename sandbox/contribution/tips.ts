@@ -1,7 +1,7 @@
 import type { InsiderTipList } from '../../src/features/contribution/records.ts'
 import { on } from '../api.ts'
 import { findPlace } from '../destination/destinations.ts'
-import { rewritten } from '../format.ts'
+import { typedText } from '../format.ts'
 import { notify } from '../notifications.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { keepMedia } from '../uploads.ts'
@@ -44,8 +44,8 @@ on<{ place_id: string; title: string; text: string; file?: File | File[] }>('Cre
   const content = textOf(data.text)
   if (!title || !content) refuse(['A tip needs a title and a text', 'Tips perlu judul dan isi'])
   addTip(findPlace(data.place_id), user.user_id, {
-    title: rewritten(title),
-    content: rewritten(content),
+    title: typedText(title),
+    content: typedText(content),
     files: keepMedia(data.file),
     likes: 0,
     liked_by: [],

@@ -1,4 +1,4 @@
-import { chance, type Lang } from '../format.ts'
+import { type Lang, seededRandom } from '../format.ts'
 import { kinds } from '../seed/places/kinds.ts'
 import { now } from '../world.ts'
 import type { Place } from './destinations.ts'
@@ -53,7 +53,8 @@ export function crowdAt(place: Place, moment: Moment) {
   // A place that opens late, such as a night market, has its peak after the usual hour.
   const peak = from !== undefined && to ? (from + to) / 2 : Math.max(usual, first + 1.5)
   const away = (moment.hour - peak) / 3.5
-  const share = (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + chance(place_id) * 0.3)
+  const share =
+    (moment.day > 5 ? 1 : 0.7) * [0.55, 0.85, 1][fame - 1]! * (0.85 + seededRandom(place_id) * 0.3)
   return Math.exp(-away * away) * share
 }
 
@@ -62,4 +63,4 @@ const levelOf = (crowd: number) => (crowd < 0.35 ? 0 : crowd < 0.62 ? 1 : 2)
 export const crowdWord = (crowd: number, lang: Lang) => words[lang][levelOf(crowd)]!
 
 export const isCertified = ({ kind, place_id, measures }: Place) =>
-  !measures && chance(place_id * 3) < (kinds[kind].hasTickets ? 0.7 : 0.25)
+  !measures && seededRandom(place_id * 3) < (kinds[kind].hasTickets ? 0.7 : 0.25)

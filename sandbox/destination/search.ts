@@ -7,7 +7,7 @@ import type {
 import { type Ask, on } from '../api.ts'
 import { opinionOf } from '../contribution/store.ts'
 import { areaOf, areas } from '../experience/catalogue.ts'
-import { chance, pageOf, say } from '../format.ts'
+import { pageOf, say, seededRandom } from '../format.ts'
 import { kinds } from '../seed/places/kinds.ts'
 import { destinations, kindList, kindOf, type Place } from './destinations.ts'
 import { crowdAt, crowdWord, isCertified, localTime } from './hours.ts'
@@ -16,9 +16,9 @@ import { kilometresTo, recordOf } from './records.ts'
 type Position = Ask['session']['position']
 
 /** How famous a place is; the fraction puts places of equal fame into a fixed order. */
-const renown = ({ fame = 1, place_id }: Place) => fame + chance(place_id)
+const renown = ({ fame = 1, place_id }: Place) => fame + seededRandom(place_id)
 /** The order when none is asked for: it mixes regions and kinds. */
-const mixed = ({ fame = 1, place_id }: Place) => -fame / 4 - chance(place_id * 13)
+const mixed = ({ fame = 1, place_id }: Place) => -fame / 4 - seededRandom(place_id * 13)
 
 /** Each order sorts by its value, the smallest first. */
 const orders: Record<string, (place: Place, from: Position) => number> = {

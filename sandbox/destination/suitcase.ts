@@ -7,7 +7,7 @@ import type {
 } from '../../src/features/destination/records.ts'
 import { type Ask, on } from '../api.ts'
 import { type MoodKey, moodName, moodOf } from '../experience/catalogue.ts'
-import { chance, pageOf, say } from '../format.ts'
+import { pageOf, say, seededRandom } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { kinds } from '../seed/places/kinds.ts'
 import type { PlaceKind } from '../seed/places/types.ts'
@@ -77,7 +77,7 @@ function recommended(ask: Ask) {
       Math.max(-1, Math.min(1, (alike(taste.liked) - alike(taste.passed)) / 3)) +
       2 / (1 + kilometres / 100) +
       (place.fame ?? 1) / 3 +
-      chance(place.place_id * 11)
+      seededRandom(place.place_id * 11)
     )
   }
   return destinations.list

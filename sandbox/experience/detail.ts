@@ -39,7 +39,7 @@ const lengthOf = ({ open_time, close_time }: Slot) =>
   ((halfHours(close_time) - halfHours(open_time) + 48) % 48) / 2
 /** A business chooses 3 hours for anything longer, too: then its slots tell the exact length. */
 const hoursOf = ({ hours, slots }: Offer) =>
-  hours === 3 ? Math.max(3, ...slots.filter(({ isGone }) => !isGone).map(lengthOf)) : hours
+  hours === 3 ? Math.max(3, ...slots.filter(({ isRemoved }) => !isRemoved).map(lengthOf)) : hours
 
 export function durationOf(offer: Offer, lang: Lang) {
   const hours = hoursOf(offer)

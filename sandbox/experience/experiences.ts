@@ -1,4 +1,4 @@
-import { unfolded } from '../format.ts'
+import { joinedLines } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { type ExperienceSeed, type ExperienceStatus, experiences as seed } from '../seed/experiences.ts'
 import { seeded } from '../world.ts'
@@ -21,8 +21,8 @@ export interface Slot extends Pick<ExperienceSeed['price'], 'adult' | 'child' | 
   open_time: string
   close_time: string
   quota: number
-  /** The slot is not sold any more, but may still have guests. */
-  isGone?: true
+  /** Its business sells it no more, but guests may still come. */
+  isRemoved?: true
 }
 
 /** Which kinds of tickets have their prices slot by slot. */
@@ -78,7 +78,7 @@ export const experiences = seeded(() => ({
       const experience_id = (i + 1) * 100 + j + 1
       return {
         ...offer,
-        text: unfolded(offer.text),
+        text: joinedLines(offer.text),
         experience_id,
         bussiness_id: organiserId(by),
         area: area as AreaKey,
@@ -103,7 +103,7 @@ export const isOnSale = ({ status }: Offer) => status === 'Published'
 export const onSale = () => experiences.list.filter(isOnSale)
 
 export const slotsOn = ({ slots }: Offer, day: number) =>
-  slots.filter((slot) => slot.day === day && !slot.isGone)
+  slots.filter((slot) => slot.day === day && !slot.isRemoved)
 
 export const findSlot = ({ slots }: Offer, slot_id: number) =>
   slots.find((slot) => slot.slot_id === slot_id) ??

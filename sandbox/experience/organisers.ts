@@ -1,6 +1,6 @@
 import type { BusinessCertificate, BusinessPhoto } from '../../src/features/business/records.ts'
 import type { Account } from '../accounts.ts'
-import { unfolded } from '../format.ts'
+import { joinedLines } from '../format.ts'
 import { refuse } from '../refusal.ts'
 import { type OrganiserKey, type OrganiserSeed, organisers as seed } from '../seed/organisers.ts'
 import { seeded } from '../world.ts'
@@ -28,7 +28,7 @@ const state = seeded(() => ({
       instagram: `${key}.example`,
       facebook: '',
       ...organiser,
-      description: unfolded(description),
+      description: joinedLines(description),
       bussiness_id: i + 1,
       photos: Object.entries(photos).map(([file, caption], j) => ({
         file_id: j + 1,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { ReviewFile, ReviewList, ReviewRecord } from '../../src/features/contribution/records.ts'
 import { type Account, accounts } from '../accounts.ts'
 import { type Ask, on } from '../api.ts'
-import { chance, dateText, type Lang, pageOf, rewritten, say, type Words } from '../format.ts'
+import { dateText, type Lang, pageOf, say, seededRandom, typedText, type Words } from '../format.ts'
 import { standingOf } from '../levels.ts'
 import { refuse, textOf } from '../refusal.ts'
 import { written } from '../seed/opinions.ts'
@@ -36,7 +36,7 @@ interface Review {
 const day = (ago: number) => dayjs().subtract(ago, 'day').format('YYYY-MM-DD')
 const shuffled = <T>(list: T[], start: number) =>
   list
-    .map((item, i) => ({ item, place: chance(start + i) }))
+    .map((item, i) => ({ item, place: seededRandom(start + i) }))
     .sort((a, b) => a.place - b.place)
     .map(({ item }) => item)
 
@@ -59,7 +59,7 @@ function seededReviews(offer: Offer): Review[] {
     bussiness_id,
     about,
     slots,
-    reviews = Math.floor(chance(offer.experience_id) * 18),
+    reviews = Math.floor(seededRandom(offer.experience_id) * 18),
   } = offer
   const { thumbnail, photos } = findOrganiser(bussiness_id)
   const pictures = [...new Set([...picturesOf(offer), ...photos.map(({ file }) => file)])]
@@ -72,7 +72,7 @@ function seededReviews(offer: Offer): Review[] {
   const people = [...members(experience_id), ...others]
   return texts.map(([rating, ...text], i) => {
     const review_id = experience_id * 100 + i
-    const luck = chance(review_id)
+    const luck = seededRandom(review_id)
     const ago = 2 + Math.floor(i * 9 + luck * 8)
     const answer = replies[rating < 4 ? 2 : review_id % 2]!
     return {
@@ -199,5 +199,5 @@ on<{ review_id: string; review: string }>('ReplyReview', 'member', ({ data, user
   if (businessOf(user)?.bussiness_id !== review.bussiness_id)
     refuse(['Only the organizer can reply', 'Hanya penyelenggara yang bisa membalas'])
   const text = textOf(data.review) || refuse(['Please write a reply', 'Tulis balasanmu dulu, ya'])
-  review.replies.unshift({ text: rewritten(text), created: day(0) })
+  review.replies.unshift({ text: typedText(text), created: day(0) })
 })

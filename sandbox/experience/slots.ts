@@ -8,9 +8,9 @@ import type {
 } from '../../src/features/experience/records.ts'
 import { on } from '../api.ts'
 import { isClosed } from '../business/holidays.ts'
-import { chance, dateText, type Lang, rupiah, say, type Words } from '../format.ts'
+import { dateText, type Lang, rupiah, say, seededRandom, type Words } from '../format.ts'
 import { discounted, type Ticket } from '../promotion/discounts.ts'
-import { lastSeeded, now, seeded } from '../world.ts'
+import { lastSeededId, now, seeded } from '../world.ts'
 import { areas, offsets } from './catalogue.ts'
 import {
   atSlot,
@@ -40,11 +40,11 @@ export function takePlaces(slot_id: number, date: string, places: number) {
  * near. Slots that a business has added have only real bookings.
  */
 function takenPlaces(slot_id: number, date: string, ahead: number, quota: number) {
-  const demand = chance(slot_id + dayjs(date).diff('2026-01-01', 'day') * 7) - 0.35
+  const demand = seededRandom(slot_id + dayjs(date).diff('2026-01-01', 'day') * 7) - 0.35
   const others = Math.floor(quota * demand * (0.8 + Math.max(0, 1 - ahead / 45)))
   return Math.min(
     quota,
-    (slot_id > lastSeeded ? 0 : Math.max(0, others)) + (state.taken[`${slot_id} ${date}`] ?? 0),
+    (slot_id > lastSeededId ? 0 : Math.max(0, others)) + (state.taken[`${slot_id} ${date}`] ?? 0),
   )
 }
 

@@ -87,7 +87,7 @@ export const discounted = (offer: Offer, amount: number, ticket: Ticket) =>
  * Without a kind, individual tickets count; if there are none, groups, and then private groups.
  */
 export function cheapest(offer: Offer, { kind = startKind(offer), guest }: Partial<Ticket> = {}) {
-  const times = offer.slots.filter(({ isGone }) => !isGone).map(({ slot_id }) => slot_id)
+  const times = offer.slots.filter(({ isRemoved }) => !isRemoved).map(({ slot_id }) => slot_id)
   // An experience without slots still has its general prices.
   const found = (times.length ? times : [undefined])
     .flatMap((slot_id) => {

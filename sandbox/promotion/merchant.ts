@@ -26,7 +26,7 @@ const kindNames: Record<TicketKind, Words> = {
 /** The slots at which a kind of ticket is sold. */
 const soldSlots = (offer: Offer, kind: TicketKind) =>
   offer.slots.filter((slot) => {
-    if (slot.isGone) return false
+    if (slot.isRemoved) return false
     const { adult, group, party } = atSlot(offer, slot.slot_id).price
     return { individu: adult !== undefined, group: !!group, private_group: !!party }[kind]
   })

@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { createRef, useState } from 'react'
 import { Text, TextInput } from 'react-native'
@@ -185,7 +185,7 @@ test('links and tapped messages wait for the answer to what is being sent, which
   store = await startApp({ NewHome: Home }, { as: 'ayu' })
   await open(name.HOME)
   await open(name.PROFILE_SECURITY)
-  await order({ path: 'change-password', code: 200, delay: 3500 })
+  await answerWith({ path: 'change-password', code: 200, delay: 3500 })
   const data = { new_password: '', confirm_password: '', existing_password: '' }
   await settled(() => void store.dispatch(authentication.changePassword({ data, cb: () => service.pop() })))
   await settled(() => tapMessage('detail_broadcast'))

@@ -1,5 +1,5 @@
 import { findAccount } from '@sandbox/accounts'
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { authentication } from '@/features/authentication/actions'
 import PersonalInfo from '@/features/profile/PersonalInfo'
@@ -42,7 +42,7 @@ test.each<[string, RouteName, shown: () => string[], hers: string[], his: string
   await open(route)
   expect(shown()).toEqual(hers)
   await settled(() => void store.dispatch(authentication.logoutOffline()))
-  await order({ delay: 3000, times: 20 })
+  await answerWith({ delay: 3000, times: 20 })
   await act(() => signIn(store, 'bima'))
   await open(route)
   expect(shown()).toEqual([])

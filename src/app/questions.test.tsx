@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { useBalanceHistory } from '@/features/balance/BalanceHistory/useBalanceHistory'
 import { useAddPlace } from '@/features/contribution/AddPlace/useAddPlace'
 import { useBroadcastStep1 } from '@/features/management/BroadcastStep1/useBroadcastStep1'
@@ -36,7 +36,7 @@ function asks<Screen>(
       answers.push(answer(screen!))
     }
     expect(answers[0]).not.toEqual(answers[1])
-    await order({ path, delay: 5000 })
+    await answerWith({ path, delay: 5000 })
     for (const question of questions) await settled(() => question(screen), 2000)
     await settled(undefined, 5000)
     expect(answer(screen!)).toEqual(answers[1])

@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { authentication } from '@/features/authentication/actions'
 import BalanceHistory from '@/features/balance/BalanceHistory'
@@ -24,7 +24,7 @@ test.each([
   'what could not be loaded can be asked for again where it is missing: %s',
   async (_, route, path, params) => {
     await startApp({ FilterSearch, GoogleSignin }, { as: 'bima' })
-    await order({ path, code: 500, delay: 600 })
+    await answerWith({ path, code: 500, delay: 600 })
     await settled(() => service.navigate(route, params as never), 300)
     await settled()
     await settled(() => void fireEvent.press(screen.getByText(translator.t('retry'))))
@@ -35,7 +35,10 @@ test.each([
 test('what would be there twice after another try says that it may have arrived', async () => {
   const store = await startApp({}, { as: 'ayu' })
   const data = { reason: '', review_id: 1 }
-  await order({ path: 'report/create', silent: true }, { path: 'change-password', silent: true })
+  await answerWith(
+    { path: 'report/create', isBadGateway: true },
+    { path: 'change-password', isBadGateway: true },
+  )
   await settled(() => void store.dispatch(report.createReport({ data } as never)))
   expect(getReqErrMessage(store.getState())).toBe(translator.t('may_have_arrived'))
   store.dispatch(error.clear())
@@ -50,7 +53,7 @@ test.each([
   [name.COMPLAINT_LIST, 'complain/list', 'complain/summary'],
 ])('in %s another try at the list asks for the rest of the page, too', async (route, list, rest) => {
   await startApp({ BalanceHistory, ManageBusiness, MyTicketDashboard, ComplaintList }, { as: 'bima' })
-  await order({ path: list, silent: true })
+  await answerWith({ path: list, isBadGateway: true })
   await settled(() => service.navigate(route))
   const before = await asked(rest)
   await settled(() => void fireEvent.press(screen.getByText(translator.t('retry'))))

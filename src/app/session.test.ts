@@ -1,4 +1,4 @@
-import { connect, log, order } from '@sandbox/connect'
+import { answerWith, connect, log } from '@sandbox/connect'
 import { authentication } from '@/features/authentication/actions'
 import { profile } from '@/features/profile/user/actions'
 import { translator } from '@/i18n'
@@ -35,7 +35,7 @@ test('the first request of an installation asks for a token, without one, and ke
 
 test('expired requests wait for one renewal and go out again in order, unseen by anybody', async () => {
   const old = selectors.apiToken(state())
-  await order(...[1, 2, 3].map(() => ({ path: 'config', code: 100 })))
+  await answerWith(...[1, 2, 3].map(() => ({ path: 'config', code: 100 })))
   const done: string[] = []
   for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_fee'])
     config(key, { cb: () => done.push(key), onDone: () => done.push('end') })
@@ -57,7 +57,7 @@ test('expired requests wait for one renewal and go out again in order, unseen by
 })
 
 test('an answer that comes after the renewal is sent again with the new token', async () => {
-  await order({ path: 'config', code: 100 }, { path: 'config', code: 100, delay: 2500 })
+  await answerWith({ path: 'config', code: 100 }, { path: 'config', code: 100, delay: 2500 })
   config('url_faq_en')
   config('url_faq_id')
   await pass(5000)
@@ -72,7 +72,7 @@ test.each([
 ])('a refusal of the old token that comes %s signs nobody out', async (_, delay) => {
   app.dispatch(authentication.set({ isLogin: true }))
   const outdated = [101, 401].map((code) => ({ path: 'config', code, delay }))
-  await order({ path: 'config', code: 100 }, ...outdated, { path: 'token/refresh', delay: 1000 })
+  await answerWith({ path: 'config', code: 100 }, ...outdated, { path: 'token/refresh', delay: 1000 })
   const cb = jest.fn()
   for (const key of ['url_faq_en', 'url_faq_id', 'withdrawal_fee']) config(key, { cb })
   await pass(6000)
@@ -83,8 +83,8 @@ test.each([
 })
 
 test('a renewal that takes longer than usual is not asked for twice', async () => {
-  await order({ path: 'config', code: 100 }, { path: 'config', code: 100, delay: 7000 })
-  await order({ path: 'token/refresh', delay: 9000 })
+  await answerWith({ path: 'config', code: 100 }, { path: 'config', code: 100, delay: 7000 })
+  await answerWith({ path: 'token/refresh', delay: 9000 })
   const cb = jest.fn()
   for (const key of ['url_faq_en', 'url_faq_id']) config(key, { cb })
   await pass(12_000)
@@ -94,7 +94,7 @@ test('a renewal that takes longer than usual is not asked for twice', async () =
 
 test('a renewal whose answer was lost is asked for once more, and signs nobody out', async () => {
   app.dispatch(authentication.set({ isLogin: true }))
-  await order({ path: 'config', code: 100 })
+  await answerWith({ path: 'config', code: 100 })
   const { fetch } = globalThis
   globalThis.fetch = async (...asked) => {
     const answer = await fetch(...asked)
@@ -116,7 +116,7 @@ test('a renewal whose answer was lost is asked for once more, and signs nobody o
 test('a guest whose session cannot be renewed stays where he is, and gets his answer with a new one', async () => {
   app.dispatch(authentication.set({ isLogin: false }))
   const move = jest.spyOn(service, 'dispatch')
-  await order({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
+  await answerWith({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
   const cb = jest.fn()
   config('withdrawal_fee', { cb })
   await pass(8000)
@@ -128,7 +128,7 @@ test('a guest whose session cannot be renewed stays where he is, and gets his an
 
 test('a session that cannot be renewed ends as a guest with a new one; nothing goes on waiting', async () => {
   app.dispatch(authentication.set({ isLogin: true }))
-  await order({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
+  await answerWith({ path: 'config', code: 100 }, { path: 'token/refresh', code: 455 })
   const onDone = jest.fn()
   config('url_faq_en', { onDone })
   await pass(7000)
@@ -143,7 +143,7 @@ test('a session that cannot be renewed ends as a guest with a new one; nothing g
 test('a member whom the server has signed out is told, once, and the form hears nothing', async () => {
   const tell = jest.spyOn(Toast, 'show')
   app.dispatch(authentication.set({ isLogin: true }))
-  await order({ path: 'config', code: 401, times: 2 }, { path: 'change-password', code: 401 })
+  await answerWith({ path: 'config', code: 401, times: 2 }, { path: 'change-password', code: 401 })
   config('url_faq_en')
   config('url_faq_id')
   const [cb, password] = [jest.fn(), { new_password: '', confirm_password: '', existing_password: '' }]
@@ -156,7 +156,7 @@ test('a member whom the server has signed out is told, once, and the form hears 
 })
 
 test('a renewal that failed is tried again for the next expired request, however soon it comes', async () => {
-  await order({ path: 'config', code: 100, times: 2 }, { path: 'token/refresh', code: 500 })
+  await answerWith({ path: 'config', code: 100, times: 2 }, { path: 'token/refresh', code: 500 })
   config('url_faq_en')
   await pass(50)
   app.dispatch(error.clear())
@@ -184,7 +184,7 @@ test('guests whose token is unknown get one new one, and their requests their an
 
 test('a guest whom the server knows no better with a new token reads why, and stays where he is', async () => {
   await pass(6000)
-  await order({ path: 'config', code: 101, message: 'Who are you?', times: 2 })
+  await answerWith({ path: 'config', code: 101, message: 'Who are you?', times: 2 })
   config('withdrawal_fee')
   await pass(1500)
   expect(state().error.messages).toEqual(['Who are you?'])
@@ -194,7 +194,7 @@ test.each([
   ['stays expired after its renewal', 100, 2],
   ['says 401 to a guest', 401, 1],
 ])('a request that %s is refused like any other', async (_, code, sent) => {
-  await order({ path: 'config', code, message: 'No', times: 50 })
+  await answerWith({ path: 'config', code, message: 'No', times: 50 })
   const onDone = jest.fn()
   config('url_faq_en', { onDone })
   await pass(20_000)
@@ -205,7 +205,7 @@ test.each([
 
 test('a renewal that brings no token leaves the old one', async () => {
   const old = selectors.apiToken(state())
-  await order({ path: 'token/refresh', code: 200 })
+  await answerWith({ path: 'token/refresh', code: 200 })
   app.dispatch(authentication.refreshSession())
   await pass(50)
   expect(selectors.apiToken(state())).toBe(old)
@@ -216,7 +216,7 @@ test('what was asked for one user never arrives at the next', async () => {
   app.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' }))
   await pass(500)
   expect(selectors.profileName(state())).toBeTruthy()
-  await order({ path: 'user/profile', delay: 500 })
+  await answerWith({ path: 'user/profile', delay: 500 })
   app.dispatch(profile.getProfile())
   app.dispatch(main.clearData())
   await pass(1000)
@@ -224,7 +224,10 @@ test('what was asked for one user never arrives at the next', async () => {
 })
 
 test('a refusal makes an entry; a retry sends the request again, also one that may not go out so soon', async () => {
-  await order({ path: 'config', code: 500, message: 'Later, please' }, { path: 'token/get', silent: true })
+  await answerWith(
+    { path: 'config', code: 500, message: 'Later, please' },
+    { path: 'token/get', isBadGateway: true },
+  )
   config('withdrawal_fee')
   await pass(6000)
   app.dispatch(authentication.getToken())

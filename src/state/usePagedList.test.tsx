@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -57,7 +57,7 @@ test('what a screen asks for anew by itself fails without a word', async () => {
   await after(() => result.current.load({}))
   const shown = result.current.items.length
   expect(shown).toBeGreaterThan(0)
-  await order({ path: 'notification/list', silent: true, times: 2 })
+  await answerWith({ path: 'notification/list', isBadGateway: true, times: 2 })
   await after(() => result.current.refresh())
   expect([result.current.items.length, store.getState().error.messages]).toEqual([shown, []])
   await after(() => result.current.load({}))

@@ -1,4 +1,4 @@
-import { connect, order } from '@sandbox/connect'
+import { answerWith, connect } from '@sandbox/connect'
 import { accountOf, findSession } from '@sandbox/sessions'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { Action } from 'redux'
@@ -107,14 +107,14 @@ test('the session outlives a sign-out, the user does not', async () => {
 test('a sign-out leaves the pages of the member, also when the server does not take the position', async () => {
   await settled(() => store.dispatch(login('login')))
   await settled(() => store.dispatch(home.setLocationUser({ data: { latitude: -8.5, longitude: 115.2 } })))
-  await order({ path: 'home/location', silent: true })
+  await answerWith({ path: 'home/location', isBadGateway: true })
   await settled(() => store.dispatch(authentication.logout()))
   expect(service.getCurrentRoute()).toBe(name.HOME)
 })
 
 test('a sign-out covers the app until the server knows of it', async () => {
   await settled(() => store.dispatch(login('login')))
-  await order({ path: 'user/logout', delay: 2000 })
+  await answerWith({ path: 'user/logout', delay: 2000 })
   await settled(() => store.dispatch(authentication.logout()))
   expect(isLoadingGlobal(store.getState())).toBe(true)
   await settled(undefined, 2000)
@@ -125,7 +125,7 @@ test('a sign-out covers the app until the server knows of it', async () => {
 test('after a sign-out that failed nobody signs in before there is a new session', async () => {
   await settled(() => store.dispatch(login('login')), 7000)
   const before = selectors.apiToken(store.getState())
-  await order({ path: 'user/logout', code: 500 }, { path: 'token/get', delay: 2000 })
+  await answerWith({ path: 'user/logout', code: 500 }, { path: 'token/get', delay: 2000 })
   await settled(() => store.dispatch(authentication.logout()))
   expect(selectors.isLogin(store.getState())).toBe(false)
   // Without the old token, no request is sent in the name of the user who has left.
@@ -140,7 +140,7 @@ test('after a sign-out that failed nobody signs in before there is a new session
 
 test('the server forgets somebody whose sign-out it has missed, as soon as it can be reached', async () => {
   await settled(() => store.dispatch(login('login')))
-  await order({ path: 'user/logout', silent: true })
+  await answerWith({ path: 'user/logout', isBadGateway: true })
   await settled(() => store.dispatch(authentication.logout()), 6000)
   await settled(() => store.dispatch(main.getConfig({ key: 'withdrawal_fee' })), 8000)
   expect(selectors.configData(store.getState())).toBe('5000')

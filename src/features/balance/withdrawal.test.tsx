@@ -1,4 +1,4 @@
-import { order as answerWith } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'

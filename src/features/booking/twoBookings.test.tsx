@@ -1,6 +1,6 @@
-import { bookings, confirm, ordered, receivePayment } from '@sandbox/booking/bookings'
+import { bookings, confirm, newBookings, receivePayment } from '@sandbox/booking/bookings'
 import { findCode } from '@sandbox/booking/coupons'
-import { order as answerWith } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { findExperience, slotsOn } from '@sandbox/experience/experiences'
 import { placesLeft } from '@sandbox/experience/slots'
 import { fireEvent, screen } from '@testing-library/react-native'
@@ -142,11 +142,11 @@ test('a voucher that has ended is left out, and keeps nobody from ordering', asy
   const orderNow = () =>
     settled(() => void fireEvent.press(screen.getByText(translator.tCA('order_now'))), 4000)
   await orderNow()
-  expect([bill(), ordered()]).toEqual([shown + 25_000, []])
+  expect([bill(), newBookings()]).toEqual([shown + 25_000, []])
   expect(store.getState().error.messages).toEqual(['This voucher is not valid today'])
   expect(screen.queryByText(/^Hello/)).toBeNull()
   await orderNow()
-  expect(ordered().map(({ price }) => price.bill)).toEqual([shown + 25_000])
+  expect(newBookings().map(({ price }) => price.bill)).toEqual([shown + 25_000])
 })
 
 test('a percentage is worth the same in the bill and below it, also for more guests', async () => {

@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { AppConfig } from '@/api/AppConfig'
@@ -78,7 +78,7 @@ test('a refusal that comes late leaves the order alone that has been opened sinc
   )
   await startApp({ OrderDetail: Page }, { as: 'bima' })
   await open(name.ORDER_DETAIL, { orderId: 7003 })
-  await order({ path: 'booking/update', code: 400, delay: 3000 })
+  await answerWith({ path: 'booking/update', code: 400, delay: 3000 })
   for (const button of ['Konfirmasi', 'Konfirmasikan'])
     await settled(() => void fireEvent.press(screen.getByText(button)))
   await settled(() => service.push(name.ORDER_DETAIL, { orderId: 7002 }), 5000)

@@ -1,4 +1,4 @@
-import { asked, log, order } from '@sandbox/connect'
+import { answerWith, asked, log } from '@sandbox/connect'
 import type { Action } from 'redux'
 import { startStore } from '@/app/testStore'
 import { type ActionType, types } from '@/state/types'
@@ -36,10 +36,10 @@ test('a refused request for a live moment says why, and an expired session is re
   const replies: number[] = []
   const ask = () =>
     store.dispatch(liveMoment.requestLiveMoment({ place_id: 1001, cb: ({ code }) => replies.push(code) }))
-  await order({ path: 'livemoment/request', code: 400, message: 'Not now' })
+  await answerWith({ path: 'livemoment/request', code: 400, message: 'Not now' })
   ask()
   await pass()
-  await order({ path: 'livemoment/request', code: 100 })
+  await answerWith({ path: 'livemoment/request', code: 100 })
   ask()
   await pass()
   expect([replies, store.getState().error.messages]).toEqual([[400, 200], ['Not now']])
@@ -48,7 +48,7 @@ test('a refused request for a live moment says why, and an expired session is re
 test('the next reviews of an organizer come while those of another one are on their way', async () => {
   const store = await startStore({ as: 'ayu' })
   const path = 'review/list/merchant'
-  await order({ path, delay: 5000 })
+  await answerWith({ path, delay: 5000 })
   const ended: string[] = []
   store.dispatch(review.getReviewListMerchant({ bussiness_id: 1, cb: () => ended.push('first') }))
   store.dispatch(review.getReviewListMerchantMore({ bussiness_id: 2, page: 2, cb: () => ended.push('next') }))

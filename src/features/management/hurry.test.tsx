@@ -1,5 +1,5 @@
 import { bookings, cancel, offerOf } from '@sandbox/booking/bookings'
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { findExperience } from '@sandbox/experience/experiences'
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
@@ -33,7 +33,7 @@ test('a guest who cancels while the business looks elsewhere has left the agenda
 
 test('the type and theme of an experience are changed once it has arrived', async () => {
   await startApp({ MenuExperience }, { as: 'bima' })
-  await order({ path: 'experience/detail', delay: 5000 })
+  await answerWith({ path: 'experience/detail', delay: 5000 })
   await open(name.MENU_EXPERIENCE, { experienceId: 402 })
   const openIdeas = () => settled(() => void fireEvent.press(screen.getByText(/^Ide/)))
   await openIdeas()
@@ -48,7 +48,7 @@ test('the type and theme of an experience are changed once it has arrived', asyn
 
 test('an experience can be taken off the market once it is known to be on it, and is not offered for deletion before', async () => {
   await startApp({ MenuExperience }, { as: 'bima' })
-  await order({ path: 'experience/detail', delay: 5000 })
+  await answerWith({ path: 'experience/detail', delay: 5000 })
   await open(name.MENU_EXPERIENCE, { experienceId: 402 })
   expect(screen.queryByText('Hapus Experience')).toBeNull()
   await settled(undefined, 6000)
@@ -78,7 +78,7 @@ test('the slots of an experience leave a broadcast with it, and so does that the
   const remove = (title: string) => press(screen.getByLabelText(`Hapus ${title}`))
   const groups = () => screen.queryAllByRole('button', { expanded: true }).length
 
-  await order({ path: 'broadcast/slot', code: 400 })
+  await answerWith({ path: 'broadcast/slot', code: 400 })
   await choose(coffee!)
   screen.getByText('Coba Kembali')
   await remove(coffee!)
@@ -87,7 +87,7 @@ test('the slots of an experience leave a broadcast with it, and so does that the
   await choose(coffee!)
   expect(groups()).toBe(1)
   await remove(coffee!)
-  await order({ path: 'broadcast/slot', delay: 5000 })
+  await answerWith({ path: 'broadcast/slot', delay: 5000 })
   await choose(honey!)
   expect(groups()).toBe(0)
   await settled(undefined, 5000)
@@ -104,7 +104,7 @@ function openDay(id: number) {
 test('the marked day is the one whose links are shown, also when the days could not be renewed', async () => {
   await startApp({ ManageUrls: withSheets(ManageUrls) }, { as: 'bima' })
   await openDay(402)
-  await order({ path: 'agenda/next-date', code: 400 })
+  await answerWith({ path: 'agenda/next-date', code: 400 })
   const day = screen.getAllByRole('radio', { checked: false })[0]!
   await settled(() => void fireEvent.press(day))
   expect((await asked('agenda/detail')).length).toBe(2)
@@ -115,7 +115,7 @@ test('the links that were seen last can be read until they are renewed, and chan
   await startApp({ ManageUrls: withSheets(ManageUrls) }, { as: 'bima' })
   await openDay(402)
   await settled(service.goBack)
-  await order({ path: 'agenda/detail', delay: 5000 })
+  await answerWith({ path: 'agenda/detail', delay: 5000 })
   await openDay(402)
   const [edit] = screen.getAllByLabelText(/Slot 1$/)
   expect(edit).toBeDisabled()

@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
@@ -12,7 +12,9 @@ import MyTicketList from '.'
 afterEach(() => jest.useRealTimers())
 
 const loseNetwork = () =>
-  order(...['summary', 'list', 'experience', 'detail'].map((path) => ({ path, silent: true, times: 99 })))
+  answerWith(
+    ...['summary', 'list', 'experience', 'detail'].map((path) => ({ path, isBadGateway: true, times: 99 })),
+  )
 
 test.each([
   ['completed', 'Order Completed'],

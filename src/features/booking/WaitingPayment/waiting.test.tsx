@@ -1,5 +1,5 @@
 import { bookings, receivePayment } from '@sandbox/booking/bookings'
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
@@ -21,7 +21,7 @@ test('who comes back from the bank reads that it has paid; without a network, wh
     await settled(service.goBack)
   }
   receivePayment(unpaid)
-  await order({ path: 'booking/thankyou', silent: true })
+  await answerWith({ path: 'booking/thankyou', isBadGateway: true })
   await lookElsewhere()
   screen.getByText('700434567801')
   expect([store.getState().error.actions, isLoadingGlobal(store.getState())]).toEqual([[], false])

@@ -1,5 +1,5 @@
 import { bookings } from '@sandbox/booking/bookings'
-import { order as answerWith, asked } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { isAccepted } from '@/api/reply'
 import { startStore } from '@/app/testStore'
 import type { RootState } from '@/state/slices'

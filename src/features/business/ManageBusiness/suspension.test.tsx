@@ -1,5 +1,5 @@
 import { setStatus } from '@sandbox/business/owners'
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { container, service } from '@/navigation/service'
@@ -40,7 +40,7 @@ test('a connection that breaks leaves what is known about a suspension', async (
   setStatus('bima', 'Suspend')
   expect(await seen()).toBe('Suspend')
   setStatus('bima', 'Active')
-  await order({ path: 'api/merchant', silent: true })
+  await answerWith({ path: 'api/merchant', isBadGateway: true })
   expect(await seen()).toBe('Suspend')
   expect(await seen()).toBe('Active')
 })

@@ -1,5 +1,5 @@
 import { bookings } from '@sandbox/booking/bookings'
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { open, settled, startApp } from '@/app/testApp'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
@@ -40,7 +40,7 @@ test.each([
   const list = await openList(waiting, 20)
   expect(ids()).toHaveLength(20)
   if (isLate) {
-    await order({ path: 'merchant/list', delay: 3000 })
+    await answerWith({ path: 'merchant/list', delay: 3000 })
     await settled(() => list().more())
   }
   for (const id of ids()!.slice(3, 5))
@@ -64,7 +64,7 @@ test('each list answers its own question, and shows what has changed behind it',
   expect(left()).not.toContain(decided)
   expect(ids(0)).toEqual(left())
 
-  await order({ path: 'merchant/list', delay: 2000 })
+  await answerWith({ path: 'merchant/list', delay: 2000 })
   await settled(() => list().setExperience({ experience_id: 'all', name: '' }))
   await settled(() => list().setExperience({ experience_id: 401, name: '' }), 4000)
   expect(ids(0)).toEqual(left())

@@ -1,5 +1,5 @@
 import { isClosed } from '@sandbox/business/holidays'
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
@@ -57,7 +57,7 @@ test('closings are kept by experience, and what is chosen anew takes their place
   expect(now().canSave).toBe(false)
   await after(({ chosen }) => chosen[1]!.add())
   expect(now().canSave).toBe(true)
-  await order({ path: 'holiday/add', code: 400 })
+  await answerWith({ path: 'holiday/add', code: 400 })
   await after(({ save }) => save())
   expect(onSaved).not.toHaveBeenCalled()
   await after(({ save }) => save())

@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
 import type { RootState } from '@/state/slices'
 import { businessAccount } from './actions'
@@ -76,7 +76,7 @@ test('an account is added once, however often the button is pressed, and a refus
   store.dispatch(businessAccount.getMerchantBankAccountList())
   await pass()
   expect(state().business_account.dataMerchantBankAccountList).toHaveLength(3)
-  await order({ path: 'bank-account/add', code: 400 })
+  await answerWith({ path: 'bank-account/add', code: 400 })
   store.dispatch(businessAccount.createMerchantBankAccount(account))
   await pass()
   expect(state().error.actions).toEqual([null])

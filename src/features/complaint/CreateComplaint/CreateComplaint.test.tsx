@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
@@ -26,7 +26,7 @@ test('a complaint stays written until it has arrived, and is forgotten when it i
   await settled(() => void store.dispatch(complaint.bookingListComplaint()))
   const [booking] = store.getState().complaint.bookingListComplaint
   await settled(() => void store.dispatch(complaint.setBookingComplaint({ booking: booking! })))
-  await order({ path: 'complain/create', code: 400 }, { path: 'complain/create', silent: true })
+  await answerWith({ path: 'complain/create', code: 400 }, { path: 'complain/create', isBadGateway: true })
   await send()
   await send()
   expect(field().props.value).toBe('Nobody came')

@@ -1,4 +1,4 @@
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { translator } from '@/i18n'
@@ -14,7 +14,7 @@ test('what is typed while a reply is on its way stays', async () => {
   const type = (text: string) => settled(() => void fireEvent.changeText(field(), text), 0)
   const send = () => void fireEvent.press(screen.getByText(translator.t('send')))
   await type('When?')
-  await order({ path: 'chat/create', delay: 500 })
+  await answerWith({ path: 'chat/create', delay: 500 })
   await settled(send, 100)
   await type('When? Soon?')
   await settled()

@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
 import { authentication } from '@/features/authentication/actions'
@@ -19,7 +19,7 @@ test('the reviews of a place keep their filter, also when one is written', async
   await settled(() => void fireEvent.press(screen.getByText(t('show_review'))))
   await settled(() => AppEvent.send('PLACE_REVIEWED', { place_id: '1001' }))
   // If the reviews for a new filter can't be loaded, the old ones stay, and so does their filter.
-  await order({ path: 'review/list', code: 400 })
+  await answerWith({ path: 'review/list', code: 400 })
   await settled(() => void fireEvent.press(screen.getByLabelText(t('filter'))))
   await settled(() => void fireEvent.press(screen.getByText(t('delete_filter'))))
   await settled(() => void store.dispatch(authentication.set({ isLogin: false })))

@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { fireEvent, screen } from '@testing-library/react-native'
 import { settled, startApp } from '@/app/testApp'
 import { signIn } from '@/app/testStore'
@@ -49,7 +49,7 @@ test('a review goes out once with its own photos, also when it is changed meanwh
   expect(await storage.read('slice:writereview')).not.toContain('jpg')
   await settled(() => service.pop(2))
 
-  await order({ path: 'review/upload', code: 400, message: 'The files were lost', times: 2 })
+  await answerWith({ path: 'review/upload', code: 400, message: 'The files were lost', times: 2 })
   const send = async () => {
     await press(t('send_review'))
     await settled(undefined, 3000)

@@ -1,5 +1,5 @@
 import { caller } from '@sandbox/caller'
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { startStore } from '@/app/testStore'
 import { AppEvent } from '@/widgets/events'
 import type { DestinationReviews } from '../destination/records'
@@ -25,7 +25,7 @@ test('a review with its files that is given up ends without a word, refused it c
   const send = (more = {}) => store.dispatch(writereview.createBookingReview({ ...review, ...more }))
   const messages = () => store.getState().error.messages
 
-  await order({ path, code: 500, delay: 60_000 })
+  await answerWith({ path, code: 500, delay: 60_000 })
   const giving = new AbortController()
   send({ signal: giving.signal })
   await pass()
@@ -33,7 +33,7 @@ test('a review with its files that is given up ends without a word, refused it c
   await pass()
   expect([cb.mock.calls, onDone.mock.calls.length, messages()]).toEqual([[], 1, []])
 
-  await order({ path, code: 400, message: 'Not now' })
+  await answerWith({ path, code: 400, message: 'Not now' })
   send()
   await pass()
   expect([cb.mock.calls, messages()]).toEqual([[], ['Not now']])

@@ -1,4 +1,4 @@
-import { asked, connect, order } from '@sandbox/connect'
+import { answerWith, asked, connect } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -32,7 +32,7 @@ afterEach(() => jest.useRealTimers())
 const open = (entry?: SearchEntry) => shown(() => useExperienceHomeSearch(entry))
 
 test('the answer to an older search never replaces that to the newest', async () => {
-  await order({ path, delay: 500 })
+  await answerWith({ path, delay: 500 })
   const search = await open()
   await after(100, () => search.current.onSearch('batik'))
   const names = () => search.current.list.items.map((item) => item.name)
@@ -47,11 +47,11 @@ test('a refused search or page leaves the results, and scrolling on continues th
   const search = await open()
   await after(100)
   const before = search.current.list.items
-  await order({ path, code: 500 })
+  await answerWith({ path, code: 500 })
   await after(100, () => search.current.onSearch('batik'))
   expect(search.current.list.items).toEqual(before)
 
-  await order({ path, code: 500 }, { path, delay: 50 })
+  await answerWith({ path, code: 500 }, { path, delay: 50 })
   await after(100, () => search.current.onEndReached())
   await after(10, () => search.current.onEndReached())
   await after(100, () => search.current.onEndReached())

@@ -1,6 +1,6 @@
 import { accounts } from '@sandbox/accounts'
 import { caller } from '@sandbox/caller'
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
@@ -171,7 +171,7 @@ test('a business moves the guests of a slot to another time, whatever tickets th
 
 test('a ticket that is tapped before the profile has come opens its order as soon as it has', async () => {
   const push = await open({ date: '2026-07-02' }, 'ayu')
-  await order({ path: 'user/profile', delay: 2000 })
+  await answerWith({ path: 'user/profile', delay: 2000 })
   await after(300, () => {
     store.dispatch(main.clearData())
     store.dispatch(authentication.set({ isLogin: true }))

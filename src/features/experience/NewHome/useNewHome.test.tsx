@@ -1,4 +1,4 @@
-import { asked, connect, order } from '@sandbox/connect'
+import { answerWith, asked, connect } from '@sandbox/connect'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
@@ -47,7 +47,7 @@ test('a day without online experiences shows those on the spot, whatever order t
   expect(shown()).toEqual(['online'])
 
   jest.setSystemTime(new Date('2026-07-02T09:00'))
-  await order({ path: 'experience/search', delay: 900 })
+  await answerWith({ path: 'experience/search', delay: 900 })
   await after(500, () => AppEvent.send('EXPERIENCE_FILTER_BY_DATE', '2020-01-01'))
   const { index, experienceType, selectedFilterDate } = home.current.tabBar
   expect([index, experienceType?.online, selectedFilterDate]).toEqual([1, 'empty', '2020-01-01'])
@@ -61,7 +61,7 @@ test('further pages are for the day on which they are asked, one at a time', asy
   const home = await open()
   await after(50, () => home.current.tabBar.setIndex(1))
   jest.setSystemTime(new Date('2026-07-02T00:01'))
-  await order({ path: 'experience/search', delay: 50 })
+  await answerWith({ path: 'experience/search', delay: 50 })
   await after(10, () => home.current.list.more())
   await after(100, () => home.current.list.more())
   const [, , ...sent] = await asked('experience/search')
@@ -73,7 +73,7 @@ test('an accepted position loads everything once more; a refused one only moves 
   Object.assign(testDevice, { locationPermission: 'granted', position: ubud })
   const refresh = jest.fn()
   const stop = AppEvent.listen('REFRESH_HOME', refresh)
-  await order({ path: 'home/location', code: 500 })
+  await answerWith({ path: 'home/location', code: 500 })
   const refused = await open()
   await after(100)
   expect(refused.current).toMatchObject({ isLocationSaved: false, showPermissionBar: false })
@@ -96,7 +96,7 @@ test('a position that is found late leaves the experiences in sight until there 
   await after(1000, () => home.current.tabBar.setIndex(1))
   await after(1000, () => home.current.list.more())
   const shown = home.current.list.items
-  await order({ path: 'experience/search', delay: 500 })
+  await answerWith({ path: 'experience/search', delay: 500 })
   await after(1200)
   expect(home.current).toMatchObject({ isLocationSaved: true, list: { items: shown } })
   await after(1000)
@@ -145,7 +145,7 @@ test('new notifications are asked for as soon as somebody is signed in, and forg
 })
 
 test('new notifications show after an expired session, too', async () => {
-  await order({ path: 'notification/status', code: 100 })
+  await answerWith({ path: 'notification/status', code: 100 })
   const home = await open()
   await after(1000, () =>
     store.dispatch(authentication.login({ username: 'ayu', password: 'Kelvaro#2026', from: 'login' })),

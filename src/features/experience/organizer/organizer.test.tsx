@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { experiences } from '@sandbox/experience/experiences'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
@@ -73,7 +73,7 @@ test('a guest who reports a review is asked to sign in; a member gives a reason 
     0,
     () => void fireEvent.changeText(screen.getByPlaceholderText('Write your report'), 'Not about it'),
   )
-  await order({ path: 'report/create', code: 500 })
+  await answerWith({ path: 'report/create', code: 500 })
   await press('Send Report')
   expect(screen.getByText(other)).toBeVisible()
   await press('Send Report')
@@ -103,7 +103,7 @@ test('a review that cannot be loaded shows as the list had it, not as the one op
   expect(screen.queryByText('one')).toBeNull()
   await first.unmount()
 
-  await order({ path: 'review/detail', code: 500 })
+  await answerWith({ path: 'review/detail', code: 500 })
   await open(40101, 'two')
   await after()
   expect(screen.getByText('two')).toBeVisible()
@@ -120,7 +120,7 @@ test('an answer that is refused stays in its box, an accepted one closes it', as
     () => void fireEvent.changeText(screen.getByPlaceholderText(/balasan|reply/), 'Terima kasih'),
   )
 
-  await order({ path: 'review/reply', code: 500 })
+  await answerWith({ path: 'review/reply', code: 500 })
   await after(600, () => void fireEvent(field()!, 'submitEditing'))
   await after(0, () => void fireEvent(field()!, 'blur'))
   expect(field()).toBeVisible()

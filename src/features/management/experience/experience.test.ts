@@ -1,7 +1,7 @@
 import { type Caller, caller } from '@sandbox/caller'
 import { experiences } from '@sandbox/experience/experiences'
 import { server } from '@sandbox/server'
-import { resetWorld, wait } from '@sandbox/world'
+import { passTime, resetWorld } from '@sandbox/world'
 import { type EditorState, emptyEditor, experienceRecord, openedExperience } from './editor'
 import { experienceForm } from './form'
 import type { OwnExperienceDetail } from './records'
@@ -180,7 +180,7 @@ test('what a business hands in is looked at, comes back with reasons or is found
     max_booking_time: '0 hours',
     max_confirm_time: '',
   })
-  wait(2)
+  passTime(2)
   expect(await found()).toBe(1)
 
   const question = { experience_id, adult_participant: 1, child_participant: 0, is_private_group: 0 }

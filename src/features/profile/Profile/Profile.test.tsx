@@ -1,5 +1,5 @@
 import { accounts } from '@sandbox/accounts'
-import { order } from '@sandbox/connect'
+import { answerWith } from '@sandbox/connect'
 import { refund } from '@sandbox/ledger'
 import { screen } from '@testing-library/react-native'
 import { open, settled, startApp } from '@/app/testApp'
@@ -24,7 +24,7 @@ test.each([
     store.dispatch(main.clearData())
     store.dispatch(authentication.set({ isLogin: true }))
   })
-  await order({ path: 'user/profile', delay: 3000 })
+  await answerWith({ path: 'user/profile', delay: 3000 })
   await open(name.MYPROFILE)
   expect(offered()).toEqual([])
   await settled(undefined, 3000)

@@ -1,4 +1,4 @@
-import { asked, order } from '@sandbox/connect'
+import { answerWith, asked } from '@sandbox/connect'
 import { read } from '@/api/reply'
 import { startStore } from '@/app/testStore'
 import { translator } from '@/i18n'
@@ -19,10 +19,10 @@ const fields = {
 }
 const refusal = (code: string) => ({ path: 'update', code: 400, errors: [{ code, message: 'No' }] })
 
-async function update(data: ProfileUpdate, ...orders: object[]) {
+async function update(data: ProfileUpdate, ...answers: object[]) {
   const store = await startStore({ as: 'ayu' })
   testDevice.push.tags = { phoneNumber: 'before' }
-  if (orders.length) await order(...orders)
+  if (answers.length) await answerWith(...answers)
   const cb = jest.fn()
   store.dispatch(profile.updateProfile({ data, cb }))
   await jest.advanceTimersByTimeAsync(50)
@@ -48,13 +48,13 @@ test('the texts follow a new language at once, and go back when the server refus
   expect(translator.locale).toBe('id')
   await update({ language: 'id' }, refusal('language'))
   expect(translator.locale).toBe('en')
-  await update({ language: 'id' }, { path: 'update', silent: true })
+  await update({ language: 'id' }, { path: 'update', isBadGateway: true })
   expect(translator.locale).toBe('en')
 })
 
 test('a profile that still tells the former language does not undo a change on its way', async () => {
   const store = await startStore({ as: 'ayu' })
-  await order({ path: 'profile/update', delay: 3000 })
+  await answerWith({ path: 'profile/update', delay: 3000 })
   store.dispatch(profile.updateProfile({ data: { language: 'id' } }))
   store.dispatch(profile.getProfile())
   await jest.advanceTimersByTimeAsync(1000)
@@ -65,7 +65,7 @@ test('a profile that still tells the former language does not undo a change on i
 
 test('a switch that is refused while a new picture is on its way changes no language', async () => {
   const store = await startStore({ as: 'ayu' })
-  await order({ path: 'user/upload', delay: 3000 }, refusal('send_content_notif'))
+  await answerWith({ path: 'user/upload', delay: 3000 }, refusal('send_content_notif'))
   store.dispatch(
     profile.updateProfilePicture({
       data: { file: { path: 'ayu.jpg', name: 'ayu.jpg', type: 'image/jpeg' } },
