@@ -19,7 +19,7 @@ import type {
 import { base, handlers, type initial } from './slice'
 
 /** If the same request is made several times in a row, only the last one is sent. */
-const timing = { debounce: 100 }
+const lastOfBurst = { debounce: 100 }
 
 const { creators, register } = feature({
   ...base,
@@ -52,7 +52,7 @@ const { creators, register } = feature({
     getCategory: request<never, ExperienceTheme[]>({
       type: types.GET_CATEGORY_EXPERIENCE,
       endpoint: 'CategoryExperience',
-      timing,
+      timing: lastOfBurst,
     }),
     getAllCategories: request<never, AllCategoriesReply>({
       type: types.GET_ALL_CATEGORIES,
@@ -64,7 +64,11 @@ const { creators, register } = feature({
       endpoint: 'GetTopCategories',
       cb: 'both',
     }),
-    getTheme: request<never, ExperienceTheme[]>({ type: types.GET_THEMES, endpoint: 'GetThemes', timing }),
+    getTheme: request<never, ExperienceTheme[]>({
+      type: types.GET_THEMES,
+      endpoint: 'GetThemes',
+      timing: lastOfBurst,
+    }),
     setMood: setter<With<MoodRecord>>(types.ADD_MOOD),
     clear: setter(types.CLEAR_FILTER),
 
@@ -113,7 +117,7 @@ const { creators, register } = feature({
       type: types.GET_REVIEW_EXPERIENCE,
       endpoint: 'ReviewExperience',
       cb: 'both',
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     getReviewExperienceMore: request<
@@ -123,7 +127,7 @@ const { creators, register } = feature({
       type: types.GET_REVIEW_EXPERIENCE_MORE,
       endpoint: 'ReviewExperience',
       cb: 'both',
-      timing: { ...timing, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
+      timing: { ...lastOfBurst, cancelTypes: [types.GET_REVIEW_EXPERIENCE] },
       send: sendData,
     }),
     getReviewExperienceNoMore: setter(types.GET_REVIEW_EXPERIENCE_NO_MORE),
@@ -131,7 +135,7 @@ const { creators, register } = feature({
       type: types.SET_REPORT_REVIEW_EXPERIENCE,
       endpoint: 'ReportReviewExperience',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
 

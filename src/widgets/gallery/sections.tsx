@@ -9,7 +9,7 @@ import { Sample } from './Sample'
 
 const loaded = { isLoading: false, isLoaded: true, hasFailed: false, retry: () => {} }
 const row = {
-  places: 4,
+  placeholderCount: 4,
   placeholder: <LoadingTile />,
   renderItem: (name: string) => <IconTile name={name} source={ImgSurfing} onPress={() => {}} />,
 }

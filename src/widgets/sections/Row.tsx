@@ -5,9 +5,9 @@ import { LoadFailed } from '../empty/LoadFailed'
 
 interface Props<Item> extends LoadState {
   items: readonly Item[]
-  /** Shown `places` times until there are items. A refresh leaves the old items in place. */
+  /** Shown `placeholderCount` times until there are items. A refresh leaves the old items in place. */
   placeholder: ReactNode
-  places: number
+  placeholderCount: number
   renderItem(item: Item, index: number): ReactNode
   /** After the items. */
   children?: ReactNode
@@ -15,12 +15,20 @@ interface Props<Item> extends LoadState {
 }
 
 /** A row that scrolls sideways. While it loads, the placeholders give it the same height. */
-export function Row<Item>({ items, placeholder, places, renderItem, children, style, ...list }: Props<Item>) {
+export function Row<Item>({
+  items,
+  placeholder,
+  placeholderCount,
+  renderItem,
+  children,
+  style,
+  ...list
+}: Props<Item>) {
   if (!items.length && list.hasFailed) return <LoadFailed onRetry={list.retry} />
   const entries =
     items.length || list.isLoaded
       ? [...items.map(renderItem), children]
-      : Array.from({ length: places }, () => placeholder)
+      : Array.from({ length: placeholderCount }, () => placeholder)
   return (
     <ScrollView
       horizontal

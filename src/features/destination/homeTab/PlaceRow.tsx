@@ -43,7 +43,7 @@ export function PlaceRow({ title, of, onClosed, onSeeAll }: Props) {
       <Row
         {...state}
         items={data}
-        places={2}
+        placeholderCount={2}
         placeholder={<LoaderCardHomePanel />}
         renderItem={(place) => <ProductWeeklyCell place={place} onPress={() => openPlace(place, onClosed)} />}
       />

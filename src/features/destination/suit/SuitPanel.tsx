@@ -42,7 +42,7 @@ export function SuitPanel({ of }: { of: LoadState }) {
       <Row
         {...of}
         items={isMoodDue ? [undefined, ...places] : places}
-        places={2}
+        placeholderCount={2}
         placeholder={<LoaderCardHomePanel />}
         renderItem={(place) =>
           place ? (

@@ -20,7 +20,9 @@ export default function AllCategories() {
   return (
     <ContainerScrollViewWrap scrollViewStyle={tw`gap-8 px-0 py-5`}>
       {/* While they load, both groups show placeholders in about their later size. */}
-      {(loading || kelvaro_today.length > 0) && <KelvaroTodayCategory data={kelvaro_today} places={8} />}
+      {(loading || kelvaro_today.length > 0) && (
+        <KelvaroTodayCategory data={kelvaro_today} placeholderCount={8} />
+      )}
       {(loading || surprise_me.length > 0) && <SurpriseMeCategory data={surprise_me} />}
       <ExploreAreaCategory
         titleType="Heading3"

@@ -17,7 +17,7 @@ import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { experience } from '../actions'
-import { openReview } from '../reviews/roads'
+import { openReview } from '../reviews/openReview'
 
 declare module '@/navigation/name' {
   interface RouteParams {

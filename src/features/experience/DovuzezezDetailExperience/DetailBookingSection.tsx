@@ -24,12 +24,12 @@ export interface DetailBookingProps {
 /** Lets travellers choose the day and the guests, and shows the first tickets for them. */
 export function DetailBookingSection({ experience_id, detailExperience, ...props }: DetailBookingProps) {
   const { slots = {}, is_private_group, ...tickets } = props.tickets
-  const whenReady = useBuyer()
+  const asBuyer = useBuyer()
   const { first, hasMore } = firstTickets(slots, is_private_group)
   const { t } = translator
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
-    whenReady(() => openOrder(chosenTicket(slot, { experience_id, ...tickets })))
+    asBuyer(() => openOrder(chosenTicket(slot, { experience_id, ...tickets })))
 
   return (
     <>

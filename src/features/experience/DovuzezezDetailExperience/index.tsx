@@ -31,8 +31,8 @@ declare module '@/navigation/name' {
   }
 }
 
-/** How far the tab bar lies over the picture, which shows behind its rounded corners. */
-const corner = 20
+/** The tab bar lies over the end of the picture, which shows behind its rounded corners. */
+const overlap = 20
 
 export default function DovuzezezDetailExperience({
   route,
@@ -47,7 +47,7 @@ export default function DovuzezezDetailExperience({
   const priceSheet = useRef<SheetHandle>(null)
   const _openAllPrice = () => priceSheet.current?._onOpen()
   const inset = useSafeAreaInsets().top
-  const covered = corner + inset
+  const covered = overlap + inset
   const price = detailExperience?.price
   // If only private groups can book, the lowest price is for a whole group.
   const isForGroup = !!price?.price_from && price.price_from === price.min_private_group_price

@@ -8,13 +8,12 @@ import { experience } from '../actions'
 import type { ExperienceTheme } from '../records'
 import { useExperienceList } from '../useExperienceList'
 
-/** The type of experience that each tab shows. */
-const types = ['online', 'offline'] as const
+const typeOfTab = ['online', 'offline'] as const
 
 export function useExperience() {
   const asMember = useMember()
   const [tab, setTab] = useState(0)
-  const type = types[tab]!
+  const type = typeOfTab[tab]!
 
   const category = useAnswer<ExperienceTheme[]>(experience.getCategory)
   const list = useExperienceList()

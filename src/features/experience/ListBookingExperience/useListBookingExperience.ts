@@ -30,7 +30,7 @@ export interface ListBookingParams {
 export function useListBookingExperience(params: ListBookingParams) {
   const { experience_id, from, oldBookingId, detailExperience } = params
   const { adult_participant, child_participant, oldBookDate, oldSlotId } = params
-  const whenReady = useBuyer()
+  const asBuyer = useBuyer()
   const { slots = {}, ...tickets } = useTickets(
     experience_id,
     {
@@ -51,7 +51,7 @@ export function useListBookingExperience(params: ListBookingParams) {
   )
 
   const _onGotoSummary = (slot: ExperienceSlot) =>
-    whenReady(() => {
+    asBuyer(() => {
       if (from !== 'agenda') {
         const { data, ...ticket } = chosenTicket(slot, { experience_id, ...tickets })
         // A booking that is moved keeps its guests.

@@ -17,8 +17,8 @@ import { Loaded } from '@/widgets/empty/Loaded'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
 import { Typography } from '@/widgets/text/Typography'
 import type { Experience } from '../records'
+import { openReview } from '../reviews/openReview'
 import type { ReplyBoxHandle } from '../reviews/ReplyBoxCell'
-import { openReview } from '../reviews/roads'
 import { useListReviewExperience } from './useListReviewExperience'
 
 declare module '@/navigation/name' {
@@ -27,8 +27,8 @@ declare module '@/navigation/name' {
   }
 }
 
-/** How many reviews are shown. If there are this many or more, a link leads to all of them. */
-const excerpt = 3
+/** From this many reviews on, a link leads to all of them. */
+const previewCount = 3
 
 interface Props {
   experience_id: number
@@ -67,7 +67,7 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
       )}
       {!!rating && <ReviewRateCell experience rate={rating} rateText={rating_text} />}
       <View style={tw`gap-3`}>
-        {reviews.slice(0, excerpt).map((review, i) => (
+        {reviews.slice(0, previewCount).map((review, i) => (
           <View key={review.review_id}>
             <ReviewListCell
               screen="experience"
@@ -80,8 +80,8 @@ export function ListReviewExperience({ experience_id, detailExperience, replyBox
                 replyBoxRef?.current?.show(reviewId, userName, answer.retry)
               }
             />
-            {i === excerpt - 1 && (
-              <MoreFade height={reviews.length > excerpt ? 140 : undefined} onPress={_goToAllReview} />
+            {i === previewCount - 1 && (
+              <MoreFade height={reviews.length > previewCount ? 140 : undefined} onPress={_goToAllReview} />
             )}
           </View>
         ))}

@@ -25,4 +25,4 @@ export const keepInSight = (list: FlashListRef<any> | null, offset: number) =>
   list?.scrollToOffset({ offset, animated: false })
 
 /** Nothing to do on phones: see the web version. */
-export const dragsOver = (_list: RefObject<FlashListRef<any> | null>): ViewProps => ({})
+export const scrollFromHeader = (_list: RefObject<FlashListRef<any> | null>): ViewProps => ({})

@@ -35,7 +35,7 @@ const glide = 250
  * Browsers don't scroll the list when the finger or the mouse is on a button of the header, which lies above
  * the list but is no part of it. These handlers scroll it.
  */
-export function dragsOver(list: RefObject<FlashListRef<any> | null>): ViewProps {
+export function scrollFromHeader(list: RefObject<FlashListRef<any> | null>): ViewProps {
   const scrollBy = (top: number, behavior?: ScrollBehavior) =>
     (list.current?.getScrollableNode() as HTMLElement | undefined)?.scrollBy({ top, behavior })
   let last = { y: 0, at: 0 }

@@ -46,7 +46,7 @@ export const ExperienceByMood = memo(({ isLocationSaved }: { isLocationSaved: bo
             key={items[0]?.experience_id}
             {...list}
             placeholder={<LoadingCard />}
-            places={2}
+            placeholderCount={2}
             style={tw`-my-2`}
             renderItem={(item) => (
               <ExperienceByMoodCard

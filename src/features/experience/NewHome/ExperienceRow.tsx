@@ -43,7 +43,7 @@ export const CardRow = ({ isLocationSaved, ...list }: CardRowProps) => (
   <Row
     {...list}
     placeholder={<LoadingCard />}
-    places={3}
+    placeholderCount={3}
     style={styles.row}
     renderItem={(item) => (
       <CardListExperienceCell

@@ -9,7 +9,7 @@ import { seeAllTile, ThemeGrid } from '../category/ThemeGrid'
 import { Section } from './Section'
 
 /** Two rows of four. If they are full, the last tile is the link to all categories. */
-const places = 8
+const mostTiles = 8
 
 export const TopCategory = memo(() => {
   const answer = useAnswer(experience.getTopCategories)
@@ -24,13 +24,13 @@ export const TopCategory = memo(() => {
       </Section>
     )
   if (!themes.length && !isLoading) return null
-  const shown = themes.length >= places ? [...themes.slice(0, places - 1), seeAllTile()] : themes
+  const shown = themes.length >= mostTiles ? [...themes.slice(0, mostTiles - 1), seeAllTile()] : themes
   return (
     <Section>
       <ThemeGrid
         title={themes.length ? translator.tCA('top_category') : undefined}
         data={shown}
-        places={places}
+        placeholderCount={mostTiles}
       />
     </Section>
   )

@@ -25,7 +25,7 @@ import { SearchBar } from './SearchBar'
 import { ListTabBar, StickyTabBar } from './TabBar'
 import { TopCategory } from './TopCategory'
 import { Unfolding } from './Unfolding'
-import { corner, useHomeHeader } from './useHomeHeader'
+import { cornerRadius, useHomeHeader } from './useHomeHeader'
 import { useNewHome } from './useNewHome'
 
 export default function NewHome() {
@@ -54,8 +54,8 @@ export default function NewHome() {
     <View style={tw`flex-1 bg-white`}>
       <Banner {...header} />
       <Animated.View
-        {...header.drags}
-        style={[styles.header, header.drags.style, { transform: [{ translateY: header.translateY }] }]}
+        {...header.dragProps}
+        style={[styles.header, header.dragProps.style, { transform: [{ translateY: header.translateY }] }]}
         onLayout={header.onLayoutImageBackground}
       >
         <GreetingHeader />
@@ -114,16 +114,13 @@ const keyOf = (_: unknown, index: number) => String(index)
 const shade = (sky: string) =>
   ({ backgroundImage: `linear-gradient(155deg, ${sky} 30%, ${sky.replace(')', ',0)')} 62%)` }) as ViewStyle
 
-/**
- * At most this much sky is cut off at the top of the picture. On wide screens the bottom is cut off, too,
- * because the greeting needs the sky.
- */
-const cut = 48
+/** On wide screens the bottom of the picture is cut off, too, because the greeting needs the sky. */
+const mostSkyCut = 48
 
 function Banner({ ImageSource, imageSize, bannerY, pictureOpacity }: ReturnType<typeof useHomeHeader>) {
-  const height = imageSize.height + corner
+  const height = imageSize.height + cornerRadius
   const pictureHeight = (imageSize.width * 320) / 390
-  const picture = { height: pictureHeight, top: Math.max(height - pictureHeight, -cut) }
+  const picture = { height: pictureHeight, top: Math.max(height - pictureHeight, -mostSkyCut) }
   return (
     <Animated.View
       style={[
@@ -155,8 +152,8 @@ const styles = StyleSheet.create({
   banner: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   sections: {
     backgroundColor: colors.white,
-    borderTopLeftRadius: corner,
-    borderTopRightRadius: corner,
+    borderTopLeftRadius: cornerRadius,
+    borderTopRightRadius: cornerRadius,
   },
   // The header comes before the list, so screen readers begin with it. `zIndex` draws it above the list.
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },

@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { bannerOf } from '@/features/destination/homeTab/daytime'
 import { size } from '@/theme'
 import type { ExperienceListItem } from '../records'
-import { dragsOver, keepInSight } from './CollapsingScroll'
+import { keepInSight, scrollFromHeader } from './CollapsingScroll'
 import type { TabBarHandle } from './TabBar'
 
 /** The least height of the greeting, and the height of the search bar below the status bar. */
 export const greetingHeight = 180
 export const searchHeight = 72
 
-/** The radius of the list's upper corners. The banner shows behind them. */
-export const corner = 24
+/** Of the list's upper corners. The banner shows behind them. */
+export const cornerRadius = 24
 
 /** Larger than any scroll position. */
 const end = 99999
@@ -37,7 +37,7 @@ export function useHomeHeader() {
   })
   const measured = useRef({ header: false, searchBar: false })
   const listRef = useRef<FlashListRef<ExperienceListItem[]>>(null)
-  const [drags] = useState(() => dragsOver(listRef))
+  const [dragProps] = useState(() => scrollFromHeader(listRef))
   const tabBarRef = useRef<TabBarHandle>(null)
   const stickyTabBarRef = useRef<TabBarHandle>(null)
   const sectionsHeight = useRef(end)
@@ -48,7 +48,7 @@ export function useHomeHeader() {
   const shifts = useMemo(
     () => ({
       translateY: along(headerOffset, collapse),
-      bannerY: along(headerOffset, collapse + corner),
+      bannerY: along(headerOffset, collapse + cornerRadius),
       // The picture fades out, so that the search bar of the collapsed header lies on a plain colour.
       pictureOpacity: headerOffset.interpolate({
         inputRange: [0, collapse],
@@ -67,7 +67,7 @@ export function useHomeHeader() {
     headerOffset,
     ...shifts,
     listRef,
-    drags,
+    dragProps,
     tabBarRef,
     stickyTabBarRef,
     imageSize,

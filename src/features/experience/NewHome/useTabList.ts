@@ -9,8 +9,7 @@ import { useAppEvent } from '@/widgets/events'
 import { experience } from '../actions'
 import { useExperienceList } from '../useExperienceList'
 
-/** The type of experience that each tab shows. */
-const types = ['online', 'offline'] as const
+const typeOfTab = ['online', 'offline'] as const
 
 /** All experiences of the chosen tab and day. `showStart` scrolls back to the first one. */
 export function useTabList(isLocationSaved: boolean, showStart: () => void) {
@@ -35,7 +34,7 @@ export function useTabList(isLocationSaved: boolean, showStart: () => void) {
     check.load()
     dispatch(place.getMoodList())
     if (isAgain && list.isLoaded) list.refresh()
-    else list.load({ limit: paginationLimit, type: types[tabIndex], order: 'rating,name' })
+    else list.load({ limit: paginationLimit, type: typeOfTab[tabIndex], order: 'rating,name' })
   }
   useEffect(() => {
     showStart()

@@ -13,8 +13,8 @@ import { ContainerFlatListWrap } from '@/widgets/containers/ContainerFlatListWra
 import { Loaded } from '@/widgets/empty/Loaded'
 import { NextPage } from '@/widgets/empty/NextPage'
 import { Typography } from '@/widgets/text/Typography'
+import { openOrganizerReview } from '../reviews/openReview'
 import { ReplyBoxCell, type ReplyBoxHandle } from '../reviews/ReplyBoxCell'
-import { openOrganizerReview } from '../reviews/roads'
 import { type NewReply, withReply } from '../slice'
 import { useRatingAndReviewMerchant } from './useRatingAndReviewMerchant'
 

@@ -23,12 +23,11 @@ const open = ({ theme_id, theme_name }: ExperienceTheme) =>
 interface Props {
   title?: string
   data: readonly ExperienceTheme[]
-  /** How many placeholders show while there is no data. */
-  places?: number
+  placeholderCount?: number
 }
 
 /** Categories, four in a row. */
-export const ThemeGrid = ({ title, data, places = 4 }: Props) => (
+export const ThemeGrid = ({ title, data, placeholderCount = 4 }: Props) => (
   <View>
     <SectionHeading title={title} />
     <View style={styles.grid}>
@@ -43,7 +42,7 @@ export const ThemeGrid = ({ title, data, places = 4 }: Props) => (
               onPress={() => open(theme)}
             />
           ))
-        : Array.from({ length: places }, (_, place) => <LoadingTile key={place} />)}
+        : Array.from({ length: placeholderCount }, (_, place) => <LoadingTile key={place} />)}
     </View>
   </View>
 )

@@ -4,8 +4,7 @@ import { ThemeGrid } from './ThemeGrid'
 
 interface Props {
   data: readonly ExperienceTheme[]
-  /** How many placeholders show while there is no data. */
-  places?: number
+  placeholderCount?: number
 }
 
 export const KelvaroTodayCategory = (props: Props) => (

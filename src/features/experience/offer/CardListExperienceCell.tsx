@@ -6,7 +6,7 @@ import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import type { PictureValue } from '@/widgets/images/files'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, upwards } from './CardTexts'
+import { firstAtBottom, InfoLine, PriceLines } from './CardTexts'
 
 export interface ExperienceCellProps {
   id?: number | string
@@ -44,9 +44,9 @@ export const CardListExperienceCell = memo((props: ExperienceCellProps) => {
   const box = slideRight ? boxes.row : boxes.grid
   return (
     <View style={[{ width: box.width }, !withoutContainerPadding && styles.padded]}>
-      <TouchableOpacity onPress={props.onPress} disabled={!props.onPress} boxProps={{ style: upwards }}>
+      <TouchableOpacity onPress={props.onPress} disabled={!props.onPress} boxProps={{ style: firstAtBottom }}>
         <View style={styles.texts}>
-          <View style={[upwards, styles.lines]}>
+          <View style={[firstAtBottom, styles.lines]}>
             <Text numberOfLines={2} style={styles.title}>
               {props.title}
             </Text>

@@ -6,13 +6,13 @@ import { toIDR } from '@/utilities/money'
 import { OldPrice } from '@/widgets/text/OldPrice'
 
 /**
- * Draws the first child at the bottom. Screen readers read a card in the order of its children: so they begin
- * with the name, though the picture and the rating stand above it.
+ * Screen readers read a card in the order of its children: so they begin with the name, though the picture and
+ * the rating stand above it.
  */
-export const upwards = { flexDirection: 'column-reverse' } as const
+export const firstAtBottom = { flexDirection: 'column-reverse' } as const
 
-/** Up to this many kilometres the distance is shown, and the city beyond. */
-const walkable = 10
+/** Up to here the distance is shown, and the city beyond. */
+const nearKilometres = 10
 
 interface InfoProps {
   rating?: number
@@ -25,7 +25,7 @@ interface InfoProps {
 /** The rating of an experience, and its distance or its city. Without reviews only the city shows. */
 export function InfoLine({ rating = 0, totalReview = 0, distance, cityName = '' }: InfoProps) {
   const isRated = !!(rating || totalReview)
-  const isNear = isRated && !!Number(distance) && Number(distance) <= walkable
+  const isNear = isRated && !!Number(distance) && Number(distance) <= nearKilometres
   const place = isNear ? `${distance} km` : cityName
   const { t } = translator
   const spoken = [
@@ -61,7 +61,7 @@ export function PriceLines({ price, strikePrice = 0, strikePriceFormat = '', sty
   if (price === undefined) return null
   const regular = `Rp${toIDR(price)}`
   return (
-    <View style={upwards}>
+    <View style={firstAtBottom}>
       <Text style={styles.from}>
         {translator.t('start_from')}
         <Text style={[styles.price, style]}>{` ${strikePrice ? strikePriceFormat : regular}`}</Text>

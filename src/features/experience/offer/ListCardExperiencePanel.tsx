@@ -7,7 +7,7 @@ import { RoundButton } from '@/widgets/buttons/RoundButton'
 import { HeartButton } from '@/widgets/hearts/HeartButton'
 import { useWishlistFlag } from '@/widgets/hearts/useWishlistFlag'
 import { CardPicture } from './CardPicture'
-import { InfoLine, PriceLines, upwards } from './CardTexts'
+import { firstAtBottom, InfoLine, PriceLines } from './CardTexts'
 
 interface Props {
   id?: number
@@ -36,9 +36,9 @@ export function ListCardExperiencePanel(props: Props) {
   const [isSaved, pressHeart] = useWishlistFlag('experienceId', props.id, props.wishlist)
   return (
     <View style={styles.card}>
-      <TouchableOpacity boxProps={{ style: upwards }} onPress={() => props.onPress?.()}>
+      <TouchableOpacity boxProps={{ style: firstAtBottom }} onPress={() => props.onPress?.()}>
         <View style={tw`mt-2 gap-1`}>
-          <View style={[upwards, tw`gap-1`]}>
+          <View style={[firstAtBottom, tw`gap-1`]}>
             <Text numberOfLines={2} style={styles.name}>
               {props.name}
             </Text>

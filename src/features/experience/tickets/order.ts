@@ -1,7 +1,7 @@
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { ExperienceSlot, OrderRequest } from '../records'
-import { anyNumber, type Count } from './tickets'
+import { type Count, noLimit } from './tickets'
 
 /** The parameters of the order confirmation: a ticket, and the guests it is for. */
 export interface ChosenTicket {
@@ -48,7 +48,7 @@ export const chosenTicket = (
   },
   quota: slot.quota,
   minimalGuest: slot.min_guest || 1,
-  maximalGuest: slot.max_guest || anyNumber,
+  maximalGuest: slot.max_guest || noLimit,
 })
 
 /** Closes any other order first: the store holds the price and the choices of one order only. */

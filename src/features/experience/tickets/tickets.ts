@@ -11,15 +11,14 @@ export interface Ticket {
 
 const types = ['individu', 'group', 'private_group'] as const
 
-/** The largest number of guests if a ticket has no limit. */
-export const anyNumber = 99999
+export const noLimit = 99999
 
 /** How many guests may come. The first ticket that has such a limit decides, else the experience. */
 export function guestBounds(slots: BookingSlots, price?: Partial<ExperiencePrice>) {
   const first = types.flatMap((type): Slot[] => slots[type]?.slice(0, 1) ?? [])
   return {
     minimalGuest: first.find(({ min_guest }) => min_guest)?.min_guest ?? (price?.min_participant || 1),
-    maximalGuest: first.find(({ max_guest }) => max_guest)?.max_guest ?? anyNumber,
+    maximalGuest: first.find(({ max_guest }) => max_guest)?.max_guest ?? noLimit,
   }
 }
 

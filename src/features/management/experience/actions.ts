@@ -8,7 +8,7 @@ import { type ExperienceForm, experienceForm } from './form'
 import type { ExperienceLanguage, OwnExperienceDetail, SlotEdit, SlotPriceSetup } from './records'
 
 /** If the same request is made several times at once, only the last one is sent. */
-const timing = { debounce: 100 }
+const lastOfBurst = { debounce: 100 }
 
 interface Chosen {
   experience_id: number
@@ -27,7 +27,7 @@ const { creators, register } = feature({
       type: types.GET_EXPERIENCE,
       endpoint: 'DetailExperience',
       status: 'statusGetExperienceDetail',
-      timing,
+      timing: lastOfBurst,
       send: ({ data }) => formOf(data),
     }),
     addExperience: request<Written>({
@@ -36,7 +36,7 @@ const { creators, register } = feature({
       status: 'statusExperience',
       coversApp: true,
       addsOne: true,
-      timing: { ...timing, latest: true },
+      timing: { ...lastOfBurst, latest: true },
       send: ({ data }) => experienceForm(data),
     }),
     editExperience: request<Written>({
@@ -44,7 +44,7 @@ const { creators, register } = feature({
       endpoint: 'EditExperience',
       status: 'statusExperience',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: ({ data }) => experienceForm(data),
     }),
     setLoadingExperience: setter(types.SET_LOADING_EXPERIENCE, () => ({
@@ -54,12 +54,12 @@ const { creators, register } = feature({
     getLanguage: request<never, ExperienceLanguage[]>({
       type: types.GET_LANGUAGE,
       endpoint: 'GetLanguage',
-      timing,
+      timing: lastOfBurst,
     }),
     getSubTheme: request<With<{ parent_id: number }>, Pick<ExperienceTheme, 'theme_id' | 'theme_name'>[]>({
       type: types.GET_SUB_THEMES,
       endpoint: 'GetSubThemes',
-      timing,
+      timing: lastOfBurst,
       send: sendData,
     }),
     getOTP: request<With<{ is_live: string; action: 'add_experience' }>, { otp_code?: string }>({
@@ -67,7 +67,7 @@ const { creators, register } = feature({
       endpoint: 'GenerateOTPExperience',
       status: 'statusOTP',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: sendData,
       keep: ({ data }) => ({ dataOTP: data ?? {} }),
     }),
@@ -89,21 +89,21 @@ const { creators, register } = feature({
       type: types.EDIT_SLOT_PRICE_EXPERIENCE,
       endpoint: 'EditSlotPriceExperience',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: ({ data }) => formOf(data),
     }),
     deleteExperience: request<With<Chosen>>({
       type: types.DELETE_EXPERIENCE,
       endpoint: 'DeleteExperience',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: ({ data }) => formOf(data),
     }),
     unpublishExperience: request<With<Chosen>>({
       type: types.UNPUBLISH_EXPERIENCE,
       endpoint: 'UnpublishExperience',
       coversApp: true,
-      timing,
+      timing: lastOfBurst,
       send: ({ data }) => formOf(data),
     }),
     /** The slots of experiences between two days; "12,15" are the ids of two experiences. */
