@@ -6,7 +6,7 @@ import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { Typography } from '@/widgets/text/Typography'
 import { isOn } from '../experience/switches'
 import { unitOf } from '../prices/pricedSlots'
-import type { PriceRoad, TicketKind } from '../prices/records'
+import type { PriceScreenParams, TicketKind } from '../prices/records'
 import { Agreement } from '../terms/Agreement'
 import { ChangePricePanel } from './ChangePricePanel'
 import { GroupSlots, IndividualSlots } from './SlotPriceCell'
@@ -14,7 +14,7 @@ import { useChangePrice } from './useChangePrice'
 
 declare module '@/navigation/name' {
   interface RouteParams {
-    [name.CHANGE_SLOT_PRICE]: PriceRoad
+    [name.CHANGE_SLOT_PRICE]: PriceScreenParams
   }
 }
 

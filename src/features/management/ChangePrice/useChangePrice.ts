@@ -4,7 +4,7 @@ import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { useSending } from '@/widgets/inputs/useSending'
 import { ownExperience } from '../experience/actions'
-import type { PriceEdit, PriceRoad, Prices, TicketKind } from '../prices/records'
+import type { PriceEdit, PriceScreenParams, Prices, TicketKind } from '../prices/records'
 import { pricesOf, slotPriceSetup } from '../prices/setup'
 
 type Days = Record<TicketKind, number | undefined>
@@ -16,13 +16,13 @@ const firstDays = ({ slot_individu, slot_group, slot_group_private }: Prices): D
 })
 
 /** The prices of an experience, edited one kind of ticket at a time and saved together. */
-export function useChangePrice(road: PriceRoad) {
+export function useChangePrice(params: PriceScreenParams) {
   const dispatch = useDispatch()
   const { isBusy, sending } = useSending()
-  const [prices, setPrices] = useState(() => pricesOf(road))
+  const [prices, setPrices] = useState(() => pricesOf(params))
   const [days, setDays] = useState(() => firstDays(prices))
   const [isAgreed, setAgreed] = useState(false)
-  const { experience_id, slotTime, dataBooking, duration, dataPrice } = road
+  const { experience_id, slotTime, dataBooking, duration, dataPrice } = params
 
   function editor(type: TicketKind): PriceEdit {
     // While there is no price for individual tickets, their editor starts with both switches off.

@@ -7,9 +7,9 @@ import { service } from '@/navigation/service'
 import { useAnswer } from '@/state/useAnswer'
 import { useDidMount } from '@/utilities/hooks'
 import { ownExperience } from '../experience/actions'
-import { complete } from '../experience/lists'
+import { withEmptyLists } from '../experience/lists'
 import type { OwnExperienceDetail } from '../experience/records'
-import { priceRoad } from '../prices/pricedSlots'
+import { priceScreenParams } from '../prices/pricedSlots'
 import { slotSetupOf } from '../slots/slots'
 
 declare module '@/navigation/name' {
@@ -50,7 +50,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
     ownExperience.getExperience({ data: id, ...callbacks }),
   )
   useDidMount(answer.load)
-  const stored = answer.data && complete(answer.data.experience)
+  const stored = answer.data && withEmptyLists(answer.data.experience)
   const data = answer.data && menuRecord(answer.data)
 
   function contact() {
@@ -89,7 +89,7 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           screen: 'menu',
         })
       },
-      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceRoad(stored)),
+      prices: () => stored && service.push(name.CHANGE_SLOT_PRICE, priceScreenParams(stored)),
       reviews: () => data && service.push(name.LIST_REVIEW_EXPERIENCE, { ...id, data }),
     },
     remove: () => dispatch(ownExperience.deleteExperience({ data: id })),

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { name, ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import type { DeadlineOption, RefundTier, TermsSetup } from '../experience/setup'
-import { handedTerms, noRefunds, openedTerms } from '../terms/record'
+import { noRefunds, openedTerms, savedTerms } from '../terms/record'
 
 declare module '@/navigation/name' {
   interface RouteParams {
@@ -64,7 +64,7 @@ export function useTerms({ params }: TermsRoute) {
     },
 
     onSave() {
-      params.cb(handedTerms(terms))
+      params.cb(savedTerms(terms))
       service.goBack()
     },
   }

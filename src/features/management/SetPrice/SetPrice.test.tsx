@@ -9,8 +9,8 @@ import { service } from '@/navigation/service'
 import ChangePrice from '../ChangePrice'
 import { ownExperience } from '../experience/actions'
 import type { OwnExperienceDetail } from '../experience/records'
-import { priceRoad } from '../prices/pricedSlots'
-import type { PriceRoad } from '../prices/records'
+import { priceScreenParams } from '../prices/pricedSlots'
+import type { PriceScreenParams } from '../prices/records'
 import SetPrice from '.'
 
 /** Takes the place of the screen with the terms, and agrees to them at once. */
@@ -28,18 +28,18 @@ const pressText = (text: string) => settled(() => void fireEvent.press(screen.ge
 const type = (label: string, text: string, index = 0) =>
   settled(() => void fireEvent.changeText(screen.getAllByLabelText(label)[index]!, text))
 
-async function openPrices(change: (road: PriceRoad) => object = (road) => road) {
+async function openPrices(change: (params: PriceScreenParams) => object = (params) => params) {
   const store = await startApp({ ChangePrice, SetPrice, TncExperience }, { as: 'bima' })
   async function load() {
-    let road: PriceRoad | undefined
+    let params: PriceScreenParams | undefined
     const question = {
       data: { experience_id: 401 },
       cb({ data }: Accepted<OwnExperienceDetail>) {
-        road = priceRoad(data!.experience)
+        params = priceScreenParams(data!.experience)
       },
     }
     await settled(() => void store.dispatch(ownExperience.getExperience(question)))
-    return road!
+    return params!
   }
   await open(name.CHANGE_SLOT_PRICE, change(await load()))
   return load
@@ -74,8 +74,8 @@ test('tickets for adults alone get a price in one slot, which travellers then pa
 })
 
 test('a price is asked for where one is missing, and nothing changes until it is there', async () => {
-  await openPrices(({ dataPrice, ...road }) => ({
-    ...road,
+  await openPrices(({ dataPrice, ...params }) => ({
+    ...params,
     dataPrice: { ...dataPrice, group: { ...dataPrice.group, base_group_price: [] } },
   }))
   const missing = 'Belum ada harga tiket'

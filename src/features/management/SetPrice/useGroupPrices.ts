@@ -2,7 +2,15 @@ import { useState } from 'react'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
-import { boxText, emptyRow, isComplete, isPriced, rowOf, type TierRow, typedPrice } from '../prices/edit'
+import {
+  boxText,
+  emptyRow,
+  hasPositiveNumbers,
+  isComplete,
+  rowOf,
+  type TierRow,
+  typedPrice,
+} from '../prices/edit'
 import { tiersByDay } from '../prices/pricedSlots'
 import type { PriceEdit } from '../prices/records'
 
@@ -54,7 +62,7 @@ export function useGroupPrices({ type, dataPrice, slotTime = [], ...given }: Pri
         })),
       ),
     togglePerSlot() {
-      if (!rows.every(isPriced)) return refuse()
+      if (!rows.every(hasPositiveNumbers)) return refuse()
       if (!isPerSlot) setDays(tiersByDay(slotTime, rows))
       setPerSlot(!isPerSlot)
     },

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { translator } from '@/i18n'
 import { service } from '@/navigation/service'
 import { isOn } from '../experience/switches'
-import { atPrices, boxText, type GeneralPrices, typedPrice } from '../prices/edit'
+import { boxText, type GeneralPrices, typedPrice, withPrices } from '../prices/edit'
 import { slotsByDay } from '../prices/pricedSlots'
 import type { PriceEdit } from '../prices/records'
 
@@ -53,7 +53,7 @@ export function useIndividualPrices({ dataPrice, slotTime = [], ...given }: Pric
     },
     typeInSlot(slot_id: number, kind: 'adult' | 'child', text: string) {
       setDays(
-        atPrices(days, (slot) => ({
+        withPrices(days, (slot) => ({
           adult: boxText(slot.reguler_price_adult),
           child: boxText(slot.reguler_price_child),
           ...(slot.slot_id === slot_id && { [kind]: typedPrice(text) }),
@@ -64,14 +64,14 @@ export function useIndividualPrices({ dataPrice, slotTime = [], ...given }: Pric
       if (isPerSlot) return setPerSlot(false)
       const missing = options.length ? options.find((option) => !prices[option]) : 'all'
       if (missing) return setErrors({ ...none, [missing]: t('no_ticket_price_yet') })
-      setDays(atPrices(days, () => general))
+      setDays(withPrices(days, () => general))
       setPerSlot(true)
     },
     save() {
       given.cb({
         reguler_price_adult: general.adult,
         reguler_price_child: general.child,
-        slot_individu: atPrices(days, (slot) =>
+        slot_individu: withPrices(days, (slot) =>
           sold({ adult: boxText(slot.reguler_price_adult), child: boxText(slot.reguler_price_child) }),
         ),
         set_price_per_slot_individu: isPerSlot ? 1 : 0,

@@ -21,8 +21,7 @@ interface Props {
   language(value: ExperienceLanguage[]): void
 }
 
-/** How many languages are shown until "See more" is pressed. */
-const few = 2
+const previewCount = 2
 
 /** The languages in which an experience is held. */
 export function SelectedLanguageSheet({ ref, data, activeValue, onSelectedValue, value, language }: Props) {
@@ -36,7 +35,7 @@ export function SelectedLanguageSheet({ ref, data, activeValue, onSelectedValue,
           <SheetTitle containerStyle={tw`mb-4 mt-2`}>{t('selectLanguage')}</SheetTitle>
           {data.length > 0 && (
             <View style={tw`rounded-4 border border-black20 px-4 py-1`}>
-              {data.slice(0, isFolded ? few : undefined).map((each) => (
+              {data.slice(0, isFolded ? previewCount : undefined).map((each) => (
                 <SubCategoryCell
                   key={each.language_id}
                   title={each.name}

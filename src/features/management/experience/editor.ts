@@ -2,7 +2,7 @@ import { twice } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
 import { slotItems, slotSetupOf } from '../slots/slots'
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
-import { complete } from './lists'
+import { withEmptyLists } from './lists'
 import type { ExperienceLanguage, StoredExperience, StoredTier, StoredTierPrice } from './records'
 import type { BookingSlotSetup, PriceSetup, PriceTier, TermsSetup } from './setup'
 import { isOn } from './switches'
@@ -114,7 +114,7 @@ function tiersOf(general: StoredTier[], ofSlots: StoredTierPrice[]) {
 
 /** A stored experience as the editor shows it. */
 export function openedExperience(stored: StoredExperience): EditorState {
-  const experience = complete(stored)
+  const experience = withEmptyLists(stored)
   const { city_name, state_name, max_reschedule_time, duration = 0.5 } = experience
   return {
     ...emptyEditor,

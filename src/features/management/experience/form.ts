@@ -100,9 +100,9 @@ const orders = {
 } satisfies Record<string, Part[]>
 
 export async function experienceForm(record: ExperienceForm) {
-  const road = record.status === 'Draft' ? 'draft' : record.experience_id ? 'edit' : 'create'
+  const kind = record.status === 'Draft' ? 'draft' : record.experience_id ? 'edit' : 'create'
   const form = new FormData()
-  for (const part of orders[road])
+  for (const part of orders[kind])
     if (part === 'file') await appendMedia(form, part, record.file)
     else formOf({ [part]: record[part] }, form)
   return form

@@ -13,8 +13,8 @@ const lists = [
   ...(['base_group_price', 'base_private_group_price', 'group_price', 'private_group_price'] as const),
 ] satisfies (keyof StoredExperience)[]
 
-/** The server may leave out a list that is empty; here it is added. */
-export const complete = (stored: StoredExperience): StoredExperience => ({
+/** The server may leave out lists that are empty. */
+export const withEmptyLists = (stored: StoredExperience): StoredExperience => ({
   ...stored,
   ...Object.fromEntries(lists.map((list) => [list, stored[list] ?? []])),
 })

@@ -21,8 +21,8 @@ export const rowOf = ({ from, to, price }: GroupTier): TierRow => ({
 
 export const isComplete = ({ from, to, price }: TierRow) => !!from && !!to && !!price
 
-/** Separate prices for each slot can only start from a row whose numbers are all above 0. */
-export const isPriced = ({ from, to, price }: TierRow) =>
+/** Separate prices for each slot can only start from such a row. */
+export const hasPositiveNumbers = ({ from, to, price }: TierRow) =>
   [from, to, price].every((text) => Number.parseInt(digitsOf(text), 10) > 0)
 
 export interface GeneralPrices {
@@ -31,7 +31,7 @@ export interface GeneralPrices {
 }
 
 /** Gives each slot the prices that `price` returns for it; '' where there is no such ticket. */
-export const atPrices = (days: DaySlots[], price: (slot: DaySlots['slot'][number]) => GeneralPrices) =>
+export const withPrices = (days: DaySlots[], price: (slot: DaySlots['slot'][number]) => GeneralPrices) =>
   days.map((day) => ({
     ...day,
     slot: day.slot.map((slot) => {

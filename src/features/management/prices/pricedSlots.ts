@@ -1,7 +1,7 @@
 import { translator } from '@/i18n'
 import type { StoredExperience, StoredSlot } from '../experience/records'
 import { daysOf, slotSetupOf, slotsOn } from '../slots/slots'
-import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceRoad, TicketKind } from './records'
+import type { DaySlots, DayTiers, GroupTier, PricedSlot, PriceScreenParams, TicketKind } from './records'
 
 const dayNameOf = (slots: StoredSlot[], day: number) => slotsOn(slots, day)[0]?.day_name ?? ''
 
@@ -50,8 +50,7 @@ export const slotsByDay = (slots: StoredSlot[]): DaySlots[] =>
 export const timeText = ({ open_time, close_time }: PricedSlot, timezone: string) =>
   `${open_time} - ${close_time} (${timezone})`.replaceAll(':', '.')
 
-/** The parameters of the price screens for a stored experience. */
-export function priceRoad(experience: StoredExperience): PriceRoad {
+export function priceScreenParams(experience: StoredExperience): PriceScreenParams {
   const { slot_time: slots, group_price, private_group_price, duration } = experience
   const listDay = daysOf(slots)
   const ofSlots = (tiers: typeof group_price) =>

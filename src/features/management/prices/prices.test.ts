@@ -4,7 +4,7 @@ import { formOf } from '@/utilities/forms'
 import { openedExperience } from '../experience/editor'
 import type { OwnExperienceDetail } from '../experience/records'
 import { boxText } from './edit'
-import { priceRoad, tiersByDay } from './pricedSlots'
+import { priceScreenParams, tiersByDay } from './pricedSlots'
 import type { Prices } from './records'
 import { pricesOf, slotPriceSetup } from './setup'
 
@@ -20,10 +20,10 @@ async function business(experience_id = 401) {
 
 test('a slot is told by its weekday and number, and its prices by their digits', async () => {
   const { load } = await business()
-  const road = priceRoad(await load())
-  const slots = road.slotTime.filter(({ day }) => day === 2)
+  const params = priceScreenParams(await load())
+  const slots = params.slotTime.filter(({ day }) => day === 2)
   const prices: Prices = {
-    ...pricesOf(road),
+    ...pricesOf(params),
     reguler_price_adult: '1.500.000',
     reguler_price_child: '',
     base_group_price: [{ from: 2, to: 5, price: '150.000' }],
@@ -49,7 +49,7 @@ test('a ticket that is not sold is not a free one', () => {
 
 test('of groups that begin with the same size only the first is priced slot by slot', async () => {
   const { load } = await business()
-  const { slotTime } = priceRoad(await load())
+  const { slotTime } = priceScreenParams(await load())
   const tiers = [5, 8].map((to) => ({ from: 2, to, price: 100 }))
   const days = tiersByDay(slotTime, tiers)
   expect(days.map(({ group }) => group.map(({ label, slot }) => [label, slot.length]))).toEqual(
@@ -60,17 +60,17 @@ test('of groups that begin with the same size only the first is priced slot by s
 test('prices of slots are there again, and the editor still shows each size of a group once', async () => {
   const { load, save } = await business()
   const before = await load()
-  const road = priceRoad(before)
+  const params = priceScreenParams(before)
   const prices: Prices = {
-    ...pricesOf(road),
+    ...pricesOf(params),
     set_price_per_slot_group: 1,
-    slot_group: tiersByDay(road.slotTime, before.base_group_price),
+    slot_group: tiersByDay(params.slotTime, before.base_group_price),
   }
   const changed = prices.slot_group[0]!.group[1]!.slot[1]!
   changed.price = '99.000'
   await save(prices)
   const after = await load()
-  const stored = priceRoad(after)
+  const stored = priceScreenParams(after)
   expect(stored.slotGroup[0]!.group.map(({ slot }) => slot.map(({ price }) => price))).toEqual([
     [165000, 165000],
     [145000, 99000],

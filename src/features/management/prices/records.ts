@@ -57,7 +57,7 @@ export interface PriceData {
 }
 
 /** The prices and slots of an experience, as the price screens open with them. */
-export interface PriceRoad {
+export interface PriceScreenParams {
   experience_id: number
   dataPrice: PriceData
   slotIndividu: DaySlots[]
@@ -89,8 +89,8 @@ export type TicketKind = 'personal' | 'group' | 'group_private'
 
 /** What the editor for one kind of ticket opens with, empty without prices; `cb` gets the changed ones. */
 export interface PriceEdit
-  extends Pick<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>,
-    Partial<Omit<PriceRoad, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>> {
+  extends Pick<PriceScreenParams, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>,
+    Partial<Omit<PriceScreenParams, 'experience_id' | 'slotTime' | 'dataBooking' | 'duration'>> {
   type: TicketKind
   set_price_per_slot_individu?: Switch
   set_price_per_slot_group?: Switch

@@ -2,9 +2,9 @@ import { twice } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
 import type { SlotPriceSetup, Switch } from '../experience/records'
 import { isOn } from '../experience/switches'
-import type { DayTiers, GroupTier, PriceData, PricedSlot, PriceRoad, Prices } from './records'
+import type { DayTiers, GroupTier, PriceData, PricedSlot, PriceScreenParams, Prices } from './records'
 
-export const pricesOf = ({ dataPrice, ...road }: PriceRoad): Prices => {
+export const pricesOf = ({ dataPrice, ...slots }: PriceScreenParams): Prices => {
   const { personal, group, private_group }: PriceData = dataPrice
   return {
     reguler_price_adult: personal.reguler_price_adult ?? '',
@@ -15,9 +15,9 @@ export const pricesOf = ({ dataPrice, ...road }: PriceRoad): Prices => {
     set_price_per_slot_private_group: private_group.set_price_per_slot_private_group,
     base_group_price: group.base_group_price ?? [],
     base_private_group_price: private_group.base_private_group_price ?? [],
-    slot_individu: road.slotIndividu ?? [],
-    slot_group: road.slotGroup ?? [],
-    slot_group_private: road.slotGroupPrivate ?? [],
+    slot_individu: slots.slotIndividu ?? [],
+    slot_group: slots.slotGroup ?? [],
+    slot_group_private: slots.slotGroupPrivate ?? [],
   }
 }
 

@@ -1,5 +1,5 @@
 import type { TermsSetup } from '../experience/setup'
-import { handedTerms, openedTerms, partialLimits } from './record'
+import { openedTerms, partialLimits, savedTerms } from './record'
 
 const stored: TermsSetup = {
   minimum_age: '',
@@ -27,7 +27,7 @@ test.each<[string, TermsSetup, id: string, name: string, active: string]>([
   ['days that were handed back', limited('other', '5 hari sebelum'), 'other', '5 hari sebelum', 'other'],
   [
     'hours that were handed back without rescheduling',
-    handedTerms({ ...openedTerms(limited('12 hours')), reschedule_policy: 0 }),
+    savedTerms({ ...openedTerms(limited('12 hours')), reschedule_policy: 0 }),
     '12 hours',
     '12 hours before',
     '12 hours',
@@ -42,8 +42,8 @@ test.each<[string, TermsSetup, id: string, name: string, active: string]>([
 
 test('without rescheduling neither a limit nor a fee is handed on', () => {
   const terms = openedTerms(limited('12 hours'))
-  expect(handedTerms(terms)).toMatchObject({ max_reschedule_time: '12 hours', reschedule_fee: '5000' })
-  expect(handedTerms({ ...terms, reschedule_policy: 0 })).toMatchObject({
+  expect(savedTerms(terms)).toMatchObject({ max_reschedule_time: '12 hours', reschedule_fee: '5000' })
+  expect(savedTerms({ ...terms, reschedule_policy: 0 })).toMatchObject({
     max_reschedule_time: 0,
     reschedule_fee: 0,
   })

@@ -49,7 +49,7 @@ const noTerms: TermsSetup = {
 
 /**
  * Terms as the screen edits them. The rescheduling limit of a stored experience is a text like "48 hours" or
- * "5 hari sebelum". If `handedTerms` has emptied the limit, the other two fields still have the choice.
+ * "5 hari sebelum". If `savedTerms` has emptied the limit, the other two fields still have the choice.
  */
 export function openedTerms(data?: TermsSetup): TermsSetup {
   if (!data) return noTerms
@@ -67,5 +67,5 @@ export function openedTerms(data?: TermsSetup): TermsSetup {
 }
 
 /** The terms as the editor gets them back: without rescheduling there is neither a limit nor a fee. */
-export const handedTerms = (terms: TermsSetup): TermsSetup =>
+export const savedTerms = (terms: TermsSetup): TermsSetup =>
   terms.reschedule_policy ? terms : { ...terms, max_reschedule_time: 0, reschedule_fee: 0 }
