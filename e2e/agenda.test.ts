@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { bookings } from '../sandbox/booking/bookings.ts'
 import { experiences, findExperience } from '../sandbox/experience/experiences.ts'
 import { name } from '../src/navigation/name.ts'
-import { device, openApp, press, requests, rest, scroll, see, seesNot, tab, type } from './app.ts'
+import { device, openApp, press, requests, scroll, scrollingEnds, see, seesNot, tab, type } from './app.ts'
 
 /** A traveller's ticket for a class of the second account's business. */
 const visit = () => bookings().find((each) => each.booking_id === 7002)!
@@ -30,7 +30,7 @@ test('guests are told of a link that the business sets, and their ticket opens i
   await see(page, 'https://meet.example/kopi-lereng')
   await setLink('https://meet.example/new')
 
-  const traveller = await openApp({ as: 'ayu', joins: true })
+  const traveller = await openApp({ as: 'ayu', keepsData: true })
   await tab(traveller, 'Profile').waitFor()
   await device(traveller, 'go', name.NOTIFICATION)
   await press(traveller, /changed where you meet/)
@@ -60,7 +60,7 @@ test('the agenda scrolls back to its beginning after a day further down was open
     await page.mouse.wheel(0, -300)
     // The list sorts its cells in the document shortly after it has stopped scrolling.
     await page.waitForTimeout(150)
-    await rest(page)
+    await scrollingEnds(page)
   }
   const month = page.getByRole('heading', { name: dayjs(visit().date).format('MMMM YYYY') })
   assert.ok((await month.boundingBox())!.y > 0)
@@ -110,7 +110,7 @@ test('guests who are moved to another day see it on their ticket, and are told w
   assert.deepEqual([body.old_book_date, body.old_slot_id], [date, slot_id])
   assert.notEqual(body.book_date, date)
   assert.equal(visit().date, body.book_date)
-  const traveller = await openApp({ as: 'ayu', joins: true })
+  const traveller = await openApp({ as: 'ayu', keepsData: true })
   await tab(traveller, 'Profile').waitFor()
   await device(traveller, 'go', name.NOTIFICATION)
   await press(traveller, /The roaster is being repaired/)
@@ -156,7 +156,7 @@ test('a broadcast reaches those who hold a ticket, and is gone for them once it 
   assert.equal(part.experience_id, 406)
   assert.ok(part.slot_id.includes(slot_id))
 
-  const traveller = await openApp({ as: 'ayu', joins: true })
+  const traveller = await openApp({ as: 'ayu', keepsData: true })
   await tab(traveller, 'Profile').waitFor()
   await device(traveller, 'go', name.NOTIFICATION)
   await press(traveller, /Have the kettle ready/)

@@ -46,8 +46,8 @@ interface Options extends Start, Omit<BrowserContextOptions, keyof Start> {
   path?: string
   /** Answers that the server gives from the start instead of its own, see `answerWith`. */
   answers?: object[]
-  /** Keeps the server's data, for the phone of a second person. */
-  joins?: boolean
+  /** The server's data, for the phone of a second person. */
+  keepsData?: boolean
 }
 
 /** Opens the app on a new phone, with fresh data on the server. */
@@ -56,10 +56,10 @@ export async function openApp({
   answers = [],
   as,
   isUsed,
-  joins,
+  keepsData,
   ...options
 }: Options = {}): Promise<Page> {
-  if (!joins) resetWorld()
+  if (!keepsData) resetWorld()
   await answerWith(...answers)
   const context = await browser.newContext({ ...phone, ...options })
   context.setDefaultTimeout(30_000)
@@ -128,13 +128,12 @@ export const see = (page: Page, text: string | RegExp) => page.getByText(text).l
 export const seesNot = (page: Page, text: string | RegExp) =>
   page.getByText(text).last().waitFor({ state: 'hidden' })
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
-/** Waits until nothing scrolls any more. */
-export const rest = (page: Page) =>
+export const scrollingEnds = (page: Page) =>
   page.evaluate(async () => {
-    const places = () => [...document.querySelectorAll('*')].map((box) => box.scrollTop).join()
+    const positions = () => [...document.querySelectorAll('*')].map((box) => box.scrollTop).join()
     let before = ''
-    for (let look = 0; look < 200 && before !== places(); look++) {
-      before = places()
+    for (let look = 0; look < 200 && before !== positions(); look++) {
+      before = positions()
       for (let frame = 0; frame < 4; frame++) await new Promise(requestAnimationFrame)
     }
   })
@@ -144,7 +143,7 @@ export async function scroll(page: Page, by: number, isThere: () => Promise<bool
   for (let step = 0; !(await isThere()); step++) {
     if (step === 200) throw new Error('Scrolled in vain')
     await page.mouse.wheel(0, by)
-    await rest(page)
+    await scrollingEnds(page)
   }
 }
 /** Closes the banner that covers the home of a new or signed-out user. */

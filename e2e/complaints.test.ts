@@ -55,7 +55,7 @@ test('a complaint is paid back once its business approves it', async () => {
   await see(ayu, 'Complaint filed')
   await ayu.getByRole('button', { name: 'Media 1' }).waitFor()
 
-  const bima = await openApp({ as: 'bima', joins: true })
+  const bima = await openApp({ as: 'bima', keepsData: true })
   await tab(bima, 'Profile').waitFor()
   const before = balances()
   // The business has not been paid for this order yet: the refund leaves its balance as it is.
@@ -85,7 +85,7 @@ test('a rejected complaint goes on with customer support', async () => {
   await complain(ayu, 'Nobody was there')
   await file(ayu)
 
-  const bima = await openApp({ as: 'bima', joins: true })
+  const bima = await openApp({ as: 'bima', keepsData: true })
   await tab(bima, 'Profile').waitFor()
   const before = balances()
   await device(bima, 'go', name.COMPLAINT_DETAIL, { complaintId: latest() })

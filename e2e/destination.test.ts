@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from 'playwright-core'
 import { now, passTime } from '../sandbox/world.ts'
-import { openApp, press, requests, rest, scroll, see, tab, type, until } from './app.ts'
+import { openApp, press, requests, scroll, scrollingEnds, see, tab, type, until } from './app.ts'
 import { texts } from './texts.ts'
 
 const t = await texts('en')
@@ -25,7 +25,7 @@ async function turnPage(page: Page) {
 
 /** Opens the place in the middle of the list, and finds it there again after the way back. */
 async function comeBack(page: Page) {
-  await rest(page)
+  await scrollingEnds(page)
   const placeAt = (height: number) =>
     page.evaluate((y) => document.elementFromPoint(195, y)?.closest('[role=button]')?.textContent, height)
   // Between two cards there is no place: then the card below is taken.

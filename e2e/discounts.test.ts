@@ -106,7 +106,7 @@ test('a discount for the adults of one weekday is what travellers see and pay', 
   await press(page, 'Okay')
   await see(page, 'Teh Pagi')
 
-  const traveller = await openApp({ as: 'ayu', joins: true })
+  const traveller = await openApp({ as: 'ayu', keepsData: true })
   await tab(traveller, 'Profile').waitFor()
   const choose = (date: string) =>
     device(traveller, 'go', name.LIST_BOOKING_EXPERIENCE, { experience_id: 402, from: 'detail', date })
@@ -159,7 +159,7 @@ test('a discount is changed to a percentage for groups: nobody else pays less, a
   } = discounts.list.find((each) => each.experience_id === 401)!
   assert.deepEqual([saved, kinds, slots, discount_amount], ['Rombongan Hemat', ['group'], undefined, 19])
 
-  const traveller = await openApp({ as: 'ayu', joins: true })
+  const traveller = await openApp({ as: 'ayu', keepsData: true })
   await tab(traveller, 'Profile').waitFor()
   const { date } = openDays(401, 5)[0]!
   const friends = { experience_id: 401, from: 'detail', date, adult_participant: 5 }

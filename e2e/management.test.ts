@@ -182,7 +182,7 @@ test('an experience is handed in with a code, and booked once it has been looked
   passTime(5)
   const guest = await openApp({
     as: 'ayu',
-    joins: true,
+    keepsData: true,
     path: '/experience?entity=experience_detail&entity_id=408',
   })
   await see(guest, 'Latte Art for Three')
@@ -350,7 +350,7 @@ test('a new experience gets its slots, its price and its terms, is handed in and
   await server.request('/sandbox/curation', { method: 'POST', body: JSON.stringify({ experience_id }) })
   const guest = await openApp({
     as: 'ayu',
-    joins: true,
+    keepsData: true,
     path: `/experience?entity=experience_detail&entity_id=${experience_id}`,
   })
   await see(guest, 'Build a Balinese Kite')

@@ -17,8 +17,8 @@ const tick = (page: Page, role: 'radio' | 'checkbox', name: string) =>
 async function rate(page: Page, stars: number) {
   for (const star of await page.getByRole('radio', { name: `${stars}/5` }).all()) await star.click()
 }
-const openPlace = (as: string | undefined, place_id: number, joins = false) =>
-  openApp({ as, joins, path: `/?entity=destination_detail&entity_id=${place_id}` })
+const openPlace = (as: string | undefined, place_id: number, keepsData = false) =>
+  openApp({ as, keepsData, path: `/?entity=destination_detail&entity_id=${place_id}` })
 
 test('who asks for a live moment sees what another traveller answers, and the answer is sent once', async () => {
   const ayu = await openPlace('ayu', 1001)
@@ -29,7 +29,7 @@ test('who asks for a live moment sees what another traveller answers, and the an
   await press(ayu, /Request/)
   await see(ayu, 'You just requested a live moment')
 
-  const bima = await openApp({ as: 'bima', joins: true })
+  const bima = await openApp({ as: 'bima', keepsData: true })
   await tab(bima, 'Destination').waitFor()
   await device(bima, 'go', 'notification')
   await bima.getByRole('button', { name: 'Accept' }).first().click()

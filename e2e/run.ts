@@ -28,8 +28,8 @@ const filesOf = (file: string) =>
     files.filter((each) => dirname(each) === dirname(file)),
   ].find((found) => found.length) ?? files
 
-/** Runs the journeys of these files, and gathers the files of those that fail. */
-function walk(chosen: string[], concurrency: number) {
+/** Gathers the files of the journeys that fail, too. */
+function runFiles(chosen: string[], concurrency: number) {
   const result = { passed: 0, failed: 0, again: new Set<string>() }
   const isFile = ({ name }: { name: string }) => files.includes(name)
   const tests = run({ files: chosen, concurrency })
@@ -43,11 +43,11 @@ function walk(chosen: string[], concurrency: number) {
 }
 
 // Each test file has a browser and a server of its own, which need some of the cores.
-const count = await walk(files, Math.ceil(availableParallelism() * 0.75))
+const count = await runFiles(files, Math.ceil(availableParallelism() * 0.75))
 if (count.failed && files.length > 1) {
   // On a busy machine journeys run out of time. A real fault shows again when its file runs alone.
   console.log(`\nOnce more, one by one: ${[...count.again].join(', ')}\n`)
-  const { failed } = await walk([...count.again], 1)
+  const { failed } = await runFiles([...count.again], 1)
   count.passed += Math.max(0, count.failed - failed)
   count.failed = failed
 }

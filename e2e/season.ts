@@ -39,8 +39,8 @@ async function enterCode(page: Page, login: string) {
  */
 export async function season(language: Language) {
   const t = await texts(language)
-  const open = async (as: string, joins = true) => {
-    const page = await openApp({ as, joins, locale: locales[language] })
+  const open = async (as: string, keepsData = true) => {
+    const page = await openApp({ as, keepsData, locale: locales[language] })
     await see(page, t('top_category'))
     return page
   }

@@ -14,8 +14,8 @@ import {
   openApp,
   press,
   requests,
-  rest,
   scroll,
+  scrollingEnds,
   see,
   seesNot,
   tab,
@@ -127,7 +127,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   const cards = page.getByRole('button', { name: /Order completed/i })
   const card = cards.filter({ hasText: (await cards.last().textContent())! })
   await card.scrollIntoViewIfNeeded()
-  await rest(page)
+  await scrollingEnds(page)
   const place = await card.boundingBox()
   await card.click()
   await see(page, 'Purchase ID')
@@ -136,7 +136,7 @@ test('a next page that arrives behind an open ticket leaves the list in its plac
   await page.goBack()
   // The list loads its pages again, and then the one that was still loading.
   await until('the fresh pages', async () => answers === 3)
-  await rest(page)
+  await scrollingEnds(page)
   assert.deepEqual(await card.boundingBox(), place)
 })
 

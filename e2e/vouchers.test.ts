@@ -153,7 +153,7 @@ test('a voucher made by a business takes off what it promises, once', async () =
     maximum_discount: 30_000,
   })
 
-  const traveller = await openApp({ as: 'ayu', joins: true, path: experience(402) })
+  const traveller = await openApp({ as: 'ayu', keepsData: true, path: experience(402) })
   await chooseTicket(traveller)
   await see(traveller, 'Rp 215.000')
   await press(traveller, 'Use promo code/voucher')

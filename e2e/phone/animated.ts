@@ -52,7 +52,7 @@ const operations: [name: string, needs: number][] = [
  * header, gets its place from how far the list is scrolled.
  */
 export function createAnimated(
-  { own, later }: Engine,
+  { toEngine, later }: Engine,
   views: Views,
   emit: (event: string, ...values: unknown[]) => void,
 ) {
@@ -145,14 +145,14 @@ export function createAnimated(
       const value = config.toValue ?? 0
       later(() => {
         change(tag, { value })
-        const end = own({ animationId, finished: true, value, offset: 0 })
+        const end = toEngine({ animationId, finished: true, value, offset: 0 })
         if (done) done(end)
         else emit('onNativeAnimatedModuleAnimationFinished', end)
       }, 50)
     },
     getValue(tag: number, done?: Done) {
       const value = nodes.has(tag) ? valueAt(tag) : 0
-      later(() => (done ? done(value) : emit('onNativeAnimatedModuleGetValue', own({ tag, value }))))
+      later(() => (done ? done(value) : emit('onNativeAnimatedModuleGetValue', toEngine({ tag, value }))))
     },
     queueAndExecuteBatchedOperations(list: any[]) {
       for (let at = 0; at < list.length; ) {

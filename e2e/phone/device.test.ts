@@ -6,9 +6,9 @@ import { findPlace } from '../../sandbox/destination/destinations.ts'
 import { feedback } from '../../sandbox/help.ts'
 import { uploadedFile } from '../../sandbox/uploads.ts'
 import { name } from '../../src/navigation/name.ts'
-import { requests, road } from './phone.ts'
+import { phoneTest, requests } from './phone.ts'
 
-road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
+phoneTest('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async (phone) => {
   phone.puts('/photos/ayu.webp', 'sandbox/files/people/ayu.webp')
   await phone.press('Profile')
   await phone.press('Give us feedback')
@@ -25,7 +25,7 @@ road('a photo from the gallery goes out with the feedback', { as: 'ayu' }, async
   assert.equal(uploadedFile(key!)!.size, phone.device.files.get('/photos/ayu.webp')!.length)
 })
 
-road(
+phoneTest(
   'a film and a photo are made smaller by the phone and go out with a tip',
   { as: 'ayu' },
   async (phone) => {
@@ -65,7 +65,7 @@ road(
   },
 )
 
-road("no copy of a business's files stays among the documents", { as: 'bima' }, async (phone) => {
+phoneTest("no copy of a business's files stays among the documents", { as: 'bima' }, async (phone) => {
   await phone.see('Popular Experience')
   await phone.go(name.EDIT_BUSINESS_INFORMATION)
   await phone.type('Description of the business', 'Coffee, from cherry to cup')
@@ -75,7 +75,7 @@ road("no copy of a business's files stays among the documents", { as: 'bima' }, 
   assert(copies.length && copies.every((path) => path.startsWith('/cache/')), copies.join())
 })
 
-road('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
+phoneTest('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
   await phone.press('Profile')
   await phone.press(/^Manage Business/i)
   await phone.press('See Statistics')
@@ -93,26 +93,30 @@ road('statistics are downloaded and opened', { as: 'bima' }, async (phone) => {
   )
 })
 
-road('an order leads over the payment page to what is still to be paid', { as: 'ayu' }, async (phone) => {
-  await phone.see('Popular Experience')
-  phone.opensLink('https://kelvaro.example/?entity=experience_detail&entity_id=104')
-  await phone.press(/^Select .*:\d\d/)
-  await phone.press('Select payment method')
-  await phone.press('Bank Transfer')
-  await phone.press('Mandiri Bill Payment')
-  await phone.press('Select payment method')
-  await phone.press('Order now')
-  await phone.goes('?transaction_status=pending')
-  await phone.see('Waiting For Payment')
-})
+phoneTest(
+  'an order leads over the payment page to what is still to be paid',
+  { as: 'ayu' },
+  async (phone) => {
+    await phone.see('Popular Experience')
+    phone.opensLink('https://kelvaro.example/?entity=experience_detail&entity_id=104')
+    await phone.press(/^Select .*:\d\d/)
+    await phone.press('Select payment method')
+    await phone.press('Bank Transfer')
+    await phone.press('Mandiri Bill Payment')
+    await phone.press('Select payment method')
+    await phone.press('Order now')
+    await phone.goes('?transaction_status=pending')
+    await phone.see('Waiting For Payment')
+  },
+)
 
-road('a tapped message opens what it is about', { as: 'ayu' }, async (phone) => {
+phoneTest('a tapped message opens what it is about', { as: 'ayu' }, async (phone) => {
   await phone.see('Popular Experience')
   phone.opensMessage({ entity: 'upgrade_badge' })
   await phone.see('Badge')
 })
 
-road(
+phoneTest(
   'a tap on the map moves the pin of a new place, and so does a finger that drags it',
   { as: 'ayu' },
   async (phone) => {
@@ -139,40 +143,44 @@ road(
   },
 )
 
-road('a business is closed from the day and the time that were chosen', { as: 'bima' }, async (phone) => {
-  const { platform, answers } = phone.device
-  await phone.see('Popular Experience')
-  await phone.go(name.SET_CLOSING_TIME)
-  await phone.press('Add Closing Date')
-  const [start, end] = [3, 5].map((days) => dayjs().add(days, 'day').hour(9).minute(30).second(0))
-  // Both dates show tomorrow at first. `press` takes the last match, which is the end: it is set first.
-  for (const time of [end!, start!]) {
-    const utcOffset = time.utcOffset()
-    answers.set('RNCDatePicker.open', {
-      ...{ action: 'dateSetAction', utcOffset },
-      timestamp: time.hour(0).valueOf(),
-    })
-    answers.set('RNCTimePicker.open', { action: 'timeSetAction', utcOffset, timestamp: time.valueOf() })
-    await phone.press(new RegExp(`^${dayjs().add(1, 'day').format('DD MMM YYYY')}, `))
-    if (platform === 'ios') {
-      await phone.sends('RNDateTimePicker', 'topChange', { timestamp: time.valueOf(), utcOffset })
-      await phone.press('Select')
+phoneTest(
+  'a business is closed from the day and the time that were chosen',
+  { as: 'bima' },
+  async (phone) => {
+    const { platform, answers } = phone.device
+    await phone.see('Popular Experience')
+    await phone.go(name.SET_CLOSING_TIME)
+    await phone.press('Add Closing Date')
+    const [start, end] = [3, 5].map((days) => dayjs().add(days, 'day').hour(9).minute(30).second(0))
+    // Both dates show tomorrow at first. `press` takes the last match, which is the end: it is set first.
+    for (const time of [end!, start!]) {
+      const utcOffset = time.utcOffset()
+      answers.set('RNCDatePicker.open', {
+        ...{ action: 'dateSetAction', utcOffset },
+        timestamp: time.hour(0).valueOf(),
+      })
+      answers.set('RNCTimePicker.open', { action: 'timeSetAction', utcOffset, timestamp: time.valueOf() })
+      await phone.press(new RegExp(`^${dayjs().add(1, 'day').format('DD MMM YYYY')}, `))
+      if (platform === 'ios') {
+        await phone.sends('RNDateTimePicker', 'topChange', { timestamp: time.valueOf(), utcOffset })
+        await phone.press('Select')
+      }
+      await phone.see(time.format('DD MMM YYYY, HH:mm'))
+      // On Android the time picker opens with the day that has just been chosen.
+      const asked: any = phone.calls.findLast(([called]) => called === 'RNCTimePicker.open')
+      if (asked) assert.equal(dayjs(asked[1].value).format('DD MMM'), time.format('DD MMM'))
     }
-    await phone.see(time.format('DD MMM YYYY, HH:mm'))
-    // On Android the time picker opens with the day that has just been chosen.
-    const asked: any = phone.calls.findLast(([called]) => called === 'RNCTimePicker.open')
-    if (asked) assert.equal(dayjs(asked[1].value).format('DD MMM'), time.format('DD MMM'))
-  }
-  await phone.press('Save Changes')
-  const isClosedAt = (time: dayjs.Dayjs) => isClosed(401, time.toISOString())
-  await phone.until('the closing', () => isClosedAt(start!.add(1, 'minute')))
-  assert.deepEqual(
-    [start!.subtract(1, 'minute'), end!.subtract(1, 'minute'), end!.add(1, 'minute')].map(isClosedAt),
-    [false, true, false],
-  )
-})
+    await phone.press('Save Changes')
+    const isClosedAt = (time: dayjs.Dayjs) => isClosed(401, time.toISOString())
+    await phone.until('the closing', () => isClosedAt(start!.add(1, 'minute')))
+    assert.deepEqual(
+      [start!.subtract(1, 'minute'), end!.subtract(1, 'minute'), end!.add(1, 'minute')].map(isClosedAt),
+      [false, true, false],
+    )
+  },
+)
 
-road('sheets have room for their titles and their buttons', { as: 'bima' }, async (phone) => {
+phoneTest('sheets have room for their titles and their buttons', { as: 'bima' }, async (phone) => {
   await phone.see('Popular Experience')
   for (const [route, button, title] of [
     [name.ADD_NEW_BANK_ACCOUNT, 'Choose bank name', 'Destination Bank'],

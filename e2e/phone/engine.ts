@@ -72,15 +72,16 @@ export function createEngine(fail: (from: string, error: unknown) => void) {
     TextEncoder,
   })
 
-  /** Copies a value with the engine's own classes: the app's code asks for them with `instanceof`. */
-  const own = (value: unknown) => (value === undefined ? undefined : scope.JSON.parse(JSON.stringify(value)))
+  /** A copy with the engine's own classes: the app's code asks for them with `instanceof`. */
+  const toEngine = (value: unknown) =>
+    value === undefined ? undefined : scope.JSON.parse(JSON.stringify(value))
   return {
     scope,
     guard,
     later,
     stop,
-    own,
-    answer: (value: unknown) => scope.Promise.resolve(own(value)),
+    toEngine,
+    answer: (value: unknown) => scope.Promise.resolve(toEngine(value)),
     run: (code: string) => vm.runInContext(code, context),
     runScript: (script: vm.Script) => script.runInContext(context),
     end() {

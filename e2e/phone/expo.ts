@@ -27,7 +27,7 @@ const optionalModules = /^(ExpoGo|ExpoObserve|NativeModulesProxy|ExpoAppleAuthen
 
 /** Stand-ins for Expo's native modules: they have what the sources offer on this system, and nothing else. */
 export function installExpo(
-  { scope, run, own, answer }: Engine,
+  { scope, run, toEngine, answer }: Engine,
   device: Device,
   fail: (text: string) => void,
 ) {
@@ -113,12 +113,12 @@ export function installExpo(
     const module = offered[name]!
     const made = new scope.expo.NativeModule()
     for (const value of module.values) made[value] = null
-    Object.assign(made, own(values[name] ?? {}))
+    Object.assign(made, toEngine(values[name] ?? {}))
     for (const member of module.functions)
       made[member] = (...args: unknown[]) => {
         const called = `${name}.${member}`
         const result = device.answers.get(called) ?? functions[called]?.(...args)
-        return isAsync(module, member) ? answer(result ?? null) : own(result)
+        return isAsync(module, member) ? answer(result ?? null) : toEngine(result)
       }
     for (const each of module.classes) {
       made[each] = run(`(class ${each} extends expo.SharedObject {})`)
@@ -157,7 +157,7 @@ export function installExpo(
       const names = [...module.text.matchAll(/\bProp(?:<[^>]*>)?\(\s*"(\w+)"|"(\w+)" to \w+/g)]
       const events = [...module.functions].filter((each) => /^on[A-Z]/.test(each))
       const props = [...names.map(([, prop, listed]) => prop ?? listed), ...events]
-      return own({
+      return toEngine({
         validAttributes: Object.fromEntries(props.map((each) => [each, true])),
         directEventTypes: Object.fromEntries(
           events.map((each) => [`top${each.slice(2)}`, { registrationName: each }]),
@@ -168,6 +168,6 @@ export function installExpo(
     installOnUIRuntime() {},
     cacheDir: 'file:///cache/',
     documentsDir: 'file:///documents/',
-    expoModulesCoreVersion: own({ version: '58.0.0', major: 58, minor: 0, patch: 0 }),
+    expoModulesCoreVersion: toEngine({ version: '58.0.0', major: 58, minor: 0, patch: 0 }),
   })
 }

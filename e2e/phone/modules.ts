@@ -21,13 +21,13 @@ export function createModules(
   server: string,
   emit: (event: string, ...values: unknown[]) => void,
 ): Modules {
-  const { scope, own, answer, guard, later, stop } = engine
+  const { scope, toEngine, answer, guard, later, stop } = engine
   const isIos = device.platform === 'ios'
   const network = createNetwork(engine, device, server, emit)
 
   const storage = {
     multiGet: (keys: string[], done: Done) =>
-      later(() => done(null, own(keys.map((key) => [key, device.storage.get(key) ?? null])))),
+      later(() => done(null, toEngine(keys.map((key) => [key, device.storage.get(key) ?? null])))),
     multiSet(pairs: [string, string][], done: Done) {
       for (const [key, text] of pairs) device.storage.set(key, text)
       later(() => done(null))
@@ -87,11 +87,11 @@ export function createModules(
     SettingsManager: { getConstants: () => ({ settings: {} }) },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (done: Done) => later(() => done(own({ app_state: 'active' }))),
+      getCurrentAppState: (done: Done) => later(() => done(toEngine({ app_state: 'active' }))),
     },
     StatusBarManager: {
       getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
-      getHeight: (done: Done) => later(() => done(own({ height: insets.top }))),
+      getHeight: (done: Done) => later(() => done(toEngine({ height: insets.top }))),
     },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: device.locale }) },
     SourceCode: {
@@ -167,7 +167,7 @@ export function createModules(
         const reply = await fetch(new URL(url, server), { method, headers: { ...headers } })
         const path = options.path ?? `/documents/ReactNativeBlobUtilTmp_${task}`
         device.files.set(path, Buffer.from(await reply.arrayBuffer()))
-        later(() => done(null, 'path', path, own({ status: reply.status, headers: {} })))
+        later(() => done(null, 'path', path, toEngine({ status: reply.status, headers: {} })))
       },
       exists: (path: string, done: Done) => later(() => done(device.files.has(path), false)),
       mv(from: string, to: string, done: Done) {

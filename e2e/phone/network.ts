@@ -12,7 +12,7 @@ interface Body {
  * without a host belongs to the stand-in server.
  */
 export function createNetwork(
-  { own }: Engine,
+  { toEngine }: Engine,
   device: Device,
   server: string,
   emit: (event: string, ...values: unknown[]) => void,
@@ -51,17 +51,20 @@ export function createNetwork(
         signal: aborter.signal,
       })
       const bytes = Buffer.from(await reply.arrayBuffer())
-      emit('didReceiveNetworkResponse', own([id, reply.status, Object.fromEntries(reply.headers), reply.url]))
+      emit(
+        'didReceiveNetworkResponse',
+        toEngine([id, reply.status, Object.fromEntries(reply.headers), reply.url]),
+      )
       let content: unknown = bytes.toString(answerType === 'base64' ? 'base64' : 'utf8')
       if (answerType === 'blob') {
         const blobId = `blob-${id}`
         blobs.set(blobId, bytes)
         content = { blobId, offset: 0, size: bytes.length, type: reply.headers.get('content-type') }
       }
-      emit('didReceiveNetworkData', own([id, content]))
-      emit('didCompleteNetworkResponse', own([id, null, false]))
+      emit('didReceiveNetworkData', toEngine([id, content]))
+      emit('didCompleteNetworkResponse', toEngine([id, null, false]))
     } catch (error) {
-      if (!aborter.signal.aborted) emit('didCompleteNetworkResponse', own([id, String(error), false]))
+      if (!aborter.signal.aborted) emit('didCompleteNetworkResponse', toEngine([id, String(error), false]))
     } finally {
       device.requests.delete(id)
     }

@@ -3,9 +3,9 @@
  * engine with stand-ins for everything native. A test also fails on an uncaught error, a warning, or a call
  * of a native function that the packages don't have on that system.
  *
- * A new test is one call of `road` in a `*.test.ts` here, and runs on both systems:
+ * A new test is one call of `phoneTest` in a `*.test.ts` here, and runs on both systems:
  *
- *     road('a photo is sent with the review', { as: 'ayu' }, async (phone) => {
+ *     phoneTest('a photo is sent with the review', { as: 'ayu' }, async (phone) => {
  *       // What the camera or the gallery gives next.
  *       phone.puts('/photos/bali.webp', 'sandbox/files/places/bali-beach.webp')
  *       await phone.press('Add Photo')
@@ -85,7 +85,7 @@ function startApp(device: Device, errors: string[]) {
   const fail = (from: string, error: any) =>
     errors.push(`${from}: ${String(error?.stack ?? error?.message ?? error)}`)
   const engine = createEngine(fail)
-  const { scope, guard, own, answer, later } = engine
+  const { scope, guard, toEngine, answer, later } = engine
   const calls: [name: string, ...values: any[]][] = []
 
   const callable = new Map<string, () => Record<string, (...args: unknown[]) => unknown>>()
@@ -121,7 +121,7 @@ function startApp(device: Device, errors: string[]) {
       const name = `${module}.${member}`
       if (typeof args[0] === 'function' && /^on[A-Z]/.test(member)) {
         listeners.set(name, args[0] as (event: unknown) => void)
-        return own({ remove: null })
+        return toEngine({ remove: null })
       }
       calls.push([name, ...args])
       const result =
@@ -133,7 +133,7 @@ function startApp(device: Device, errors: string[]) {
   }
   function native(name: string | symbol) {
     if (typeof name !== 'string' || never.test(name) || absent[platform].test(name)) return null
-    const constants = own((modules as Record<string, any>)[name]?.getConstants?.() ?? {})
+    const constants = toEngine((modules as Record<string, any>)[name]?.getConstants?.() ?? {})
     if (!made.has(name))
       made.set(
         name,
@@ -176,13 +176,13 @@ function startApp(device: Device, errors: string[]) {
   guard('bundle', () => engine.runScript(bundleOf(platform)))
   guard('start', () => {
     const registry = scope.RN$AppRegistry ?? callable.get('AppRegistry')?.()
-    registry.runApplication('main', own({ rootTag: views.root, initialProps: {}, fabric: true }), 1)
+    registry.runApplication('main', toEngine({ rootTag: views.root, initialProps: {}, fabric: true }), 1)
   })
 
   return {
     calls,
-    emit: (event: string, value: object) => emit(event, own(value)),
-    tell: (name: string, event: object) => listeners.get(name)!(own(event)),
+    emit: (event: string, value: object) => emit(event, toEngine(value)),
+    tell: (name: string, event: object) => listeners.get(name)!(toEngine(event)),
     views,
     /** The exports of a module of the app. */
     inside: (module: keyof ReturnType<typeof insideOf>) => scope.__r(insideOf(platform)[module]),
@@ -369,13 +369,13 @@ export function createPhone(platform: Platform, start: Start) {
 export type Phone = ReturnType<typeof createPhone>
 
 /** A test that runs on both systems, each time on a new phone and with fresh data on the server. */
-export function road(title: string, start: Start, walk: (phone: Phone) => Promise<void>) {
+export function phoneTest(title: string, start: Start, steps: (phone: Phone) => Promise<void>) {
   for (const platform of ['android', 'ios'] as const)
     test(`${platform}: ${title}`, { timeout: 120_000 }, async () => {
       resetWorld()
       const phone = createPhone(platform, start)
       try {
-        await walk(phone)
+        await steps(phone)
         await phone.shoot(title)
       } finally {
         phone.end()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
-import { requests, road } from './phone.ts'
+import { phoneTest, requests } from './phone.ts'
 
-road('from the first start over the sign-in to a restart', { isUsed: false }, async (phone) => {
+phoneTest('from the first start over the sign-in to a restart', { isUsed: false }, async (phone) => {
   for (const title of [/^Brighten/, /^Personalized/, /^Discover, Book/]) {
     await phone.see(title)
     await phone.press('Next')
@@ -27,7 +27,7 @@ road('from the first start over the sign-in to a restart', { isUsed: false }, as
   await requests('user/profile', 2)
 })
 
-road('who refuses the position signs in with Google or Apple', { isUsed: false }, async (phone) => {
+phoneTest('who refuses the position signs in with Google or Apple', { isUsed: false }, async (phone) => {
   const { platform, answers } = phone.device
   answers.set('ExpoLocation.getForegroundPermissionsAsync', { status: 'undetermined', canAskAgain: true })
   answers.set('ExpoLocation.requestForegroundPermissionsAsync', { status: 'denied', canAskAgain: true })

@@ -7,7 +7,7 @@ import type { Platform, View } from './types.ts'
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0, still: { left: 0, top: 0 } }
 
 /** The native side of what React draws: keeps the views, tells them where they lie, and delivers events to them. */
-export function createViews({ scope, guard, own, later }: Engine, platform: Platform) {
+export function createViews({ scope, guard, toEngine, later }: Engine, platform: Platform) {
   const root = 11
   let tree: View[] = []
   let isTelling = false
@@ -34,7 +34,7 @@ export function createViews({ scope, guard, own, later }: Engine, platform: Plat
   const listeners = new Set<(view: View, type: string, event: object) => void>()
   function send(view: View, type: string, event: object = {}) {
     for (const listener of listeners) listener(view, type, event)
-    guard(`event ${type}`, () => dispatch(view.handle, type, own(event)))
+    guard(`event ${type}`, () => dispatch(view.handle, type, toEngine(event)))
   }
 
   /** What React has been told about each view: its place, and the picture that it shows. */

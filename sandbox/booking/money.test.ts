@@ -81,11 +81,11 @@ test.each<[string, code: string, Course, guest: number, business: number, isUsed
   ['is no money after a complaint', 'HALO25', judge('approve', 96), 100_000, 0, true],
   ['waits while a guest may still object', 'HALO25', judge('reject', 71), 0, 0, true],
   ['counts in full once the rejection stands', 'HALO25', judge('reject', 73), 0, 125_000, true],
-])('a voucher %s', async (_, code, road, guest, business, isUsed) => {
+])('a voucher %s', async (_, code, course, guest, business, isUsed) => {
   const people = { ayu: await caller('ayu'), bima: await caller('bima') }
   const before = uses(code)
   const booking_id = await paid(people.ayu, code)
-  await road(booking_id, people)
+  await course(booking_id, people)
   const { total_income_format } = await people.bima<MerchantOrderDetail>('GetBookingDetail', { booking_id })
   expect([moved('ayu', booking_id), moved('bima', booking_id)]).toEqual([guest, business])
   if (business) expect(total_income_format).toBe(rupiah(business))
