@@ -41,23 +41,23 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   const emailField = useRef<Field>(null)
   const [email, setEmail] = useState({ text: '', isInvalid: false })
 
-  const placed = useRef<number>(undefined)
+  const placedId = useRef<number>(undefined)
   const askResult = () =>
     dispatch(
       booking.getBookingResult({
-        booking_id: placed.current,
+        booking_id: placedId.current,
         cb: (reply) => showResult(reply.data, isReschedule),
       }),
     )
   useRefocus(() => {
     // If an order was placed, the traveller comes back from its payment page.
-    if (placed.current) askResult()
+    if (placedId.current) askResult()
   })
 
   /** After one correct code, no other is asked for until an order is sent. */
   const hasCode = useRef(false)
 
-  function place() {
+  function sendOrder() {
     const { experience, booking_detail, customer } = preview!
     hasCode.current = false
     dispatch(
@@ -81,14 +81,14 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
         },
         isReschedule,
         cb(reply) {
-          placed.current = reply.data?.booking_id
+          placedId.current = reply.data?.booking_id
         },
       }),
     )
   }
 
   const tell = (text: string, onPress?: () => void) => alert(t('oops'), text, [{ text: 'OK', onPress }])
-  const placeAtShownPrice = () => order.checkPrice(place, () => tell(t('price_has_changed')))
+  const sendAtShownPrice = () => order.checkPrice(sendOrder, () => tell(t('price_has_changed')))
 
   const askCode = (phone_number: string) =>
     dispatch(
@@ -98,7 +98,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
         from: 'create_booking',
         callback() {
           hasCode.current = true
-          placeAtShownPrice()
+          sendAtShownPrice()
         },
         // Called only when the server refuses to send a code.
         cb: () =>
@@ -116,7 +116,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
   function placeOrder() {
     if (!preview) return
     // The order is placed already, only its outcome is not known yet.
-    if (placed.current) return askResult()
+    if (placedId.current) return askResult()
     const { customer, payment_detail } = preview
     // If the last request for the price has failed, the bill may not count the balance yet.
     if (payment_detail.grand_total_invoice && !method.code && !order.load.hasFailed)
@@ -126,7 +126,7 @@ export function useOrderConfirmation({ data, minimalGuest, from, oldBookingId }:
       return tell(t('make_sure_email_correct'), () => emailField.current?.textInputSetFocus?.())
     }
     if (isUseBalance && !hasCode.current) askCode(customer.phone_number.split('+').at(-1)!)
-    else placeAtShownPrice()
+    else sendAtShownPrice()
   }
 
   return {

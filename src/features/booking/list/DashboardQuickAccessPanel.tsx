@@ -14,7 +14,7 @@ import { Typography } from '@/widgets/text/Typography'
 import type { OrderStatusCount } from '../records'
 import { CountCard, SummaryHeading } from './Summary'
 
-const grounds = ['blue40', 'yellow60', 'rasa50'] as const
+const backgrounds = ['blue40', 'yellow60', 'rasa50'] as const
 const sides = {
   traveller: {
     title: 'your_summary_order',
@@ -50,7 +50,7 @@ export function DashboardQuickAccessPanel({ isDovuzezez = false }: { isDovuzezez
             <TouchableOpacity
               key={status}
               accessibilityLabel={isLoaded ? undefined : t('see_more')}
-              style={[tw`grow rounded-3 bg-${grounds[i]!}`, { flexBasis: 100 * fontScale }, wholeWords]}
+              style={[tw`grow rounded-3 bg-${backgrounds[i]!}`, { flexBasis: 100 * fontScale }, wholeWords]}
               boxProps={{ style: tw`flex-1 justify-between gap-3 px-2.5 py-3` }}
               onPress={() => open(status, status_name)}
             >

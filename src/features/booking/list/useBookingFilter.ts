@@ -9,7 +9,7 @@ import { useDidMount } from '@/utilities/hooks'
 import type { BookedExperienceOption } from '../records'
 import type { Filter, ListQuestion } from './listFilter'
 
-interface Words {
+interface Labels {
   status?: string
   experience?: string
 }
@@ -23,7 +23,7 @@ export type BookingFilter<Item> = ReturnType<typeof useBookingFilter<Item, Parti
 export function useBookingFilter<Item, Data extends Partial<Page>>(
   start: {
     filter: Filter
-    labels: Words
+    labels: Labels
     /** The screen shows stored rows until the answer comes, so a failure needs no error message. */
     isStored?: boolean
   },
@@ -44,7 +44,7 @@ export function useBookingFilter<Item, Data extends Partial<Page>>(
     list.load({ filter: asked }, { isSilent })
     if (options) dispatch(options({ isSilent }))
   }
-  function choose(change: Filter, label: Words) {
+  function choose(change: Filter, label: Labels) {
     const next = { ...filter, ...change }
     setFilter(next)
     setLabels({ ...labels, ...label })

@@ -37,7 +37,7 @@ export interface Line {
   color?: ColorName
 }
 
-const cutOf = ({ discount_amount_format = '' }: ShownVoucher) =>
+const discountOf = ({ discount_amount_format = '' }: ShownVoucher) =>
   discount_amount_format.includes('-') ? discount_amount_format : `-${discount_amount_format}`
 
 /** The lines of the price block, in groups that dashed lines separate. */
@@ -76,7 +76,7 @@ export function priceGroups(props: Amounts): Line[][] {
         ? [
             {
               label: voucher.history ? `${tCA('voucher')} ${voucher.name}` : voucher.name,
-              value: cutOf(voucher),
+              value: discountOf(voucher),
             },
           ]
         : []),

@@ -10,11 +10,11 @@ export const StepMarker = ({ step }: { step: 1 | 2 }) => (
     style={[tw`flex-row items-center self-center`, step === 1 && tw`mb-5`]}
   >
     {[1, 2].map((each) => {
-      const ground = each <= step ? tw`bg-blue50` : tw`bg-black20`
+      const background = each <= step ? tw`bg-blue50` : tw`bg-black20`
       return (
         <View key={each} style={tw`flex-row items-center`}>
-          {each > 1 && <View style={[tw`h-0.5 w-16`, ground]} />}
-          <View style={[tw`h-7 w-7 items-center justify-center rounded-full`, ground]}>
+          {each > 1 && <View style={[tw`h-0.5 w-16`, background]} />}
+          <View style={[tw`h-7 w-7 items-center justify-center rounded-full`, background]}>
             <Typography type="Small-Semibold" color={each <= step ? 'white' : 'black50'}>
               {each}
             </Typography>

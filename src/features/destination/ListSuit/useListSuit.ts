@@ -16,12 +16,12 @@ export interface SuitEntry {
 }
 
 const mostPasses = 5
-const mostDecks = 40
+const mostOpenings = 40
 
 export function useListSuit({ screen, place_id }: SuitEntry) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
-  const decks = useSelector(selectors.countListSuit)
+  const openings = useSelector(selectors.countListSuit)
   const [passed, setPassed] = useState(0)
   const [isUsedUp, setUsedUp] = useState(false)
   const answer = useAnswer<SuitcaseList>((callbacks) =>
@@ -39,7 +39,7 @@ export function useListSuit({ screen, place_id }: SuitEntry) {
   return {
     answer,
     cards,
-    isOver: !cards.length || decks >= mostDecks || passed >= mostPasses,
+    isOver: !cards.length || openings >= mostOpenings || passed >= mostPasses,
     isUsedUp: isUsedUp || cards.length === 1,
     swiped(index: number, side: Side) {
       const data = { place_id: cards[index]!.place_id }

@@ -27,11 +27,11 @@ export function ResultHeading({
   if (entry.popular) return <Title>{tCA('popular_experience')}</Title>
   if (entry.order) return <Title>{tCA('nearby_experience')}</Title>
 
-  const place = area_name || theme_name
+  const subject = area_name || theme_name
   const found = t(area_name ? 'experience_search_result_in_area' : 'experience_search_result_in_category')
   return (
     <View>
-      {!!(query || place) && (
+      {!!(query || subject) && (
         <View style={tw`mb-4`}>
           {isWaiting ? (
             <Line style="h-4.5" />
@@ -43,7 +43,7 @@ export function ResultHeading({
           )}
           {!query && (
             <Typography type="Heading3-Semibold" containerStyle="mt-1">
-              {quoted(place)}
+              {quoted(subject)}
             </Typography>
           )}
         </View>

@@ -143,8 +143,8 @@ test('a booking moves to any time that is open, and keeps its guests', async () 
     child_participant: 0,
     is_private_group: 0,
   })
-  for (const [place, tier_price_id] of [0, 40110].entries()) {
-    await tap(/13:00 - 16:00/, place)
+  for (const [index, tier_price_id] of [0, 40110].entries()) {
+    await tap(/13:00 - 16:00/, index)
     const data = expect.objectContaining({ adult_participant: 3, child_participant: 1, tier_price_id })
     const ticket = expect.objectContaining({ data, from: 'reschedule', oldBookingId: 55 })
     expect(push).toHaveBeenLastCalledWith(name.ORDER_CONFIRMATION, ticket)

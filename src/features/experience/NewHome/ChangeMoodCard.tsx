@@ -26,7 +26,7 @@ export const ChangeMoodCard = ({ isShowRefreshButton, isLoading, onPressRefresh 
         accessibilityLabel={translator.tCA('see_another')}
         disabled={isLoading}
         onPress={onPressRefresh}
-        boxProps={{ style: [styles.place, styles.button] }}
+        boxProps={{ style: [styles.line, styles.button] }}
       >
         {isLoading ? (
           <ActivityIndicator unFull size={16} color={colors.white} />
@@ -37,9 +37,9 @@ export const ChangeMoodCard = ({ isShowRefreshButton, isLoading, onPressRefresh 
         )}
       </TouchableOpacity>
     ) : (
-      <View style={styles.place} />
+      <View style={styles.line} />
     )}
-    <TouchableOpacity onPress={chooseMood} boxProps={{ style: styles.place }}>
+    <TouchableOpacity onPress={chooseMood} boxProps={{ style: styles.line }}>
       <Typography type="Small-Semibold" color="white" style="text-center underline">
         {translator.tCA('change_mood')}
       </Typography>
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingBottom: 32,
   },
-  place: { width: 154, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  line: { width: 154, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   button: { borderWidth: 1, borderColor: colors.white, borderRadius: 22 },
 })

@@ -8,13 +8,13 @@ export interface Guests {
   is_private_group: boolean
 }
 
-interface Usual {
+interface Defaults {
   smallest: number
   hasPrivateGroups: boolean
 }
 
 /** The guests that the traveller chooses in the guest sheet. Until then it is the smallest number allowed. */
-export function useGuests(first: Partial<Guests>, { smallest, hasPrivateGroups }: Usual) {
+export function useGuests(first: Partial<Guests>, { smallest, hasPrivateGroups }: Defaults) {
   const [chosen, setChosen] = useState<Partial<Guests>>(first)
   const { child = '', is_private_group = hasPrivateGroups } = chosen
   const adult = chosen.adult || smallest

@@ -54,8 +54,8 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
   const data = answer.data && menuRecord(answer.data)
 
   function contact() {
-    const talk = (service_id: number) => ({ service_id, isFromDashboardBusiness: true })
-    if (data?.service_id) return service.push(name.HELP_SERVICE, talk(data.service_id))
+    const chatParams = (service_id: number) => ({ service_id, isFromDashboardBusiness: true })
+    if (data?.service_id) return service.push(name.HELP_SERVICE, chatParams(data.service_id))
     dispatch(
       chat.createContactUs({
         data: {
@@ -64,7 +64,8 @@ export function useMenuExperience({ params }: ScreenProps<typeof name.MENU_EXPER
           description: `${translator.t('why_my_experience_hasbeen_suspend')} ${data?.title}`,
         },
         cb(reply) {
-          if (isAccepted(reply) && reply.data) service.replace(name.HELP_SERVICE, talk(reply.data.service_id))
+          if (isAccepted(reply) && reply.data)
+            service.replace(name.HELP_SERVICE, chatParams(reply.data.service_id))
         },
       }),
     )

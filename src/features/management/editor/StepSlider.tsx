@@ -28,7 +28,7 @@ export function StepSlider({ label, text, steps, value, onChange }: Props) {
     if (width) choose(Math.round(((x - thumb / 2) / width) * last))
   }
   const pan = usePanGesture({ runOnJS: true, minDistance: 0, onBegin: follow, onUpdate: follow })
-  const place = (at: number) => `${(at / last) * 100}%` as const
+  const positionOf = (at: number) => `${(at / last) * 100}%` as const
   return (
     <GestureDetector gesture={pan}>
       <View
@@ -54,17 +54,17 @@ export function StepSlider({ label, text, steps, value, onChange }: Props) {
           style={tw`h-1 rounded-full bg-black20`}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >
-          <View style={[tw`h-1 rounded-full bg-blue50`, { width: place(index) }]} />
+          <View style={[tw`h-1 rounded-full bg-blue50`, { width: positionOf(index) }]} />
           {steps.map((step, i) => (
             <View
               key={step}
               style={[
                 styles.mark,
-                { left: place(i), backgroundColor: i < index ? colors.blue50 : colors.black20 },
+                { left: positionOf(i), backgroundColor: i < index ? colors.blue50 : colors.black20 },
               ]}
             />
           ))}
-          <View style={[styles.thumb, { left: place(index) }]} />
+          <View style={[styles.thumb, { left: positionOf(index) }]} />
         </View>
       </View>
     </GestureDetector>

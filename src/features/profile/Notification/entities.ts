@@ -22,7 +22,7 @@ import type { NotificationEntity } from '../records'
 
 type Look = ImageSourcePropType | 'support'
 
-const entities: Record<NotificationEntity, [look: Look, thing?: keyof typeof open]> = {
+const entities: Record<NotificationEntity, [look: Look, target?: keyof typeof open]> = {
   upgrade_badge: [ImgSuitcaseStar, 'badge'],
   like_tips: [ImgRoundThumbUp, 'tip'],
   accept_live_moment: [ImgRoundLiveCamera2, 'place'],
@@ -57,6 +57,6 @@ const entities: Record<NotificationEntity, [look: Look, thing?: keyof typeof ope
 
 /** The icon of a notification, and what it opens. Kinds that the app doesn't know have neither. */
 export function aboutEntity(entity: string) {
-  const [look, thing] = Object.hasOwn(entities, entity) ? entities[entity as NotificationEntity] : []
-  return { look, open: thing && open[thing] }
+  const [look, target] = Object.hasOwn(entities, entity) ? entities[entity as NotificationEntity] : []
+  return { look, open: target && open[target] }
 }

@@ -25,7 +25,8 @@ export function CardPromoBookingCell({ voucher, canUse, onPress }: Props) {
   const isMarked = useSelector(isVoucherSelectedById(voucher.coupon_id)) && canUse
   const { t, tCA } = translator
   const { name, payment_method = [], minimum_purchase, to_date } = voucher
-  const cut = voucher.discount_type === 'Fixed' ? 'discount_amount_format' : 'maximum_discount_format'
+  const discountField =
+    voucher.discount_type === 'Fixed' ? 'discount_amount_format' : 'maximum_discount_format'
   const { dashes, ...paper } = isMarked ? highlighted : plain
   return (
     <TouchableOpacity
@@ -37,7 +38,7 @@ export function CardPromoBookingCell({ voucher, canUse, onPress }: Props) {
     >
       <TicketPart end="top" {...paper}>
         <Typography type="Body" numberOfLines={2}>
-          {`${name} ${voucher[cut]}`}
+          {`${name} ${voucher[discountField]}`}
         </Typography>
         {payment_method.length > 0 && (
           <Line icon={IcMoneyBill} text={`${tCA('payment_only')} ${payment_method[0]!.name}`} />

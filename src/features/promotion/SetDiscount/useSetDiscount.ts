@@ -29,12 +29,12 @@ declare module '@/navigation/name' {
   }
 }
 
-const noCut = { discount_amount: '', maximum_discount: '' }
+const noDiscount = { discount_amount: '', maximum_discount: '' }
 
 export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>['route']) {
   const { experience_id, master, callback } = params
   const [all, setAll] = useState<PromoSlots>({ is_child_available: false, slots: {} })
-  const [form, setForm] = useState<DiscountSettings['form']>({ discount_type: 'Fixed', ...noCut })
+  const [form, setForm] = useState<DiscountSettings['form']>({ discount_type: 'Fixed', ...noDiscount })
   const [tickets, setTickets] = useState<TicketEntry[]>([])
   const [slotData, setSlotData] = useState(noSelection)
   const [isSwitchedToAll, switchToAll] = useState(false)
@@ -72,7 +72,7 @@ export function useSetDiscount({ params }: ScreenProps<typeof name.SET_DISCOUNT>
     loading,
     form,
     setType(index: number) {
-      setForm({ discount_type: index ? 'Percent' : 'Fixed', ...noCut })
+      setForm({ discount_type: index ? 'Percent' : 'Fixed', ...noDiscount })
     },
     change: (part: Partial<DiscountSettings['form']>) => setForm((now) => ({ ...now, ...part })),
     tickets,

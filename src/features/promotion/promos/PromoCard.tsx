@@ -17,7 +17,7 @@ interface Props {
 export function PromoCard({ item, onPressSettings }: Props) {
   const { tCA } = translator
   const { thumbnail, name } = item.experience
-  const cut: PromoRow[] =
+  const discount: PromoRow[] =
     item.discount_type === 'Fixed'
       ? [[tCA('fixed_cut'), item.discount_amount_format]]
       : [
@@ -31,7 +31,7 @@ export function PromoCard({ item, onPressSettings }: Props) {
       onPressSettings={() => onPressSettings(item.rule_id)}
       rows={[
         [tCA('period'), periodOf(item.from_date, item.to_date)],
-        ...cut,
+        ...discount,
         [tCA('used_promo'), item.time_used],
       ]}
       about={
