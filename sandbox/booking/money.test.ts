@@ -207,7 +207,7 @@ test('a traveller hears how an order has ended', async () => {
   expect(await told()).toEqual(['cancel_booking', late])
 })
 
-const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))
+const doubleJson = (value: unknown) => JSON.stringify(JSON.stringify(value))
 
 test('guests move at the fee and until the hour that the business has set', async () => {
   const [ask, business] = [await caller('ayu'), await caller('bima')]
@@ -244,11 +244,11 @@ test('a slot at another hour keeps its price and its discount', async () => {
     ...{ from_date: '2020-01-01', to_date: '2099-01-01', slot_group: '', slot_private_group: '' },
     ...{ for_all_day_ticket_slot: 0, for_all_tickets: 0, for_all_day_slot: 0, ticket_name: 'individu' },
   }
-  const adult = twice({ slot_id: first!.slot_id, adult: 1, child: 0 })
+  const adult = doubleJson({ slot_id: first!.slot_id, adult: 1, child: 0 })
   await business('AddDirectDiscount', form({ ...discount, discount_amount: 100_000, slot_individu: adult }))
 
   const sent = [{ ...first!, open_time: '10:00', close_time: '12:00' }, ...others].map((slot) =>
-    twice({
+    doubleJson({
       day: slot.day,
       slot: slot.slot,
       open_time: slot.open_time,

@@ -10,7 +10,7 @@ const form = (fields: [name: string, value: string | File][]) => {
   for (const [name, value] of fields) body.append(name, value)
   return body
 }
-const twice = (value: unknown) => JSON.stringify(JSON.stringify(value))
+const doubleJson = (value: unknown) => JSON.stringify(JSON.stringify(value))
 const picture = new File(['…'], 'a.png', { type: 'image/png' })
 const owner = { name: 'Ayu Lestari', email: 'ayu@example.com', phone_number: '0812-3456-7801' }
 const profile = form([
@@ -18,9 +18,9 @@ const profile = form([
   ['bussiness_profile', picture],
   ['file', picture],
   ['file', picture],
-  ['caption', twice(['', 'Pulang "sore"'])],
-  ['certificate_name', twice([])],
-  ['organization', twice([])],
+  ['caption', doubleJson(['', 'Pulang "sore"'])],
+  ['certificate_name', doubleJson([])],
+  ['organization', doubleJson([])],
   ['is_update_profile', '1'],
   ['description', 'Lumba-lumba saat fajar'],
 ])
@@ -65,7 +65,7 @@ test('nothing is sold for a time at which the business is closed', async () => {
     )
   const [first, ...others] = await times()
   const closing = { experience_id: 406, started_at: `${day} 00:00:00`, ends_at: `${day} ${first}:01` }
-  await ask('AddBusinessHoliday', form([['data', twice(closing)]]))
+  await ask('AddBusinessHoliday', form([['data', doubleJson(closing)]]))
   expect(await times()).toEqual(others)
   await ask(
     'AddBusinessHoliday',

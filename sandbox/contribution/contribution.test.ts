@@ -108,7 +108,7 @@ test('a new place is found by its name, near others, with nothing but the review
   })
   expect(address.formatted_address).toContain('Sanur')
   const { data } = await ayu('GetSubCategory', { parent_id: 1 })
-  const twice = (entry: object) => JSON.stringify(JSON.stringify(entry))
+  const doubleJson = (entry: object) => JSON.stringify(JSON.stringify(entry))
   const form = formOf({
     ...address,
     name: 'Teras Kelapa',
@@ -118,10 +118,10 @@ test('a new place is found by its name, near others, with nothing but the review
     crowd_level: 0,
     chse: '1',
   })
-  for (const each of rating) form.append('rating', twice({ ...each, rating_value: 5 }))
-  form.append('open_hour', twice({ day: 1, open_time: '08.00', close_time: '17.00' }))
-  form.append('open_hour', twice({ day: 6, open_time: '10.00', close_time: '14.00' }))
-  form.append('popular_hour', twice({ day: 1, open_time: '09.00', close_time: '11.30' }))
+  for (const each of rating) form.append('rating', doubleJson({ ...each, rating_value: 5 }))
+  form.append('open_hour', doubleJson({ day: 1, open_time: '08.00', close_time: '17.00' }))
+  form.append('open_hour', doubleJson({ day: 6, open_time: '10.00', close_time: '14.00' }))
+  form.append('popular_hour', doubleJson({ day: 1, open_time: '09.00', close_time: '11.30' }))
   const added = await ayu('CreatePlace', form)
 
   const { places } = await ayu('Search', { query: 'teras kelapa' })

@@ -61,7 +61,7 @@ export const translator = {
    * A status or type from the server, such as "bank_transfer", with its words capitalised; one that is also a
    * key gets that key's text. Not for names that people have chosen.
    */
-  served: (text = '') => capitalised(textOf(text) ?? text.replaceAll('_', ' ')),
+  fromServer: (text = '') => capitalised(textOf(text) ?? text.replaceAll('_', ' ')),
 }
 
 let wanted: Language = 'en'

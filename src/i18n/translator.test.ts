@@ -22,7 +22,7 @@ test.each<[keyof typeof translator & `t${string}`, string | undefined, english: 
 
 test('texts from the server are capitalised whole, or stand for a key', async () => {
   await setLanguage('en')
-  expect(['Mt. Bromo', 'GoPay', 'bank_transfer', 'active', undefined].map(translator.served)).toEqual([
+  expect(['Mt. Bromo', 'GoPay', 'bank_transfer', 'active', undefined].map(translator.fromServer)).toEqual([
     'Mt. Bromo',
     'GoPay',
     'Bank Transfer',

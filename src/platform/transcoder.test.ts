@@ -20,7 +20,7 @@ test('a film that is given up has ended, whatever the phone still tells of it', 
   const onProgress = jest.fn(() => running.abort())
   const film = transcode(
     { path: '/film.mp4', mime: 'video/mp4' },
-    { highest: 720, signal: running.signal, onProgress },
+    { maxHeight: 720, signal: running.signal, onProgress },
   )
   await expect(film).rejects.toThrow('Given up')
   mockTell(1)

@@ -1,13 +1,13 @@
 import { Image } from 'react-native'
 import type { Transcode } from './types'
 
-export const transcode: Transcode = async ({ path, mime }, { highest, signal, onProgress }) => {
+export const transcode: Transcode = async ({ path, mime }, { maxHeight, signal, onProgress }) => {
   // The library starts its native code as soon as it is loaded, so it is imported only when it is needed.
   const { createVideoThumbnail, Image: photos, Video: films } = await import('react-native-compressor')
   const isFilm = mime.startsWith('video')
   const { width, height } = await (isFilm ? createVideoThumbnail(path) : Image.getSize(path))
-  // The library limits the longer side, while `highest` is the height.
-  const longest = Math.round(highest * Math.max(1, width / height))
+  // The library limits the longer side, while `maxHeight` is the height.
+  const longest = Math.round(maxHeight * Math.max(1, width / height))
 
   if (!isFilm) {
     const output = mime === 'image/png' ? 'png' : 'jpg'

@@ -199,8 +199,8 @@ export type Upload = (
 export type Transcode = (
   file: Pick<MediaFile, 'path' | 'mime'>,
   wanted: {
-    /** The greatest height in pixels. Nothing is enlarged. */
-    highest: number
+    /** In pixels. Nothing is enlarged. */
+    maxHeight: number
     signal?: AbortSignal
     onProgress?(part: number): void
   },

@@ -9,5 +9,5 @@ export function formOf(fields: object, form = new FormData()) {
   return form
 }
 
-/** Writes a record of a sent list as the server expects it: as a JSON text within JSON. */
-export const twice = (record: unknown) => JSON.stringify(JSON.stringify(record))
+/** The server expects each record of a sent list like this: as a JSON text within JSON. */
+export const doubleJson = (record: unknown) => JSON.stringify(JSON.stringify(record))

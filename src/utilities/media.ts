@@ -11,8 +11,8 @@ export type PickedMedia = Pick<MediaFile, 'path' | 'mime'> & Partial<Pick<MediaF
 
 export const extensionOf = (path: string) => path.slice(path.lastIndexOf('.') + 1)
 
-/** The greatest height of photos and films that are sent, in pixels. */
-const highest = 720
+/** In pixels, of photos and films that are sent. */
+const maxHeight = 720
 
 /**
  * Makes smaller copies for sending, in the same order and under the same names. If one can't be read, all
@@ -31,7 +31,7 @@ export async function compress(
     const onProgress = films.has(path)
       ? (part: number) => onPrepared?.((done + part) / films.size)
       : undefined
-    const copy = await transcode({ path, mime }, { highest, signal, onProgress })
+    const copy = await transcode({ path, mime }, { maxHeight, signal, onProgress })
     copies.set(path, copy.mime === mime ? { ...copy, name: path } : copy)
     if (films.has(path)) onPrepared?.(++done / films.size)
   }

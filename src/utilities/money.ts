@@ -1,7 +1,7 @@
 type Amount = number | string | null | undefined
 
 /** No more digits than a number holds exactly. */
-const most = 15
+const maxDigits = 15
 
 /** Puts "." between the thousands of a text of digits. */
 export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.')
@@ -33,7 +33,7 @@ export function readAmount(text: string) {
     .replace(/,(\d{0,2}|-)$/, '')
     .replace(/(,\d{3}|\d{4})\.\d{0,2}$/, '$1')
     .replace(/[.,]|\s(?=\d{3}(\D|$))/g, '')
-  return /^\d*$/.test(digits) ? digits.replace(/^0+(?=\d)/, '').slice(0, most) : undefined
+  return /^\d*$/.test(digits) ? digits.replace(/^0+(?=\d)/, '').slice(0, maxDigits) : undefined
 }
 
 /** The same for an amount that is not being typed; without one the text is empty. */

@@ -61,5 +61,5 @@ export const outline =
     <Outline aria-hidden width={width} height={height} color={stroke ?? fill ?? colour} strokeWidth={1.5} />
   )
 
-/** An icon that never renders again, so it keeps the size and colours that it is first given. */
-export const still = (Drawn: Icon): Icon => memo(Drawn, () => true)
+/** Such an icon keeps the size and colours that it is first given. */
+export const neverRerendered = (Drawn: Icon): Icon => memo(Drawn, () => true)

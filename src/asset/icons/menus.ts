@@ -2,7 +2,7 @@ import IconBell from '@tabler/icons-react-native/IconBell'
 import IconMessage from '@tabler/icons-react-native/IconMessage'
 import IconMessageStar from '@tabler/icons-react-native/IconMessageStar'
 import IconSpeakerphone from '@tabler/icons-react-native/IconSpeakerphone'
-import { icon, outline, still } from './icon'
+import { icon, neverRerendered, outline } from './icon'
 import {
   at,
   bell,
@@ -33,13 +33,13 @@ export const IcBusiness = icon(24, [
   solid(yellow, 'M2 13.7h8.5v.8a1.5 1.5 0 0 0 3 0v-.8H22V18a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3z'),
 ])
 
-export const IcSettings = still(
+export const IcSettings = neverRerendered(
   icon(24, [line(white, gear(8, 9.25, 7, 8, 13) + disc(12, 12, 3))], { viewBox: null }),
 )
 
 // Fewer teeth than in the settings icon: at this size they would run together.
 const cog = solid(blue, gear(6, 9.5, 6.75, 13, 21) + disc(12, 12, 3.25))
-export const IcBusinessSetting = still(
+export const IcBusinessSetting = neverRerendered(
   icon(
     [24, 25],
     [

@@ -2,7 +2,7 @@ import IconCalendar from '@tabler/icons-react-native/IconCalendar'
 import IconCash from '@tabler/icons-react-native/IconCash'
 import IconChartBar from '@tabler/icons-react-native/IconChartBar'
 import { memo } from 'react'
-import { icon, outline, still } from './icon'
+import { icon, neverRerendered, outline } from './icon'
 import { at, badge, blue, box, disc, line, percent, plus, sky, solid, star, white, yellow } from './shapes'
 
 export const IcChartBar = outline(IconChartBar)
@@ -10,7 +10,9 @@ export const IcCalendar = outline(IconCalendar)
 export const IcMoneyBill = outline(IconCash, blue, 20)
 
 const note = box(0, 2, 18, 12, 2.5) + disc(9, 8, 2.75) + disc(3.25, 8, 0.9) + disc(14.75, 8, 0.9)
-export const IcDollars = still(icon([18, 16], [solid('fill', note)], { viewBox: null, inks: { fill: sky } }))
+export const IcDollars = neverRerendered(
+  icon([18, 16], [solid('fill', note)], { viewBox: null, inks: { fill: sky } }),
+)
 
 const bank = (roof: string, rest: string) => {
   const columns = (y: number, height: number, r: number) =>
@@ -23,11 +25,11 @@ const bank = (roof: string, rest: string) => {
   ]
 }
 const account = [solid('#E8F5FF', disc(20, 20, 20)), ...at(9.2, 8.8, bank(sky, sky), 0.9)]
-export const IcBankAccount = still(icon(24, bank(blue, yellow), { viewBox: null, open: true }))
+export const IcBankAccount = neverRerendered(icon(24, bank(blue, yellow), { viewBox: null, open: true }))
 export const IcBankAccountRounded = icon(40, account)
 export const IcAddBankAccount = icon(40, [...account, ...at(32.5, 32.5, badge(plus))])
 
-export const IcCalendar2 = still(
+export const IcCalendar2 = neverRerendered(
   icon(
     24,
     [

@@ -1,5 +1,5 @@
 import { colors } from '@/theme/colors'
-import { icon, still } from './icon'
+import { icon, neverRerendered } from './icon'
 import {
   amber,
   at,
@@ -23,7 +23,7 @@ const shoulders = 'M3.5 19.8c0-3.8 3.4-6.5 8.5-6.5s8.5 2.7 8.5 6.5a2 2 0 0 1-2 2
 const person = [solid(yellow, head), solid(blue, shoulders)]
 const group = [...at(8.75, 1, [solid(sky, head + shoulders)], 0.7), ...at(-2.25, 1.5, person, 0.9)]
 
-export const IcUser = still(icon(24, person, { viewBox: null, open: true }))
+export const IcUser = neverRerendered(icon(24, person, { viewBox: null, open: true }))
 export const IcPerson = icon(24, person)
 export const IcGroup = icon(24, group)
 export const IcGroupExclusive = icon(24, [

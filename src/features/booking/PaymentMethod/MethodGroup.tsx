@@ -75,7 +75,7 @@ interface MethodProps {
 }
 
 function Method({ method, isChosen, isDisabled, missingApp, onPress }: MethodProps) {
-  const name = translator.served(method.name)
+  const name = translator.fromServer(method.name)
   const Mark = isChosen ? IcRadioButtonActive : IcRadioButtonInactive
   return (
     <TouchableOpacity

@@ -70,7 +70,7 @@ const ReviewedExperience = ({ thumbnail, type, name: title }: Partial<BookingRec
         <View style={tw`flex-row items-center gap-1`}>
           <IcSensors fill={colors.orange60} />
           <Typography type="xSmall-Semibold" color="orange60">
-            {translator.served(type)}
+            {translator.fromServer(type)}
           </Typography>
         </View>
       )}

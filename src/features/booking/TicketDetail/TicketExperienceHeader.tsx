@@ -16,7 +16,7 @@ import type { BookingRecord } from '../records'
 /** The ticket's experience, which a tap opens, and a button to join it if it takes place online. */
 export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
   const { experience, status, location } = ticket
-  const { t, tCA, served } = translator
+  const { t, tCA, fromServer } = translator
   const isOnline = experience.type === 'online'
 
   const onPressExperience = () => {
@@ -38,7 +38,7 @@ export function TicketExperienceHeader({ ticket }: { ticket: BookingRecord }) {
             <View style={tw`flex-row items-center gap-1`}>
               <IcOnline fill={colors.kota60} />
               <Typography type="xSmall-Semibold" color="kota60">
-                {served(experience.type)}
+                {fromServer(experience.type)}
               </Typography>
             </View>
           )}

@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function ExperienceOrderPreviewCell({ image, name = '', language = '', duration, isOnline }: Props) {
-  const { tCA, served } = translator
+  const { tCA, fromServer } = translator
   return (
     <View style={tw`flex-row items-center gap-4`}>
       {image ? (
@@ -34,7 +34,7 @@ export function ExperienceOrderPreviewCell({ image, name = '', language = '', du
         <View style={tw`flex-row items-center gap-1`}>
           {isOnline && <IcOnline width={16} height={16} />}
           <Typography type="xSmall-Regular" color="black40" numberOfLines={1} containerStyle="shrink">
-            {`${tCA(isOnline ? 'online' : 'offline')} - ${served(language)}`}
+            {`${tCA(isOnline ? 'online' : 'offline')} - ${fromServer(language)}`}
           </Typography>
         </View>
         <Typography type="xSmall-Regular" color="black40">

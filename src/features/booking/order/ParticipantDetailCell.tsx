@@ -11,7 +11,7 @@ interface Participant {
 
 /** The guests of a booking by name. No screen shows it yet. */
 export function ParticipantDetailCell({ participantList = [] }: { participantList?: Participant[] }) {
-  const { tCA, served } = translator
+  const { tCA, fromServer } = translator
   return (
     <View style={tw`gap-3`}>
       <Typography type="Body-Semibold" role="heading">
@@ -27,7 +27,7 @@ export function ParticipantDetailCell({ participantList = [] }: { participantLis
             </Typography>
           </View>
           <Typography type="xSmall-Regular" containerStyle="rounded-2 bg-black10 px-2 py-1">
-            {served(participant_type)}
+            {fromServer(participant_type)}
           </Typography>
         </View>
       ))}

@@ -28,9 +28,9 @@ declare module '@/navigation/name' {
 export function PaymentMethodCell(params: PaymentMethodParams) {
   const method = useSelector(selectors.selectedPaymentMethod)
   const isUseBalance = useSelector(selectors.isUseBalance)
-  const { t, tCA, served } = translator
+  const { t, tCA, fromServer } = translator
   const isChosen = !!method.code || isUseBalance
-  const names = [method.code ? served(method.name) : [], isUseBalance ? t('kelvaro_balance') : []].flat()
+  const names = [method.code ? fromServer(method.name) : [], isUseBalance ? t('kelvaro_balance') : []].flat()
   return (
     <View style={tw`border-b border-outline py-5`}>
       <Typography type="Body-Semibold" role="heading" containerStyle="mb-2">

@@ -50,7 +50,7 @@ export function priceGroups(props: Amounts): Line[][] {
       ...when(props.withPurchaseID, { label: tCA('purchase_id'), value: props.purchaseID }),
       ...when(props.withPayMethod, {
         label: tCA('payment_method'),
-        value: translator.served(props.paymentMethod),
+        value: translator.fromServer(props.paymentMethod),
       }),
     ],
     [

@@ -37,7 +37,7 @@ const statusColor = ({ status, old_booking_id }: TicketItem) => {
 /** A booking in a list, with buttons for what the traveller can do with it now. */
 export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }: Props) => {
   const { booking_id, status, experience, complain_id, can_cancel, can_reschedule, can_review } = data
-  const { tCA, count, served } = translator
+  const { tCA, count, fromServer } = translator
   const isCancelled = status === 'cancel'
   const isIssued = status === 'completed' || status === 'confirmed'
   const mayAct = !isCancelled && (can_cancel || can_review || can_reschedule)
@@ -48,7 +48,7 @@ export const CardMyTicketListCell = memo(({ data, withMarginBottom12, ...host }:
       <TicketPart end="top">
         <View style={tw`flex-row items-center justify-between gap-3`}>
           <Typography type="xSmall-Semibold" color={statusColor(data)} containerStyle="flex-1">
-            {served(data.status_name)}
+            {fromServer(data.status_name)}
           </Typography>
           {isIssued && (
             <Typography type="xSmall-Regular" color="black40">

@@ -26,7 +26,7 @@ const sample = {
 
 /** A booking as its business would see it, with sample values. */
 export default function ExperienceDetail() {
-  const { t, tCA, served } = translator
+  const { t, tCA, fromServer } = translator
   const price = `Rp ${sample.price}/${t('group')}`
   return (
     <ContainerScrollViewWrap
@@ -47,7 +47,7 @@ export default function ExperienceDetail() {
               </Typography>
             </View>
             <View style={tw`rounded-full bg-black20 px-3 py-1`}>
-              <Typography type="xSmall-Regular">{served(type)}</Typography>
+              <Typography type="xSmall-Regular">{fromServer(type)}</Typography>
             </View>
           </View>
         ))}

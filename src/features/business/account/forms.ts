@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { Headers } from '@/api/doRequest'
 import { storedFile } from '@/api/storedFile'
 import { files } from '@/platform/files'
-import { formOf, twice } from '@/utilities/forms'
+import { doubleJson, formOf } from '@/utilities/forms'
 import { extensionOf } from '@/utilities/media'
 import type { BusinessHoliday, ClosedRange } from '../records'
 
@@ -65,9 +65,9 @@ export async function profileForm(
   await appendFiles(form, 'file', 'image/png', file, headers)
   await appendFiles(form, 'certificate', 'application/pdf', certificate, headers)
   const texts = {
-    caption: twice(file.map(({ caption }) => caption)),
-    certificate_name: twice(certificate.map(({ name }) => name)),
-    organization: twice(certificate.map(({ organization }) => organization)),
+    caption: doubleJson(file.map(({ caption }) => caption)),
+    certificate_name: doubleJson(certificate.map(({ name }) => name)),
+    organization: doubleJson(certificate.map(({ organization }) => organization)),
     deleted_file_id: profile.deleted_file_id?.join(','),
     deleted_certificate_id: profile.deleted_certificate_id?.join(','),
     facebook,
@@ -105,7 +105,7 @@ export function closingForm({ is_general, body }: Closing) {
   else
     for (const { experience_id, holidays } of body)
       for (const { started_at, ends_at } of holidays)
-        form.append('data', twice({ experience_id, started_at, ends_at }))
+        form.append('data', doubleJson({ experience_id, started_at, ends_at }))
   // An empty list removes all closing times, but Android can't send a form without any field.
   if (!body.length) form.append('is_general', String(is_general))
   return form

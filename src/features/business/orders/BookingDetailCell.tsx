@@ -13,14 +13,14 @@ interface BookingProps {
 }
 
 export function BookingDetailCell({ date, type, totalParticipant = '', ...props }: BookingProps) {
-  const { t, tCA, served } = translator
+  const { t, tCA, fromServer } = translator
   return (
     <Block
       title={tCA('booking_detail')}
       end={props.withBookingNumber && `${t('id')}: ${props.bookingNumber ?? ''}`}
     >
-      <Entry label={tCA('date')}>{served(date)}</Entry>
-      <Entry label={tCA('booking_type')}>{served(type)}</Entry>
+      <Entry label={tCA('date')}>{fromServer(date)}</Entry>
+      <Entry label={tCA('booking_type')}>{fromServer(type)}</Entry>
       <Entry label={tCA('guest')}>{totalParticipant}</Entry>
     </Block>
   )
@@ -28,7 +28,7 @@ export function BookingDetailCell({ date, type, totalParticipant = '', ...props 
 
 export const PayMethodCell = ({ payMethod }: { payMethod?: string }) => (
   <Block title={translator.tCA('payment_method')} isLast>
-    <Typography type="Small-Regular">{translator.served(payMethod)}</Typography>
+    <Typography type="Small-Regular">{translator.fromServer(payMethod)}</Typography>
   </Block>
 )
 

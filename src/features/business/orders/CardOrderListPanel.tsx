@@ -27,7 +27,7 @@ const statusColors: Record<string, ColorName> = {
 /** An order in the business's list, with buttons for what the business can do with it. */
 export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: Props) {
   const { booking_id, status, customer, experience, complain_id, service_id } = data
-  const { t, tCA, served } = translator
+  const { t, tCA, fromServer } = translator
   return (
     <View
       {...named(`${customer.name}, ${experience.name}`)}
@@ -40,17 +40,17 @@ export function CardOrderListPanel({ data, onPressConfirmation, isConfirming }: 
           numberOfLines={1}
           containerStyle="shrink"
         >
-          {served(data.status_name)}
+          {fromServer(data.status_name)}
         </Typography>
         <Typography type="xSmall-Regular" color="black40" numberOfLines={2}>
-          {served(data.created_at_format)}
+          {fromServer(data.created_at_format)}
         </Typography>
       </View>
       <View style={tw`flex-row items-center gap-4`}>
         <Face source={customer.avatar} />
         <View style={tw`flex-1 gap-1`}>
           <Typography type="Small-Semibold" numberOfLines={1}>
-            {served(customer.name)}
+            {fromServer(customer.name)}
           </Typography>
           <Typography type="xSmall-Regular" numberOfLines={2}>
             {experience.name}

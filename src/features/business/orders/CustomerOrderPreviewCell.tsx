@@ -50,14 +50,14 @@ export const CustomerOrderPlaceholder = () => (
 
 /** The customer and the booked experience, with a button to write to the customer on WhatsApp. */
 export function CustomerOrderPreviewCell({ customerImage, whatsAppNumber, ...props }: Props) {
-  const { served } = translator
+  const { fromServer } = translator
   return (
     <View style={tw`gap-3 border-b border-outline pb-5`}>
       <View style={tw`flex-row items-center gap-4`}>
         <Face source={customerImage} />
         <View style={tw`flex-1 gap-1`}>
           <Typography type="Body-Semibold" numberOfLines={1}>
-            {served(props.customerName)}
+            {fromServer(props.customerName)}
           </Typography>
           <Typography type="Small-Regular" numberOfLines={2}>
             {props.experienceName}

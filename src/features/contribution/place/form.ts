@@ -1,4 +1,4 @@
-import { formOf, twice } from '@/utilities/forms'
+import { doubleJson, formOf } from '@/utilities/forms'
 import { appendMedia } from '@/utilities/media'
 import type { PlaceDayHours } from '../records'
 import type { PlaceSteps } from './slice'
@@ -6,7 +6,7 @@ import type { PlaceSteps } from './slice'
 const hours = (days: PlaceDayHours[] = []) =>
   days
     .filter(({ open_time }) => open_time)
-    .map(({ day, open_time, close_time }) => twice({ day, open_time, close_time }))
+    .map(({ day, open_time, close_time }) => doubleJson({ day, open_time, close_time }))
 
 const joined = (ids: number[] = []) => ids.join(',')
 
@@ -27,7 +27,7 @@ export async function addPlaceForm({ step1, step2, step3 }: PlaceSteps) {
   for (const day of hours(step3.openHour)) form.append('open_hour', day)
   for (const day of hours(step3.popularHour)) form.append('popular_hour', day)
   for (const { rating_id, rating_value } of step2.allRating ?? [])
-    form.append('rating', twice({ rating_id, rating_value }))
+    form.append('rating', doubleJson({ rating_id, rating_value }))
   form.append('amenities_id', joined(step3.selectedAmenities))
   form.append('text', step2.reviewText ?? '')
   form.append('crowd_level', step2.crowdLevel ?? '')

@@ -7,7 +7,7 @@ import type { BroadcastMessage } from '@/features/business/dashboard/records'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { tw } from '@/theme'
-import { twice } from '@/utilities/forms'
+import { doubleJson } from '@/utilities/forms'
 import { FormScreen } from '@/widgets/inputs/FormScreen'
 import { InputTextNew } from '@/widgets/inputs/InputTextNew'
 import { SelectBoxNew } from '@/widgets/inputs/SelectBoxNew'
@@ -52,7 +52,7 @@ export default function BroadcastStep2({ route }: ScreenProps<typeof name.BROADC
 
   function send() {
     const broadcast = {
-      agenda: data.agenda.map(twice),
+      agenda: data.agenda.map(doubleJson),
       from_date: data.from_date,
       to_date: data.to_date,
       title,

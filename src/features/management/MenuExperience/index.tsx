@@ -49,7 +49,7 @@ export default function MenuExperience({ route }: ScreenProps<typeof name.MENU_E
             ]}
           >
             <Typography type="xSmall-Semibold" color={status === 'Rejected' ? 'black40' : 'white'}>
-              {translator.served(status.toLowerCase())}
+              {translator.fromServer(status.toLowerCase())}
             </Typography>
           </View>
         )}

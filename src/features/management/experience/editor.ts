@@ -1,4 +1,4 @@
-import { twice } from '@/utilities/forms'
+import { doubleJson } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
 import { slotItems, slotSetupOf } from '../slots/slots'
 import { type ExperienceForm, type ExperiencePhoto, isNewPhoto } from './form'
@@ -203,7 +203,7 @@ export function experienceRecord(
   const tierItems = (tiers: PriceTier[] = []) =>
     tiers
       .filter(({ price }) => price || isEdit)
-      .map(({ from, to, price }) => twice({ from, to, price: digitsOf(price) }))
+      .map(({ from, to, price }) => doubleJson({ from, to, price: digitsOf(price) }))
   return {
     type,
     theme_id: themes.join(','),
@@ -234,7 +234,7 @@ export function experienceRecord(
     cancellation_time_limit: terms.cancellation_time_limit ?? '',
     cancellation_terms:
       terms.use_cancellation_policy || isDraft
-        ? terms.cancellation_terms?.map(({ limit, percent }) => twice({ limit, percent }))
+        ? terms.cancellation_terms?.map(({ limit, percent }) => doubleJson({ limit, percent }))
         : undefined,
     max_reschedule_time: rescheduleLimit(terms),
     reschedule_fee: terms.reschedule_fee ?? '',

@@ -1,4 +1,4 @@
-import { twice } from '@/utilities/forms'
+import { doubleJson } from '@/utilities/forms'
 import { digitsOf } from '@/utilities/money'
 import type { SlotPriceSetup, Switch } from '../experience/records'
 import { isOn } from '../experience/switches'
@@ -30,11 +30,11 @@ const ofSlots = (days: DayTiers[]) =>
     .flatMap(({ slot }) => slot)
     .map((slot) => {
       const [from, to, price] = [slot.from, slot.to, slot.price].map(digitsOf)
-      return twice({ from, to, price, temporary_code: codeOf(slot) })
+      return doubleJson({ from, to, price, temporary_code: codeOf(slot) })
     })
 
 const general = (tiers: GroupTier[]) =>
-  tiers.map(({ from, to, price }) => twice({ from, to, price: digitsOf(price) }))
+  tiers.map(({ from, to, price }) => doubleJson({ from, to, price: digitsOf(price) }))
 
 const written = (value: Switch): '1' | '0' => (isOn(value) ? '1' : '0')
 
@@ -44,7 +44,7 @@ export function slotPriceSetup(experience_id: number, prices: Prices): SlotPrice
   const individual = prices.slot_individu
     .flatMap(({ slot }) => slot)
     .map((slot) =>
-      twice({
+      doubleJson({
         reguler_price_adult: digitsOf(slot.reguler_price_adult),
         reguler_price_child: digitsOf(slot.reguler_price_child),
         temporary_code: codeOf(slot),

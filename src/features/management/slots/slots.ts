@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { twice } from '@/utilities/forms'
+import { doubleJson } from '@/utilities/forms'
 import { getUnique } from '@/utilities/lists'
 import type { StoredExperience, StoredSlot } from '../experience/records'
 import type { BookingSlotSetup, SlotTime } from '../experience/setup'
@@ -41,6 +41,6 @@ export function slotSetupOf(experience: StoredExperience): BookingSlotSetup {
 export const slotItems = ({ listOpenDays = [] }: Partial<BookingSlotSetup>) =>
   listOpenDays.flatMap(({ slot }) =>
     slot.map(({ day, open_time, close_time, quota }, i) =>
-      twice({ day, open_time: onClock(open_time), close_time: onClock(close_time), slot: i + 1, quota }),
+      doubleJson({ day, open_time: onClock(open_time), close_time: onClock(close_time), slot: i + 1, quota }),
     ),
   )

@@ -95,7 +95,7 @@ export default function SelectPaymentMethod({ route }: ScreenProps<typeof name.S
                       <View style={tw`flex-1 flex-row items-center gap-3 pr-4`}>
                         <MethodPicture {...method} />
                         <Typography type="Small-Regular" containerStyle="flex-1">
-                          {translator.served(method.name)}
+                          {translator.fromServer(method.name)}
                         </Typography>
                       </View>
                     </ChoiceRow>
