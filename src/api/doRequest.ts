@@ -33,7 +33,7 @@ const shapes = answers as object as Partial<Record<Endpoint, Shape>>
 const hasRows = (page: object) => Object.values(page).some((rows) => Array.isArray(rows) && rows.length)
 
 /** Milliseconds to wait for a response, and before that for an upload to end: a film can take minutes. */
-const patience = { answer: 30_000, upload: 300_000 }
+const timeouts = { answer: 30_000, upload: 300_000 }
 
 export async function doRequest<D>(
   name: Endpoint,
@@ -49,11 +49,11 @@ export async function doRequest<D>(
   const url = `${AppConfig.API_HOST}/${path}${toQuery(query)}`
   const tooLate = new AbortController()
   const giveUpIn = (time: number) => setTimeout(() => tooLate.abort(), time)
-  let timer = giveUpIn(isForm ? patience.upload : patience.answer)
+  let timer = giveUpIn(isForm ? timeouts.upload : timeouts.answer)
   function onSent(part: number) {
     if (part === 1) {
       clearTimeout(timer)
-      timer = giveUpIn(patience.answer)
+      timer = giveUpIn(timeouts.answer)
     }
     onProgress?.(part)
   }

@@ -42,8 +42,8 @@ export function unwrapped(reply: Reply<{ error?: Refusal['error'] } | undefined>
   return isError(reply.error) ? reply : { ...reply, error: undefined }
 }
 
-/** With these codes the server has refused a request unread: the same one may succeed later. */
-const unheard: number[] = [
+/** The same request may succeed later. */
+const refusedUnread: number[] = [
   netCode.CODE_TOKEN_EXPIRED,
   netCode.CODE_TOKEN_INVALID,
   netCode.CODE_UNAUTHENTICATED,
@@ -52,11 +52,11 @@ const unheard: number[] = [
 ]
 
 /** Whether the server has decided about the request, and would refuse the same one again. */
-export const isOutcome = ({ code }: Refusal) => code < 500 && !unheard.includes(code)
+export const isFinal = ({ code }: Refusal) => code < 500 && !refusedUnread.includes(code)
 
 /** Whether the server may still have done what was asked: it broke down, or doesn't name an error. */
 export const mayHaveArrived = ({ code, error }: Refusal) =>
-  !(code < 500) || (!error && !unheard.includes(code))
+  !(code < 500) || (!error && !refusedUnread.includes(code))
 
 /** The code of the first error that a refusal names. */
 export const firstError = ({ error }: Reply) => error?.errors?.[0]?.code

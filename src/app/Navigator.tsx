@@ -80,14 +80,14 @@ function CardHeader({
 
 /**
  * Rebuilds a screen in another language, so that it also loads the server's texts again, and when the slices
- * have been cleared (`round`). A screen with something filled in isn't rebuilt: only its own texts change.
+ * have been cleared. A screen with something filled in isn't rebuilt: only its own texts change.
  */
-function Worded({ children }: { children: ReactNode }) {
+function RebuiltOnChange({ children }: { children: ReactNode }) {
   const language = useLanguage()
-  const round = useSelector((root: RootState) => root.main.round)
+  const timesStartedAnew = useSelector((root: RootState) => root.main.timesStartedAnew)
   const isFilledIn = useRef(false)
   const begun = useRef('')
-  if (!isFilledIn.current || !begun.current) begun.current = `${language}${round}`
+  if (!isFilledIn.current || !begun.current) begun.current = `${language}${timesStartedAnew}`
   return (
     <FilledIn key={begun.current} value={isFilledIn}>
       {children}
@@ -103,9 +103,9 @@ function MainTabs({ route }: { route: { params?: TabsParams } }) {
         backBehavior={route.params?.leadsHome ? 'firstRoute' : 'none'}
         tabBar={(props) => <MainBottomBar {...props} />}
         screenLayout={({ children }) => (
-          <Worded>
+          <RebuiltOnChange>
             <ScreenBoundary>{children}</ScreenBoundary>
-          </Worded>
+          </RebuiltOnChange>
         )}
       >
         {built(tabs).map(({ route, draw, options }) => (
@@ -142,7 +142,7 @@ const lasting: string[] = [name.SPLASHSCREEN, name.MAIN]
 
 function ScreenFrame({ route, children }: { route: { name: string }; children: ReactNode }) {
   const screen = <ScreenBoundary>{children}</ScreenBoundary>
-  return lasting.includes(route.name) ? screen : <Worded>{screen}</Worded>
+  return lasting.includes(route.name) ? screen : <RebuiltOnChange>{screen}</RebuiltOnChange>
 }
 
 /** All routes in one stack: first the splash screen alone, then the tabs with cards and modals above them. */

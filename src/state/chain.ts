@@ -27,7 +27,7 @@ export interface Unit {
 }
 
 interface Run {
-  silent?: true
+  isCancelled?: true
 }
 
 interface Waiting {
@@ -55,8 +55,8 @@ export function logicChain(units: readonly Unit[]): Middleware {
   const timers = new Map<Unit, Waiting>()
   const lastTaken = new Map<Unit, number>()
 
-  const silence = (unit: Unit) => {
-    for (const run of runs.get(unit)!) run.silent = true
+  const cancel = (unit: Unit) => {
+    for (const run of runs.get(unit)!) run.isCancelled = true
   }
   const drop = (unit: Unit) => {
     const waiting = timers.get(unit)
@@ -73,13 +73,13 @@ export function logicChain(units: readonly Unit[]): Middleware {
       function start(unit: Unit, action: Action) {
         const run: Run = {}
         const unfinished = runs.get(unit)!
-        if (unit.latest) silence(unit)
+        if (unit.latest) cancel(unit)
         unfinished.add(run)
-        const isCurrent = () => !run.silent
+        const isCurrent = () => !run.isCancelled
         const guarded: Tools = {
           getState,
           isCurrent,
-          dispatch: (later) => void (run.silent || dispatch(later)),
+          dispatch: (later) => void (run.isCancelled || dispatch(later)),
         }
         // An error in one unit must not stop the others: as a rejection it only reaches the crash reporter.
         void (async () => unit.work!(action, guarded))().finally(() => unfinished.delete(run))
@@ -95,7 +95,7 @@ export function logicChain(units: readonly Unit[]): Middleware {
         timers.set(unit, { action, timer: setTimeout(goOn, delay) })
       }
 
-      function pass(action: Action, from: number, rested = false) {
+      function pass(action: Action, from: number, hasWaited = false) {
         const matching = remembered(wanted, action.type, () =>
           units.filter((unit) => binds(unit, action.type)),
         )
@@ -110,7 +110,7 @@ export function logicChain(units: readonly Unit[]): Middleware {
             }
             lastTaken.set(unit, now())
           }
-          if (unit.debounce && !(rested && i === from) && !isReplay(action)) {
+          if (unit.debounce && !(hasWaited && i === from) && !isReplay(action)) {
             later(unit, action, i, unit.debounce)
             return
           }
@@ -131,7 +131,7 @@ export function logicChain(units: readonly Unit[]): Middleware {
         for (const unit of remembered(cancelled, type, () =>
           units.filter((u) => u.cancelTypes?.includes(type)),
         )) {
-          silence(unit)
+          cancel(unit)
           drop(unit)
         }
         pass(action as UnknownAction, 0)

@@ -38,7 +38,7 @@ interface Declaration<Key, S, R> {
   /** What survives a restart: nothing by default. */
   stored?: PersistConfig
   /** What users have chosen or written. "Try Again" on a broken screen clears all other fields. */
-  own?: readonly (keyof S)[]
+  keptOnStartAnew?: readonly (keyof S)[]
   rows(request: Request<S>, setter: Setter<S>): R
   /** Reducer handlers that no row can express. They replace a row's handler for the same action. */
   handlers?: Handlers<S>
@@ -53,7 +53,7 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
   key,
   initial,
   stored = nothing,
-  own = [],
+  keptOnStartAnew = [],
   rows,
   handlers,
 }: Declaration<Key, S, R>) {
@@ -75,7 +75,7 @@ export function feature<Key extends SliceName, S extends object, R extends Rows>
   if (requests.length)
     all[types.START_ANEW] = (slice) => ({
       ...initial,
-      ...Object.fromEntries(own.map((field) => [field, slice[field]])),
+      ...Object.fromEntries(keptOnStartAnew.map((field) => [field, slice[field]])),
     })
 
   return {

@@ -25,7 +25,7 @@ const initial = {
   entityId: null as string | null | undefined,
   entityTitle: null as string | null | undefined,
   /** Goes up when "Try Again" on a broken screen clears the slices. Open screens are rebuilt then. */
-  round: 0,
+  timesStartedAnew: 0,
   /** Counts the links that were opened: the same one may come twice, and is followed twice. */
   linkCount: 0,
 }
@@ -93,7 +93,7 @@ const { creators, register } = feature({
   handlers: {
     // Signing out clears nothing here: the language and the device stay the same.
     [types.CLEAR_DATA]: (slice) => slice,
-    [types.START_ANEW]: (slice) => ({ ...slice, round: slice.round + 1 }),
+    [types.START_ANEW]: (slice) => ({ ...slice, timesStartedAnew: slice.timesStartedAnew + 1 }),
   },
 })
 

@@ -48,8 +48,8 @@ function openArrivals() {
   while (arrivals.length && !isAppCovered()) arrivals.shift()!()
 }
 
-/** Tells the screen that its request has ended, and opens the links that waited for this. */
-export function finish({ payload }: Action & { payload?: { onDone?(): void } }) {
+/** Tells the screen that its request has ended, then opens the links that waited for this. */
+export function tellEnded({ payload }: Action & { payload?: { onDone?(): void } }) {
   payload?.onDone?.()
   openArrivals()
 }
@@ -57,5 +57,5 @@ export function finish({ payload }: Action & { payload?: { onDone?(): void } }) 
 /** Ends a request that waits and will not be sent any more. */
 export function abandon(action: Action) {
   end(action)
-  finish(action)
+  tellEnded(action)
 }

@@ -18,12 +18,12 @@ export function useLoadState(statusOf: (root: RootState) => Status, retry: () =>
   // Until this screen sends the request, the status is that of another screen's request.
   const hasAsked = useRef(false)
   // "Try Again" on a broken screen has cleared the slice: a screen that is not rebuilt loads its data again.
-  const round = useSelector((root: RootState) => root.main.round)
-  const known = useRef(round)
+  const timesStartedAnew = useSelector((root: RootState) => root.main.timesStartedAnew)
+  const known = useRef(timesStartedAnew)
   useEffect(() => {
-    if (known.current !== round) retry()
-    known.current = round
-  }, [round])
+    if (known.current !== timesStartedAnew) retry()
+    known.current = timesStartedAnew
+  }, [timesStartedAnew])
   const isLoading = status === RequestStatus.LOADING
   if (isLoading) hasAsked.current = true
   return {

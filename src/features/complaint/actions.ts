@@ -55,7 +55,7 @@ const { creators, register } = feature({
     // A business opens complaints of its guests, whose names and phone numbers must not be stored.
     parts: { complaintDetailData: ({ customer: _, ...complaint }: Partial<Complaint>) => complaint },
   },
-  own: ['bookingComplaint'],
+  keptOnStartAnew: ['bookingComplaint'],
   rows: (request, setter) => ({
     complaintSummary: request<never, ComplaintSummary>({
       type: types.GET_COMPLAINT_SUMMARY,

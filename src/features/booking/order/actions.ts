@@ -47,7 +47,7 @@ const statuses = Object.keys(initial).filter((field) => field.startsWith('status
 const { creators, register } = feature({
   key: 'booking',
   initial,
-  own: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
+  keptOnStartAnew: ['createBookingLink', 'customerBookingData', 'selectedPaymentMethod', 'isUseBalance'],
   stored: allBut('selectedPaymentMethod', ...statuses),
   rows: (request, setter) => ({
     clear: setter(types.CLEAR_BOOKING, noOrder),

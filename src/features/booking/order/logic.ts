@@ -1,4 +1,4 @@
-import { firstError, isOutcome, mayHaveArrived } from '@/api/reply'
+import { firstError, isFinal, mayHaveArrived } from '@/api/reply'
 import { name } from '@/navigation/name'
 import { service } from '@/navigation/service'
 import { types } from '@/state/types'
@@ -24,7 +24,7 @@ export const bookingSlice = registerBooking(
   {
     getBookingConfirmation: {
       refused(reply, { payload }, { dispatch }) {
-        if (!isOutcome(reply)) return
+        if (!isFinal(reply)) return
         // If the voucher has ended or no longer fits the order, the price is asked for without it.
         if (payload.coupon_code) {
           const cb = () => dispatch(voucher.setSelectedVoucher(null))
@@ -62,14 +62,14 @@ export const bookingSlice = registerBooking(
       refused(reply, { payload }) {
         payload.refresh?.()
         // The server would refuse the same decision again, so the error panel offers no retry.
-        if (!asksForGoogle.includes(String(firstError(reply)))) return { noRetry: isOutcome(reply) }
+        if (!asksForGoogle.includes(String(firstError(reply)))) return { noRetry: isFinal(reply) }
         payload.cb?.(reply)
         return { type: types.MANAGE_BOOKING_AUTH_FAIL }
       },
     },
     manageComplaint: {
       done: (_, __, { dispatch }) => void dispatch(reloadDashboard),
-      refused: (reply) => ({ noRetry: isOutcome(reply) }),
+      refused: (reply) => ({ noRetry: isFinal(reply) }),
     },
   },
   { types: types.CREATE_BOOKING_ERROR, work: tellOrderLost },

@@ -60,7 +60,7 @@ const { creators, register } = feature({
   key: 'voucher',
   initial,
   stored: everything,
-  own: ['selectedVoucher', 'selectedVoucherTemporary'],
+  keptOnStartAnew: ['selectedVoucher', 'selectedVoucherTemporary'],
   rows: (request, setter) => ({
     getVoucherList: request<never, VoucherList>({
       type: types.GET_VOUCHER_LIST,

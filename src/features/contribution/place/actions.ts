@@ -14,7 +14,7 @@ const { creators, register } = feature({
   key: 'place',
   initial,
   stored: only('step1', 'step2', 'step3'),
-  own: ['step1', 'step2', 'step3'],
+  keptOnStartAnew: ['step1', 'step2', 'step3'],
   rows: (request, setter) => ({
     getMasterCategori: request<never, ListOf<PlaceCategory>>({
       type: types.GET_LIST_CATEGORY,

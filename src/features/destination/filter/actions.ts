@@ -10,7 +10,7 @@ const { creators, register } = feature({
   key: 'destination',
   initial,
   stored: only('recentSearch'),
-  own: ['filter', 'recentSearch'],
+  keptOnStartAnew: ['filter', 'recentSearch'],
   rows: (request, setter) => ({
     // Every screen holds its own results.
     searchWithFilter: request<With<DestinationSearch>, DestinationList>({

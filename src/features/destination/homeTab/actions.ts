@@ -17,7 +17,7 @@ const timing = { debounce: 100 }
 const { creators, register } = feature({
   key: 'home',
   initial,
-  own: ['location', 'countListSuit', 'showBanner', 'versionChecked', 'savedCurrentVersion'],
+  keptOnStartAnew: ['location', 'countListSuit', 'showBanner', 'versionChecked', 'savedCurrentVersion'],
   stored: only('savedCurrentVersion', 'healthCenter', 'location', 'countListSuit', 'showBanner'),
   handlers,
   rows: (request, setter) => ({

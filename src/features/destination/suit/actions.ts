@@ -14,7 +14,7 @@ const pageSize = 5
 const { creators, register } = feature({
   key: 'suit',
   initial,
-  own: ['mood', 'showMood', 'create_at', 'seeGuide', 'notLikeSuit'],
+  keptOnStartAnew: ['mood', 'showMood', 'create_at', 'seeGuide', 'notLikeSuit'],
   stored: only('mood', 'create_at', 'seeGuide', 'notLikeSuit'),
   rows: (request, setter) => ({
     // The mood

@@ -21,7 +21,7 @@ const { creators, register } = feature({
   key: 'profile',
   initial,
   stored: only('appLanguage'),
-  own: ['appLanguage', 'userID'],
+  keptOnStartAnew: ['appLanguage', 'userID'],
   handlers,
   rows: (request, setter) => ({
     setUserID: setter<number | string>(types.SET_USER_ID, (_, userID) => ({ userID })),
