@@ -23,12 +23,15 @@ export const open = (route: RouteName, params?: object) => settled(() => service
 let starts = 0
 
 /**
- * Starts the app with its own store and navigator. Screens that are not given are blank. With `as`, the
+ * Starts the app with its own store and navigator. All other screens are blank. With `as`, the
  * server's data is reset and this member ('ayu', 'bima' …) signed in. Tests without screens use `startStore`.
  */
-export async function startApp(own: Record<string, ComponentType<any>> = {}, { as }: { as?: string } = {}) {
+export async function startApp(
+  givenScreens: Record<string, ComponentType<any>> = {},
+  { as }: { as?: string } = {},
+) {
   for (const { screen } of Object.values({ ...tabs, ...cards })) Object.assign(screens, { [screen]: Blank })
-  Object.assign(screens, { SplashScreen: Blank, ...own })
+  Object.assign(screens, { SplashScreen: Blank, ...givenScreens })
   // Each test starts a minute later: otherwise taps of two tests could count as a double tap.
   jest.useFakeTimers({ now: Date.now() + ++starts * 60_000 })
   // The navigator warns about functions in parameters.

@@ -1,5 +1,5 @@
 import { beforeBreadcrumb } from './breadcrumbs'
-import { late } from './late'
+import { loadAfterFirstScreen } from './firstScreen'
 import type { Crashes } from './types'
 
 let report: (error: unknown) => void = () => undefined
@@ -11,7 +11,7 @@ const onRejection = (event: PromiseRejectionEvent) => report(event.reason)
 export const crashes: Crashes = {
   start({ address, environment }) {
     if (!address) return
-    const reporter = late(async () => {
+    const reporter = loadAfterFirstScreen(async () => {
       const sentry = await import('@sentry/react-native')
       sentry.init({
         dsn: address,

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset'
-import { late } from './late'
+import { loadAfterFirstScreen } from './firstScreen'
 
 const systemFonts = ['Roboto', 'Helvetica Neue', 'Arial'].map((name) => `local("${name}")`).join()
 
@@ -12,7 +12,7 @@ const rules = ([family, file]: [string, number]) =>
   @font-face{font-family:"${family}";font-display:block;src:url("${Asset.fromModule(file).uri}")}`
 
 /** Loads the fonts of later screens after the first screen, so that they are there without a network, too. */
-const fetchAll = late(async () => document.fonts)
+const fetchAll = loadAfterFirstScreen(async () => document.fonts)
 
 export async function loadFonts(files: Record<string, number>) {
   const textContent = Object.entries(files).map(rules).join('')

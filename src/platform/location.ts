@@ -8,7 +8,7 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location'
 import { Alert, Platform } from 'react-native'
-import { inTurn } from './inTurn'
+import { oneDialogAtATime } from './oneDialogAtATime'
 import type { Location } from './types'
 
 const timeLimit = 20000
@@ -30,11 +30,11 @@ async function explain({ title, text }: { title: string; text: string }) {
 export const location: Location = {
   async requestPermission(always, reason) {
     if (reason && Platform.OS === 'android') await explain(reason)
-    const { granted, canAskAgain } = await inTurn(requestForegroundPermissionsAsync)
+    const { granted, canAskAgain } = await oneDialogAtATime(requestForegroundPermissionsAsync)
     if (!granted) return canAskAgain ? 'denied' : 'never_ask_again'
     // The position while the app is closed is optional, so it doesn't matter if this is refused.
     if (always && Platform.OS === 'ios')
-      await inTurn(requestBackgroundPermissionsAsync).catch(() => undefined)
+      await oneDialogAtATime(requestBackgroundPermissionsAsync).catch(() => undefined)
     return 'granted'
   },
   isEnabled: () => hasServicesEnabledAsync(),

@@ -3,4 +3,4 @@ export const setPageLanguage = (language: string) => {
 }
 
 /** The same as in public/index.html. In a wide window, longer lines and buttons would be hard to use. */
-export const widest = 480
+export const maxAppWidth = 480

@@ -7,18 +7,18 @@ interface Fetched {
   loading: Promise<string>
 }
 
-/** A cache of the last pictures that were fetched with headers, so that a list shows them again at once. */
-const kept = new Map<string, Fetched>()
+/** The last pictures that were fetched with headers, so that a list shows them again at once. */
+const cache = new Map<string, Fetched>()
 const limit = 200
 
 const forgetOldest = () => {
-  const [uri, { loading }] = kept.entries().next().value!
-  kept.delete(uri)
+  const [uri, { loading }] = cache.entries().next().value!
+  cache.delete(uri)
   loading.then(URL.revokeObjectURL, () => undefined)
 }
 
 const load = (uri: string, headers: string) => {
-  const known = kept.get(uri)
+  const known = cache.get(uri)
   if (known) return known.loading
   const loading = fetch(uri, { headers: JSON.parse(headers) }).then(async (answer) => {
     if (!answer.ok) throw new Error(`The picture was answered with ${answer.status}`)
@@ -26,9 +26,9 @@ const load = (uri: string, headers: string) => {
     return fetched.address
   })
   const fetched: Fetched = { loading }
-  kept.set(uri, fetched)
-  loading.catch(() => kept.delete(uri))
-  if (kept.size > limit) forgetOldest()
+  cache.set(uri, fetched)
+  loading.catch(() => cache.delete(uri))
+  if (cache.size > limit) forgetOldest()
   return loading
 }
 
@@ -60,8 +60,8 @@ const near = { rootMargin: '400px', scrollMargin: '400px' } as IntersectionObser
 
 /** `<img>` can't send headers: a picture that needs them is fetched first. */
 const WithHeaders = ({ uri, headers, ...rest }: Props & { headers: string }) => {
-  const [address, setAddress] = useState(kept.get(uri)?.address)
-  const place = useRef<HTMLDivElement>(null)
+  const [address, setAddress] = useState(cache.get(uri)?.address)
+  const box = useRef<HTMLDivElement>(null)
   useEffect(() => {
     let isShown = true
     const observer = new IntersectionObserver((entries) => {
@@ -72,13 +72,13 @@ const WithHeaders = ({ uri, headers, ...rest }: Props & { headers: string }) => 
         () => isShown && rest.onError?.(),
       )
     }, near)
-    if (place.current) observer.observe(place.current)
+    if (box.current) observer.observe(box.current)
     return () => {
       isShown = false
       observer.disconnect()
     }
   }, [uri, headers])
-  return address ? <Plain uri={address} {...rest} /> : <div ref={place} style={whole} />
+  return address ? <Plain uri={address} {...rest} /> : <div ref={box} style={whole} />
 }
 
 export const Picture = ({ source, style, testID, ...rest }: PictureProps) => {

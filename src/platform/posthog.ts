@@ -1,9 +1,9 @@
-import { late } from './late'
+import { loadAfterFirstScreen } from './firstScreen'
 import type { Analytics } from './types'
 
 const key = process.env.EXPO_PUBLIC_ANALYTICS_KEY
 
-const client = late(async () => {
+const client = loadAfterFirstScreen(async () => {
   const { PostHog } = await import('posthog-react-native')
   return new PostHog(key!, {
     host: process.env.EXPO_PUBLIC_ANALYTICS_HOST,

@@ -1,4 +1,4 @@
-import { inTurn } from './inTurn'
+import { oneDialogAtATime } from './oneDialogAtATime'
 // With ".ts", this is the phones' version. Without it, tests get the fake.
 import { push } from './push.ts'
 
@@ -22,13 +22,13 @@ test('push does nothing without an app id, and asks once no other question is op
   expect(mockCalls).toEqual([])
 
   let answer = () => {}
-  const other = inTurn(() => new Promise<void>((done) => (answer = done)))
+  const other = oneDialogAtATime(() => new Promise<void>((done) => (answer = done)))
   push.start('app', () => {})
   push.addTag('version', '1')
   await Promise.resolve()
   expect(mockCalls).toEqual(['initialize', 'listen', 'tag'])
   answer()
   await other
-  await inTurn(async () => {})
+  await oneDialogAtATime(async () => {})
   expect(mockCalls.at(-1)).toBe('ask')
 })

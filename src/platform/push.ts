@@ -1,5 +1,5 @@
 import { OneSignal } from 'react-native-onesignal'
-import { inTurn } from './inTurn'
+import { oneDialogAtATime } from './oneDialogAtATime'
 import type { Push } from './types'
 
 /** Whether the service has started. Without an app id it never does, and its other functions would fail. */
@@ -11,7 +11,7 @@ export const push: Push = {
     isOn = true
     OneSignal.initialize(appId)
     OneSignal.Notifications.addEventListener('click', onOpened)
-    inTurn(() => OneSignal.Notifications.requestPermission(false)).catch(() => undefined)
+    oneDialogAtATime(() => OneSignal.Notifications.requestPermission(false)).catch(() => undefined)
   },
   addTag(key, text) {
     if (isOn) OneSignal.User.addTag(key, text)

@@ -4,7 +4,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency'
-import { inTurn } from './inTurn'
+import { oneDialogAtATime } from './oneDialogAtATime'
 import type { Tracking, TrackingStatus } from './types'
 
 const ask = async (question: () => Promise<PermissionResponse>): Promise<TrackingStatus> => {
@@ -15,6 +15,6 @@ const ask = async (question: () => Promise<PermissionResponse>): Promise<Trackin
 }
 
 export const tracking: Tracking = {
-  request: () => inTurn(() => ask(requestTrackingPermissionsAsync)),
+  request: () => oneDialogAtATime(() => ask(requestTrackingPermissionsAsync)),
   status: () => ask(getTrackingPermissionsAsync),
 }

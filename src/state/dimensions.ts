@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
 import { device } from '@/platform/device'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { everything } from './persistence'
 import type { Slice } from './slice'
 import { createReducer } from './slice'
@@ -17,7 +17,7 @@ const atStart = device.orientation()
 export function appDimensions(isTablet: boolean, orientation: string = atStart) {
   const window = Dimensions.get('window')
   const isPortrait = !orientation.includes('LANDSCAPE')
-  const appWidth = Math.min(widest, isPortrait ? window.width : Math.max(window.width, window.height))
+  const appWidth = Math.min(maxAppWidth, isPortrait ? window.width : Math.max(window.width, window.height))
   const grid = grids[isTablet ? 'tablet' : 'phone']
   const [numColumns, pages] = grid[isPortrait ? 'portrait' : 'landscape']
   const [phoneOneColWidth, phoneTwoColWidth] = grid.widths

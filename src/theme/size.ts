@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 
 /** Measured once: a later rotation does not change these. */
 const { width: window, height } = Dimensions.get('window')
-const width = Math.min(window, widest)
+const width = Math.min(window, maxAppWidth)
 
 /** The design is 414 wide; these follow the width of the window. */
 const scaled = {

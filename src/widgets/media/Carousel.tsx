@@ -9,7 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { isNative } from '../base/animation'
 import { named } from '../base/named'
 import { snapping, useMouseDrag } from './snapping'
@@ -40,7 +40,7 @@ export function Carousel<Item>(props: Props<Item>) {
   const {
     renderItem,
     height,
-    width = Math.min(window.width, widest),
+    width = Math.min(window.width, maxAppWidth),
     itemWidth = width,
     sideScale = 1,
   } = props

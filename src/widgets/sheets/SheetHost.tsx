@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react'
 import { container } from '@/navigation/service'
-import { late } from '@/platform/late'
+import { loadAfterFirstScreen } from '@/platform/firstScreen'
 import { type OpenSheet, openSheets } from './openSheets'
 
-const stage = late(async () => (await import('./SheetStage')).SheetStage)
+const stage = loadAfterFirstScreen(async () => (await import('./SheetStage')).SheetStage)
 
 /**
  * Draws the open sheets above all screens. The library that animates them is large, so it is loaded after the

@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { IcEmptyI } from '@/asset/icons/empty'
 import { translator } from '@/i18n'
 import type { name, ScreenProps } from '@/navigation/name'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { tw } from '@/theme'
 import { ContainerSafeAreaViewWrap } from '@/widgets/containers/ContainerSafeAreaViewWrap'
 import { CardEmptyPanel } from '@/widgets/empty/CardEmptyPanel'
@@ -26,7 +26,7 @@ declare module '@/navigation/name' {
 export default function TicketDetail({ route }: ScreenProps<typeof name.TICKET_DETAIL>) {
   const { tickets, load } = useBooking(route.params.bookingId)
   const [height, setHeight] = useState(0)
-  const width = Math.min(useWindowDimensions().width, widest)
+  const width = Math.min(useWindowDimensions().width, maxAppWidth)
   const feeSheet = useRef<SheetHandle>(null)
   const { t } = translator
 

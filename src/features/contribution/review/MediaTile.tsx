@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { tw } from '@/theme'
 import { useStoredFile } from '@/widgets/images/files'
 import { isVideo } from '@/widgets/media/PlayVideo'
@@ -18,7 +18,7 @@ export function MediaTile({ type = 'image', file, thumbnail, title = ' ' }: Revi
         headers={still?.headers}
         uri={file}
         title={title}
-        desiredWidth={Math.min(width, widest)}
+        desiredWidth={Math.min(width, maxAppWidth)}
       />
     </View>
   )

@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { tw } from '@/theme'
 import { ContainerScrollViewWrap } from '@/widgets/containers/ContainerScrollViewWrap'
 import { Typography } from '@/widgets/text/Typography'
@@ -29,7 +29,7 @@ export default function ListHiddenGem() {
 }
 
 function ListHiddenGemPanel({ location, index }: { location: string; index: number }) {
-  const width = Math.min(useWindowDimensions().width, widest) / 2.35 - 16
+  const width = Math.min(useWindowDimensions().width, maxAppWidth) / 2.35 - 16
   const height = index > 0 && index % 2 === 0 ? 200 : 110
   return (
     <View style={[tw`mx-[7px] mb-5 gap-2`, { width }]}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { translator } from '@/i18n'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { colors, tw } from '@/theme'
 import { isNative } from '@/widgets/base/animation'
 import { Touchable } from '@/widgets/base/Touchable'
@@ -12,7 +12,7 @@ const interval = 10_000
 
 /** The photos of a card, one after the other; a tap at either edge turns them. */
 export function CarouselSuitPanel({ photos = [] }: Partial<Pick<SuitcaseRecommendation, 'photos'>>) {
-  const width = Math.min(useWindowDimensions().width, widest)
+  const width = Math.min(useWindowDimensions().width, maxAppWidth)
   const count = photos.length
   const [current, setCurrent] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))

@@ -4,7 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { translator } from '@/i18n'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { colors } from '@/theme'
 import { Glyph } from '@/widgets/base/Glyph'
 import { dropClick } from '@/widgets/inputs/press'
@@ -29,7 +29,7 @@ const flight = { duration: 60 }
  * swiped while this one still flies.
  */
 export function SwipeCard({ isTop, onSwiped, onGone, children }: Props) {
-  const width = Math.min(useWindowDimensions().width, widest)
+  const width = Math.min(useWindowDimensions().width, maxAppWidth)
   const x = useSharedValue(0)
   // A released card ignores touches: they are meant for the card below.
   const [isReleased, setReleased] = useState(false)

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { colors, tw } from '@/theme'
 import { isNative } from '@/widgets/base/animation'
 import { Image } from '@/widgets/base/Image'
@@ -15,7 +15,7 @@ export interface Story {
 
 /** An empty scroll view covers the stories and takes the swipes; they turn as far as it has scrolled. */
 export function StorySuitPanel({ stories }: { stories: readonly Story[] }) {
-  const width = Math.min(useWindowDimensions().width, widest)
+  const width = Math.min(useWindowDimensions().width, maxAppWidth)
   const [x] = useState(() => new Animated.Value(0))
   return (
     <View style={tw`fill overflow-hidden bg-fullBlack`}>

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { translator } from '@/i18n'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { ImageAlt } from '@/widgets/images/ImageAlt'
@@ -17,7 +17,7 @@ const height = 250
 
 /** Two pictures that lean towards each other; a tap chooses one. */
 export function ThisOrThatPanel({ options, onPress }: Props) {
-  const width = Math.min(useWindowDimensions().width, widest) / 2
+  const width = Math.min(useWindowDimensions().width, maxAppWidth) / 2
   return (
     <View style={styles.pair}>
       {options.slice(0, 2).map((option, i) => (

@@ -4,7 +4,7 @@ import { experience } from '@/features/experience/actions'
 import { translator } from '@/i18n'
 import { name, type ScreenProps } from '@/navigation/name'
 import { service } from '@/navigation/service'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { useAnswer } from '@/state/useAnswer'
 import { tw } from '@/theme'
 import { useDidMount } from '@/utilities/hooks'
@@ -36,7 +36,7 @@ export default function ThemeExperience({ route }: ScreenProps<typeof name.CHOOS
   const themes = useAnswer<MainTheme[]>((callbacks) => experience.getTheme(callbacks as object))
   useDidMount(themes.load)
   const { width: window, fontScale } = useWindowDimensions()
-  const page = Math.min(window, widest) - 32
+  const page = Math.min(window, maxAppWidth) - 32
   // Three tiles in a row, or two where a word wouldn't fit into a third of the page.
   const inRow = page < 300 * fontScale ? 2 : 3
   const width = Math.floor((page - 12 * (inRow - 1)) / inRow)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { IcAddMedia, IcClose, IcPlusCircle } from '@/asset/icons/actions'
 import { translator } from '@/i18n'
-import { widest } from '@/platform/page'
+import { maxAppWidth } from '@/platform/page'
 import { colors, tw } from '@/theme'
 import { TouchableOpacity } from '@/widgets/base/TouchableOpacity'
 import { useStoredFile } from '@/widgets/images/files'
@@ -23,7 +23,7 @@ const height = 404
 /** The photos as guests will swipe through them, with buttons to add and to delete one. */
 export function PhotoSlides({ images, onSelectPhoto, onDeletePhoto }: Props) {
   const stored = useStoredFile()
-  const width = Math.min(useWindowDimensions().width, widest)
+  const width = Math.min(useWindowDimensions().width, maxAppWidth)
   const [activeSlide, setActiveSlide] = useState(0)
   const { t } = translator
 

@@ -8,10 +8,10 @@ const firstScreen = new Promise<void>((resolve) => {
 export const firstScreenShown = () => show()
 
 /**
- * For a large library that must not slow down the start: it is loaded after the first screen, or at once for
- * an urgent call. Calls wait for it and keep their order.
+ * For a large library that must not slow down the start. An urgent call loads it at once. Calls wait for it
+ * and keep their order.
  */
-export const late = <Service>(load: () => Promise<Service>) => {
+export const loadAfterFirstScreen = <Service>(load: () => Promise<Service>) => {
   let service: Promise<Service> | undefined
   return async (use: (service: Service) => void, isUrgent = false) => {
     if (!isUrgent) await firstScreen

@@ -1,10 +1,10 @@
-import { firstScreenShown, late } from './late'
+import { firstScreenShown, loadAfterFirstScreen } from './firstScreen'
 
 test('waits for the first screen, keeps the order and tries a failed load again', async () => {
   const log: string[] = []
   const load = jest.fn(async () => (text: string) => log.push(text))
   load.mockRejectedValueOnce(new Error('offline'))
-  const service = late(load)
+  const service = loadAfterFirstScreen(load)
 
   await service((write) => write('lost'), true)
   const waiting = [service((write) => write('first')), service((write) => write('second'))]
